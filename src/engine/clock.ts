@@ -1,0 +1,45 @@
+/**
+ * The engine's time. Drawing and tweens follow real time at the display's rate; everything that counts
+ * frames (timers, the typewriter, frame loops) runs on engine frames, 30 a second on every display.
+ */
+
+export const ENGINE_FRAME = 1000 / 30;
+/** A gap longer than this (a sleeping tab, a hiccup) counts as one engine frame. */
+const LONGEST_GAP = 100;
+
+type Step = (ms: number) => void;
+
+class Clock {
+  /** Milliseconds of the engine's own time since the start. */
+  now = 0;
+  private lastFrame = 0;
+  private nextFrame = ENGINE_FRAME;
+  private drawSteps: Step[] = [];
+  private frameSteps: Step[] = [];
+
+  /** Runs at every drawn frame with the time since the last one. */
+  onDraw(step: Step): void {
+    this.drawSteps.push(step);
+  }
+
+  /** Runs at every engine frame with the time since the last one. */
+  onFrame(step: Step): void {
+    this.frameSteps.push(step);
+  }
+
+  /** Tweens move first, so that one started by a timer acts from the next frame on. */
+  advance(ms: number): void {
+    const passed = ms > LONGEST_GAP ? ENGINE_FRAME : ms;
+    this.now += passed;
+    for (const step of this.drawSteps) step(passed);
+    // Rounding must not cost a headless clock, which moves in whole frames, every other frame.
+    if (this.now + 0.01 >= this.nextFrame) {
+      const since = this.now - this.lastFrame;
+      this.lastFrame = this.now;
+      this.nextFrame = Math.max(this.nextFrame + ENGINE_FRAME, this.now);
+      for (const step of this.frameSteps) step(since);
+    }
+  }
+}
+
+export const clock = new Clock();

@@ -1,0 +1,26 @@
+/** The engine's words: everything that the game may use. */
+export { Button } from './button';
+export { clock, ENGINE_FRAME } from './clock';
+export { type Area, Box, Control, type Point, type Touch } from './control';
+export { Dispatcher, type Listener } from './dispatcher';
+export { type Easing, easing } from './easing';
+export { Image } from './image';
+export { Label } from './label';
+export * from './layout';
+export { List } from './list';
+export { type LoadRecord, loader } from './loader';
+export { Panel } from './panel';
+export { platform } from './platform';
+export { pointer } from './pointer';
+export { random } from './random';
+export { type AnyClass, registry } from './registry';
+export { shell } from './shell';
+export { Skeleton } from './skeleton';
+export { type Channel, sounds } from './sound';
+export { openStage, stage, startEngine } from './stage';
+export { storage } from './storage';
+export { TextInput } from './text-input';
+export { Timeline, type TimelineKeys } from './timeline';
+export { timer } from './timer';
+export { tween } from './tween';
+export { create, dispose, type Hook, View } from './view';

@@ -1,0 +1,86 @@
+/**
+ * The pictures that are on screen or kept for soon. A picture is freed when nobody keeps it any more and
+ * nothing shows it, so releasing one that is still visible never blanks it.
+ */
+import { Texture } from 'pixi.js';
+import { platform } from './platform';
+
+/** Whoever shows a picture and wants to hear when it has come. */
+export interface Viewer {
+  arrive(texture: Texture): void;
+}
+
+interface Entry {
+  texture?: Texture;
+  loading?: Promise<void>;
+  kept: boolean;
+  viewers: Set<Viewer>;
+}
+
+class Pictures {
+  readonly nothing = Texture.EMPTY;
+  private entries = new Map<string, Entry>();
+
+  show(path: string, viewer: Viewer): void {
+    const entry = this.entry(path);
+    entry.viewers.add(viewer);
+    if (entry.texture) viewer.arrive(entry.texture);
+    else void this.load(path, entry);
+  }
+
+  hide(path: string, viewer: Viewer): void {
+    const entry = this.entries.get(path);
+    if (!entry) return;
+    entry.viewers.delete(viewer);
+    this.freeIfUnused(path, entry);
+  }
+
+  /** Loads a picture and keeps it until it is released. */
+  keep(path: string): Promise<void> {
+    const entry = this.entry(path);
+    entry.kept = true;
+    return this.load(path, entry);
+  }
+
+  release(path: string): void {
+    const entry = this.entries.get(path);
+    if (!entry) return;
+    entry.kept = false;
+    this.freeIfUnused(path, entry);
+  }
+
+  get count(): number {
+    return this.entries.size;
+  }
+
+  private entry(path: string): Entry {
+    let entry = this.entries.get(path);
+    if (!entry) {
+      entry = { kept: false, viewers: new Set() };
+      this.entries.set(path, entry);
+    }
+    return entry;
+  }
+
+  private load(path: string, entry: Entry): Promise<void> {
+    if (entry.texture) return Promise.resolve();
+    entry.loading ??= platform()
+      .loadPicture(path)
+      .then(texture => {
+        entry.loading = undefined;
+        if (!texture) return;
+        entry.texture = texture;
+        for (const viewer of entry.viewers) viewer.arrive(texture);
+        this.freeIfUnused(path, entry);
+      });
+    return entry.loading;
+  }
+
+  private freeIfUnused(path: string, entry: Entry): void {
+    if (entry.kept || entry.viewers.size > 0 || entry.loading) return;
+    this.entries.delete(path);
+    entry.texture?.destroy(true);
+  }
+}
+
+export const pictures = new Pictures();

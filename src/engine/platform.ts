@@ -1,0 +1,73 @@
+/**
+ * What the engine needs from the world around it. The page gives it a canvas, a network and a loudspeaker;
+ * a headless game gives it recorded sizes and lengths and a clock that the caller moves.
+ */
+import type { Container, Texture } from 'pixi.js';
+
+export interface Platform {
+  /** The screen's size; only the ratio of its sides counts. */
+  screen: { width: number; height: number };
+  userAgent: string;
+  /** Shows the stage, `width` × `height` design pixels, scaled evenly and centred. */
+  openStage(root: Container, width: number, height: number): void;
+  /** Nothing, and one line on the console, for a picture that is missing or broken. */
+  loadPicture(path: string): Promise<Texture | undefined>;
+  /** The text of a file, or nothing. */
+  loadText(path: string): Promise<string | undefined>;
+  /** Fetches and decodes a sound. */
+  loadSound(path: string): Promise<Sound | undefined>;
+  loadFont(family: string, path: string): Promise<void>;
+  storage: TextStorage;
+  /** A field of the page over the canvas, for text input. */
+  openField(field: FieldSettings): Field;
+  /** Opens an address in a new page that has no access to this one. */
+  openLink(address: string): void;
+  /** Tells the reader in plain words that something is wrong; nothing takes the notice away. */
+  notice(text: string): void;
+}
+
+export interface TextStorage {
+  read(key: string): string | undefined;
+  write(key: string, value: string): void;
+  remove(key: string): void;
+}
+
+/** A decoded sound. */
+export interface Sound {
+  ms: number;
+  play(options: { volume: number; loop: boolean; ended: () => void }): PlayingSound;
+}
+
+export interface PlayingSound {
+  volume: number;
+  stop(): void;
+}
+
+export interface FieldSettings {
+  /** Where it lies, in stage pixels. */
+  area: { x: number; y: number; width: number; height: number };
+  fontSize: number;
+  color: string;
+  align: 'left' | 'center';
+  maxChars?: number;
+  digitsOnly?: boolean;
+  prompt: string;
+  text: string;
+  changed: (text: string) => void;
+}
+
+export interface Field {
+  text: string;
+  close(): void;
+}
+
+let current: Platform | undefined;
+
+export function usePlatform(given: Platform): void {
+  current = given;
+}
+
+export function platform(): Platform {
+  if (!current) throw new Error('The engine has not been started: call startEngine first.');
+  return current;
+}

@@ -1,0 +1,23 @@
+/** Finds classes by name: modules, chapter managers and tables are asked for by a name built at run time. */
+
+/** A class as the registry hands it out; the caller knows what to expect behind the name. */
+export type AnyClass = abstract new (...args: never[]) => object;
+
+class Registry {
+  private classes = new Map<string, AnyClass>();
+  private aliases = new Map<string, string>();
+
+  declare(name: string, found: AnyClass): void {
+    this.classes.set(name, found);
+  }
+
+  alias(name: string, target: string): void {
+    this.aliases.set(name, target);
+  }
+
+  find<Class extends AnyClass>(name: string): Class | undefined {
+    return this.classes.get(this.aliases.get(name) ?? name) as Class | undefined;
+  }
+}
+
+export const registry = new Registry();

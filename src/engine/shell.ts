@@ -1,0 +1,18 @@
+/** The native shell that may hold the page. In a browser there is none, and everything here stays silent. */
+
+/** What a native shell puts on the page's global object. */
+export interface NativeShell {
+  /** 0 means no network. */
+  networkType(): number;
+  call(className: string, method: string, ...args: string[]): void;
+  /** The market message channel: text out, text back. */
+  send(message: string, answer: (text: string) => void): void;
+  openWebView(address: string, area: { x: number; y: number; width: number; height: number }): void;
+  closeWebView(): void;
+}
+
+declare global {
+  var velmoraShell: NativeShell | undefined;
+}
+
+export const shell = (): NativeShell | undefined => globalThis.velmoraShell;

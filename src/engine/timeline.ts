@@ -1,0 +1,117 @@
+/** Layout animations: tracks of keys for the controls of a view, at 24 frames a second of real time. */
+import { clock } from './clock';
+import type { Control } from './control';
+
+const FRAMES_A_SECOND = 24;
+
+type Moving = 'x' | 'y' | 'scaleX' | 'scaleY' | 'alpha' | 'rotation' | 'width' | 'height';
+type Switching = 'visible' | 'mouseEnabled' | 'text' | 'skin';
+
+/** Frame and value. Numbers move evenly between keys; everything else switches at its key. */
+export type Keys<Value> = [frame: number, value: Value][];
+
+export type Tracks = { [Name in Moving]?: Keys<number> } & { [Name in Switching]?: Keys<boolean | string> };
+
+/** Control name to its tracks; "this" is the view itself. */
+export type TimelineKeys = Record<string, Tracks>;
+
+interface Track {
+  target: Record<string, unknown>;
+  property: string;
+  keys: Keys<number | boolean | string>;
+}
+
+class Timelines {
+  private playing: Timeline[] = [];
+
+  constructor() {
+    clock.onDraw(ms => {
+      for (const one of [...this.playing]) one.move(ms);
+    });
+  }
+
+  start(one: Timeline): void {
+    if (!this.playing.includes(one)) this.playing.push(one);
+  }
+
+  stop(one: Timeline): void {
+    this.playing = this.playing.filter(other => other !== one);
+  }
+
+  clearOwned(owner: object): void {
+    this.playing = this.playing.filter(one => one.owner !== owner);
+  }
+}
+
+export const timeline = new Timelines();
+
+export class Timeline {
+  private tracks: Track[] | undefined;
+  private readonly ms: number;
+  private at = 0;
+  private loops = false;
+  private ended: (() => void) | undefined;
+
+  constructor(
+    readonly owner: Control,
+    private readonly keys: TimelineKeys,
+  ) {
+    const frames = Object.values(keys).flatMap(tracks =>
+      Object.values(tracks).flatMap(track => track.map(key => key[0])),
+    );
+    this.ms = ((Math.max(0, ...frames) + 1) * 1000) / FRAMES_A_SECOND;
+  }
+
+  /** From the first frame, whose values apply at once. Played once, it keeps its last values. */
+  play(options: { loop?: boolean; ended?: () => void } = {}): void {
+    this.loops = options.loop ?? false;
+    this.ended = options.ended;
+    this.at = 0;
+    this.apply();
+    timeline.start(this);
+  }
+
+  /** Leaves everything as it stands. */
+  stop(): void {
+    timeline.stop(this);
+  }
+
+  move(ms: number): void {
+    this.at += ms;
+    if (this.at < this.ms) {
+      this.apply();
+    } else if (this.loops) {
+      this.at %= this.ms;
+      this.apply();
+    } else {
+      this.at = this.ms;
+      this.apply();
+      this.stop();
+      this.ended?.();
+    }
+  }
+
+  private apply(): void {
+    this.tracks ??= this.findTracks();
+    const frame = (this.at * FRAMES_A_SECOND) / 1000;
+    for (const { target, property, keys } of this.tracks) target[property] = valueAt(keys, frame);
+  }
+
+  /** A track whose control is missing is left out. */
+  private findTracks(): Track[] {
+    const members = this.owner as unknown as Record<string, Record<string, unknown> | undefined>;
+    return Object.entries(this.keys).flatMap(([name, tracks]) => {
+      const target = name === 'this' ? (this.owner as unknown as Record<string, unknown>) : members[name];
+      return target ? Object.entries(tracks).map(([property, keys]) => ({ target, property, keys })) : [];
+    });
+  }
+}
+
+function valueAt(keys: Keys<number | boolean | string>, frame: number): number | boolean | string {
+  let next = keys.findIndex(key => key[0] > frame);
+  if (next < 0) next = keys.length;
+  const [startFrame, start] = keys[Math.max(next - 1, 0)];
+  const end = keys[next];
+  if (!end || next === 0 || typeof start !== 'number' || typeof end[1] !== 'number') return start;
+  return start + ((end[1] - start) * (frame - startFrame)) / (end[0] - startFrame);
+}

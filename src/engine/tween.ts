@@ -1,0 +1,104 @@
+/** Moves numbers of an object to a target over time. */
+import { clock } from './clock';
+import { type Easing, easing } from './easing';
+
+export interface TweenOptions {
+  ease?: Easing;
+  ended?: () => void;
+  /** Whose `dispose` ends it: the target itself, unless a living owner moves something that may go before it. */
+  owner?: object;
+}
+
+type Numbers<Target> = { [Name in keyof Target as Target[Name] extends number ? Name : never]?: number };
+
+interface Running {
+  target: Record<string, number>;
+  owner: object;
+  names: string[];
+  from: number[];
+  to: number[];
+  began: number;
+  ms: number;
+  ease: Easing;
+  ended?: () => void;
+  dead?: true;
+}
+
+class Tweens {
+  private running: Running[] = [];
+
+  constructor() {
+    clock.onDraw(() => this.step());
+  }
+
+  /**
+   * Starts from the values of this moment and acts from the next frame on, ends on the exact values, then
+   * calls `ended`: also after 0 ms, and never inside this call. A later tween of the same number takes it over.
+   */
+  to<Target extends object>(
+    target: Target,
+    values: Numbers<Target>,
+    ms: number,
+    options: TweenOptions = {},
+  ): void {
+    const numbers = target as Record<string, number>;
+    const names = Object.keys(values);
+    for (const other of this.running) {
+      if (other.target === numbers) drop(other, names);
+    }
+    this.running.push({
+      target: numbers,
+      owner: options.owner ?? target,
+      names,
+      from: names.map(name => numbers[name]),
+      to: names.map(name => (values as Record<string, number>)[name]),
+      began: clock.now,
+      ms,
+      ease: options.ease ?? easing.linear,
+      ended: options.ended,
+    });
+  }
+
+  /** Leaves the target where it is and calls nothing back. */
+  clear(target: object): void {
+    for (const one of this.running) if (one.target === target) one.dead = true;
+  }
+
+  clearOwned(owner: object): void {
+    for (const one of this.running) if (one.owner === owner) one.dead = true;
+  }
+
+  isMoving(target: object): boolean {
+    return this.running.some(one => one.target === target && !one.dead);
+  }
+
+  private step(): void {
+    if (this.running.length === 0) return;
+    const now = this.running;
+    this.running = [];
+    const ended: Running[] = [];
+    for (const one of now) {
+      if (one.dead) continue;
+      const share = one.ms > 0 ? Math.min((clock.now - one.began) / one.ms, 1) : 1;
+      const way = share === 1 ? 1 : one.ease(share);
+      for (let i = 0; i < one.names.length; i++) {
+        one.target[one.names[i]] = share === 1 ? one.to[i] : one.from[i] + (one.to[i] - one.from[i]) * way;
+      }
+      if (share === 1) ended.push(one);
+      else this.running.push(one);
+    }
+    for (const one of ended) if (!one.dead) one.ended?.();
+  }
+}
+
+function drop(tween: Running, names: string[]): void {
+  for (const name of names) {
+    const place = tween.names.indexOf(name);
+    if (place < 0) continue;
+    tween.names.splice(place, 1);
+    tween.from.splice(place, 1);
+    tween.to.splice(place, 1);
+  }
+}
+
+export const tween = new Tweens();
