@@ -1,0 +1,102 @@
+/**
+ * How a step table is written: one row a beat, in the order in which it is read, so that an episode reads like
+ * a screenplay. Nothing here knows the engine: pictures and voices are made from the same rows.
+ *
+ *   export const episode1: Row[] = [
+ *     beat(100, 'the living room'),
+ *     think(101, '从门口到沙发，七步。'),
+ *     varen(102, ['今天很亮。', 12], '不是灯的缘故。'),
+ *     lira(103, '……哦。'),
+ *     panel(202, { level: 5, height: 1724, bubbles: ['pack/chapter5/bg_1/POP01.png'] }),
+ *     end(204, 5),
+ *   ];
+ */
+
+/** A screen is taller or shorter than the design; heights of a strip may depend on it. */
+export interface Fit {
+  /** The design height of this screen. */
+  height: number;
+  /** Half of what it has more than 1624. */
+  bottom: number;
+}
+type Length = number | ((fit: Fit) => number);
+
+/** A line for one tap. With a number the character's own voice speaks it; with a name, a wordless tone of a mood. */
+export type Line = string | [text: string, clip: number | string];
+
+/** Who speaks, and how they look while they do. */
+export interface Speaker {
+  /** 1 the heroine, 2 narration, 3 and above everybody else. */
+  type: number;
+  name: string;
+  /** The number of the portrait and of its living picture; nobody to see without it. */
+  portrait?: number;
+  /** The folder of the voice clips. */
+  voice?: string;
+}
+
+/** A beat, a speaker's turn or a strip panel. */
+export interface Row {
+  step: number;
+  /** 0 a beat that a scene handles itself, 1 a line, 2 a comic page or panel. */
+  state: 0 | 1 | 2;
+  /** What happens, for whoever reads the table; never shown. */
+  note?: string;
+  speaker?: Speaker;
+  lines?: Line[];
+  /** Who is seen. Left out: the character who speaks, or, beside the heroine, whoever spoke last. */
+  seen?: Speaker[];
+  panel?: Panel;
+}
+
+export interface Panel {
+  /** Which strip of the episode it belongs to. */
+  level: number;
+  /** 0 closes the strip. */
+  height: Length;
+  picture?: string;
+  bubbles?: string[];
+  /** Stops the strip as a full page. */
+  pinned?: true;
+  /** Moves the bubbles down, one value a bubble. */
+  offsets?: Length[];
+}
+
+/** A beat that shows no text: an entry, an exit, a branch, a picture. */
+export const beat = (step: number, note?: string): Row => ({ step, state: 0, note });
+
+/** A full comic page, or the passage between two of them. */
+export const page = (step: number, note?: string): Row => ({ step, state: 2, note });
+
+export const panel = (step: number, panel: Panel, note?: string): Row => ({ step, state: 2, panel, note });
+
+/** The row that closes a strip. */
+export const end = (step: number, level: number): Row => ({ step, state: 2, panel: { level, height: 0 } });
+
+/** A voice of the table: called with a step and the lines, one a tap. */
+export interface Voice {
+  (step: number, ...lines: Line[]): Row;
+  speaker: Speaker;
+  /** With these people in the picture: one stands in the middle, of two the first stands on the left. */
+  with: (...seen: Voice[]) => Voice;
+  /** With nobody else in the picture. */
+  alone: Voice;
+  /** The same character in other clothes, or counted as another speaker type. */
+  as: (look: Partial<Speaker>) => Voice;
+}
+
+export function voice(speaker: Speaker, seen?: Speaker[]): Voice {
+  const say = (step: number, ...lines: Line[]): Row => ({ step, state: 1, speaker, lines, seen });
+  return Object.defineProperties(say, {
+    speaker: { value: speaker },
+    with: {
+      value: (...others: Voice[]) =>
+        voice(
+          speaker,
+          others.map(other => other.speaker),
+        ),
+    },
+    alone: { get: () => voice(speaker, []) },
+    as: { value: (look: Partial<Speaker>) => voice({ ...speaker, ...look }, seen) },
+  }) as Voice;
+}
