@@ -1,6 +1,15 @@
 /** The step table of a chapter: its rows, episode by episode in the order of play, and how they are found. */
 import { LayerManager } from '#game/baseClass/LayerManager';
-import type { Fit, Line, Row, Speaker } from '#game/common/kit/story';
+import {
+  type ChapterStory,
+  type Fit,
+  type Length,
+  type Line,
+  type Row,
+  type Speaker,
+  tonePath,
+  voicePath,
+} from '#game/common/kit/story';
 import { UserData } from './UserData';
 
 /** A row as scenes, strips and the dialogue box read it. */
@@ -50,9 +59,8 @@ export interface StepRecord {
 }
 
 export abstract class StepTable {
-  static readonly chapterId: number;
-  /** The episodes as they are written; heights wait for the screen fit. */
-  static readonly story: Record<number, readonly Row[]> = {};
+  /** The words; heights wait for the screen fit. */
+  static readonly story: ChapterStory;
   /** The panels whose pinning is remembered for the way back. */
   static readonly pinned: readonly number[] = [];
   /** Chapter 1 reads by step and knows no states. */
@@ -68,13 +76,13 @@ export abstract class StepTable {
 
   /** The rows that a recap record belongs to, whatever chapter is current. */
   static getOldStepArr(record: StepRecord | undefined): StepInfoRow[] {
-    return record?.chapterId === this.chapterId ? this.episode(record.episodeId) : [];
+    return record?.chapterId === 10000 + this.story.chapter ? this.episode(record.episodeId) : [];
   }
 
   static episode(episodeId: number): StepInfoRow[] {
     if (!Object.hasOwn(this, 'rows')) this.rows = {};
     const rows = this.rows as Record<number, StepInfoRow[]>;
-    rows[episodeId] ??= buildRows(this.story[episodeId] ?? [], this.chapterId - 10000, this.hasStates);
+    rows[episodeId] ??= buildRows(this.story, episodeId, this.hasStates);
     return rows[episodeId];
   }
 
@@ -131,60 +139,58 @@ export abstract class StepTable {
   }
 }
 
-function buildRows(story: readonly Row[], chapter: number, hasStates: boolean): StepInfoRow[] {
+function buildRows(story: ChapterStory, episodeId: number, hasStates: boolean): StepInfoRow[] {
   const fit: Fit = { height: LayerManager.FitScreenLong, bottom: LayerManager.bOffset };
   let facing: Speaker[] = [];
-  return story.map(row => {
+  return (story.episodes[episodeId] ?? []).map(row => {
     if (row.state !== 1) facing = [];
     if (row.speaker?.portrait) facing = [row.speaker];
-    return buildRow(row, row.seen ?? facing, chapter, fit, hasStates);
+    const built = buildRow(row, row.seen ?? facing, story, fit);
+    return hasStates ? { state: row.state, ...built } : built;
   });
 }
 
-const PORTRAITS = 'pack/combg/role';
-
-function buildRow(row: Row, seen: Speaker[], chapter: number, fit: Fit, hasStates: boolean): StepInfoRow {
+function buildRow(row: Row, seen: Speaker[], { chapter, folder }: ChapterStory, fit: Fit): StepInfoRow {
   const { speaker, panel, lines = [] } = row;
-  const portraits = seen.flatMap(one => (one.portrait ? [one.portrait] : []));
-  const picture = (place: number): string => (portraits[place] ? `${PORTRAITS}${portraits[place]}.png` : '');
-  const skeleton = (place: number): string => (portraits[place] ? `role${portraits[place]}` : '');
-  const resolve = (length: number | ((fit: Fit) => number)): number =>
-    typeof length === 'number' ? length : length(fit);
-  const [first = '', ...others] = panel?.bubbles ?? [];
+  const resolve = (length: Length): number => (typeof length === 'number' ? length : length(fit));
+  const bubbles = panel ? Object.keys(row.bubbles ?? {}).map(name => `${folder}${name}.png`) : [];
+  const offsets = panel?.offsets ?? [];
   return {
-    ...(hasStates ? { state: row.state } : {}),
     step: row.step,
     level: panel?.level ?? -1,
     heigth: resolve(panel?.height ?? 0),
     name: row.note ?? '',
     sliderType: panel?.pinned ? 1 : 0,
     imageUrl: panel?.picture ?? '',
-    dialogUrl1: speaker ? `pack/combg/dialog${speaker.type === 2 ? 4 : 1}.png` : first,
-    ...Object.fromEntries(others.map((url, i) => [`dialogUrl${i + 2}`, url])),
-    ...Object.fromEntries((panel?.offsets ?? []).map((offset, i) => [`offsetY${i + 1}`, resolve(offset)])),
+    dialogUrl1: speaker ? `pack/combg/dialog${speaker.type === 2 ? 4 : 1}.png` : '',
+    ...Object.fromEntries(bubbles.map((url, i) => [`dialogUrl${i + 1}`, url])),
+    ...Object.fromEntries(offsets.map((offset, i) => [`offsetY${i + 1}`, resolve(offset)])),
     nickname: speaker?.name ?? '',
     roleType: speaker?.type ?? 0,
     rolePos: speaker && speaker.type !== 2 ? 2 : 0,
-    roleNum: Math.max(portraits.length, speaker ? 1 : 0),
-    // Of two, the first stands on the left; a skeleton of the right portrait comes first.
-    roleUrl: picture(0),
-    roleUrl1: picture(1),
-    keelSk1: portraits.length > 1 ? skeleton(1) : skeleton(0),
-    keelSk2: portraits.length > 1 ? skeleton(0) : '',
+    ...portraits(seen),
+    roleNum: Math.max(seen.length, speaker ? 1 : 0),
     dialogArr: lines.map(line => (typeof line === 'string' ? line : line[0])),
     yuyinUrl: lines.map(line => clipOf(line, 'number', clip => voicePath(speaker, clip, chapter))),
-    yuqiUrl: lines.map(line =>
-      clipOf(line, 'string', clip => `res/yuyin/chapter${chapter}/voice_${clip}.ogg`),
-    ),
+    yuqiUrl: lines.map(line => clipOf(line, 'string', clip => tonePath(String(clip), chapter))),
+  };
+}
+
+/** One stands in the right slot; of two the first stands on the left. The first skeleton is the right one's. */
+function portraits([first, second]: Speaker[]): Pick<
+  StepInfoRow,
+  'roleUrl' | 'roleUrl1' | 'keelSk1' | 'keelSk2'
+> {
+  const picture = (one?: Speaker): string => (one?.portrait ? `pack/combg/role${one.portrait}.png` : '');
+  const skeleton = (one?: Speaker): string => (one?.portrait ? `role${one.portrait}` : '');
+  return {
+    roleUrl: picture(first),
+    roleUrl1: picture(second),
+    keelSk1: skeleton(second ?? first),
+    keelSk2: second ? skeleton(first) : '',
   };
 }
 
 function clipOf(line: Line, kind: 'number' | 'string', path: (clip: number | string) => string): string {
   return typeof line !== 'string' && typeof line[1] === kind ? path(line[1]) : '';
-}
-
-/** From chapter 6 on every chapter has a folder of its own. */
-function voicePath(speaker: Speaker | undefined, clip: number | string, chapter: number): string {
-  const folder = chapter < 6 ? '' : `chapter${chapter}/`;
-  return `res/yuyin/${speaker?.voice}/${folder}Chap${String(chapter).padStart(2, '0')}_${clip}.ogg`;
 }

@@ -7,8 +7,9 @@
  *     think(101, '从门口到沙发，七步。'),
  *     varen(102, ['今天很亮。', 12], '不是灯的缘故。'),
  *     lira(103, '……哦。'),
- *     panel(202, { level: 5, height: 1724, bubbles: ['pack/chapter5/bg_1/POP01.png'] }),
- *     end(204, 5),
+ *     page(201),
+ *     panel(202, { level: 5, height: 1724, bubbles: { 'bg_1/POP01': says(varen, '别动。', 5) } }),
+ *     end(203, 5),
  *   ];
  */
 
@@ -19,7 +20,7 @@ export interface Fit {
   /** Half of what it has more than 1624. */
   bottom: number;
 }
-type Length = number | ((fit: Fit) => number);
+export type Length = number | ((fit: Fit) => number);
 
 /** A line for one tap. With a number the character's own voice speaks it; with a name, a wordless tone of a mood. */
 export type Line = string | [text: string, clip: number | string];
@@ -35,7 +36,16 @@ export interface Speaker {
   voice?: string;
 }
 
-/** A beat, a speaker's turn or a strip panel. */
+/** What stands in a speech bubble. The picture is drawn from it. */
+export interface Bubble {
+  text: string;
+  speaker?: Speaker;
+  /** The clip that speaks it: a number of the character's own voice, or a tone. */
+  clip?: number | string;
+  mood?: 'plain' | 'shout' | 'think' | 'whisper';
+}
+
+/** A beat, a speaker's turn, a comic page or a strip panel. */
 export interface Row {
   step: number;
   /** 0 a beat that a scene handles itself, 1 a line, 2 a comic page or panel. */
@@ -47,28 +57,56 @@ export interface Row {
   /** Who is seen. Left out: the character who speaks, or, beside the heroine, whoever spoke last. */
   seen?: Speaker[];
   panel?: Panel;
+  bubbles?: Bubbles;
 }
+
+/** From a picture of the chapter's folder, without its extension, to what it says. */
+export type Bubbles = Record<string, string | Bubble>;
 
 export interface Panel {
   /** Which strip of the episode it belongs to. */
   level: number;
   /** 0 closes the strip. */
   height: Length;
+  /** A picture of its own; most panels are drawn by the strip. */
   picture?: string;
-  bubbles?: string[];
   /** Stops the strip as a full page. */
   pinned?: true;
   /** Moves the bubbles down, one value a bubble. */
   offsets?: Length[];
 }
 
+/** All the words of a chapter. */
+export interface ChapterStory {
+  /** 1 to 20. */
+  chapter: number;
+  /** Where the pictures of its bubbles lie. */
+  folder: string;
+  episodes: Record<number, readonly Row[]>;
+}
+
 /** A beat that shows no text: an entry, an exit, a branch, a picture. */
 export const beat = (step: number, note?: string): Row => ({ step, state: 0, note });
 
 /** A full comic page, or the passage between two of them. */
-export const page = (step: number, note?: string): Row => ({ step, state: 2, note });
+export const page = (step: number, note?: string, bubbles?: Bubbles): Row => ({
+  step,
+  state: 2,
+  note,
+  bubbles,
+});
 
-export const panel = (step: number, panel: Panel, note?: string): Row => ({ step, state: 2, panel, note });
+export const panel = (
+  step: number,
+  { bubbles, ...panel }: Panel & { bubbles?: Bubbles },
+  note?: string,
+): Row => ({
+  step,
+  state: 2,
+  panel,
+  bubbles,
+  note,
+});
 
 /** The row that closes a strip. */
 export const end = (step: number, level: number): Row => ({ step, state: 2, panel: { level, height: 0 } });
@@ -100,3 +138,20 @@ export function voice(speaker: Speaker, seen?: Speaker[]): Voice {
     as: { value: (look: Partial<Speaker>) => voice({ ...speaker, ...look }, seen) },
   }) as Voice;
 }
+
+/** A bubble with its speaker, and the clip that speaks it. */
+export const says = (who: Voice, text: string, clip?: number | string, mood?: Bubble['mood']): Bubble => ({
+  text,
+  speaker: who.speaker,
+  clip,
+  mood,
+});
+
+/** From chapter 6 on the voices of a chapter lie in a folder of its own. */
+export function voicePath(speaker: Speaker | undefined, clip: number | string, chapter: number): string {
+  const folder = chapter < 6 ? '' : `chapter${chapter}/`;
+  return `res/yuyin/${speaker?.voice}/${folder}Chap${String(chapter).padStart(2, '0')}_${clip}.ogg`;
+}
+
+export const tonePath = (clip: string, chapter: number): string =>
+  `res/yuyin/chapter${chapter}/voice_${clip}.ogg`;
