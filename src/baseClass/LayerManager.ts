@@ -1,0 +1,39 @@
+/** The measures of this screen, and the layers in which everything is shown. */
+import type { Box } from '#engine';
+import { UILayers } from '#game/qv/framework/ui/UILayers';
+
+export class LayerManager {
+  static FitScreenShort = 750;
+  static FitScreenLong = 1624;
+  /** Whether the height was fitted to the screen, even if it came out shorter than the design. */
+  static isLongScreen = false;
+
+  /** Half of what the screen has more (right, bottom) or less (left, top) than the design. */
+  static lOffset = 0;
+  static rOffset = 0;
+  static tOffset = 0;
+  static bOffset = 0;
+
+  private static root: UILayers | undefined;
+
+  static get mainUI(): UILayers {
+    LayerManager.root ??= new UILayers();
+    return LayerManager.root;
+  }
+
+  static get ui(): Box {
+    return LayerManager.mainUI.background;
+  }
+
+  static get pop(): Box {
+    return LayerManager.mainUI.topmost;
+  }
+
+  static get popup(): Box {
+    return LayerManager.mainUI.popup;
+  }
+
+  static get noticelayer(): Box {
+    return LayerManager.mainUI.notice;
+  }
+}

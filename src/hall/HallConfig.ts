@@ -1,0 +1,7 @@
+/** How the scene on screen moves: as a strip under the finger, or as full pages. */
+export class HallConfig {
+  static readonly slideLayerType = 'slideLayerType';
+  static readonly staticLayerType = 'staticLayerType';
+
+  static layerType: string = HallConfig.slideLayerType;
+}
