@@ -8,6 +8,8 @@ export interface Platform {
   /** The screen's size; only the ratio of its sides counts. */
   screen: { width: number; height: number };
   userAgent: string;
+  /** The reader's own date and time. */
+  today(): Date;
   /** Shows the stage, `width` × `height` design pixels, scaled evenly and centred. */
   openStage(root: Container, width: number, height: number): void;
   /** Nothing, and one line on the console, for a picture that is missing or broken. */
