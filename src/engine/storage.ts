@@ -2,13 +2,19 @@
 import { clock } from './clock';
 import { platform } from './platform';
 
+interface Change {
+  key: string;
+  value: string | undefined;
+}
+
 /**
  * Some keys change on every pixel of a swipe, so changes are kept in memory and written once a frame, and at
- * once when the page is hidden or closed.
+ * once when the page is hidden or closed. They are written in the order in which they were made: a page that
+ * dies in the middle leaves a state that the game was in.
  */
 class Storage {
   private known = new Map<string, string | undefined>();
-  private changed = new Set<string>();
+  private changes: Change[] = [];
 
   constructor() {
     clock.onFrame(() => this.flush());
@@ -20,23 +26,27 @@ class Storage {
   }
 
   set(key: string, value: string): void {
-    if (this.get(key) === value) return;
-    this.known.set(key, value);
-    this.changed.add(key);
+    if (this.get(key) !== value) this.change(key, value);
   }
 
   remove(key: string): void {
-    this.known.set(key, undefined);
-    this.changed.add(key);
+    if (this.get(key) !== undefined) this.change(key, undefined);
   }
 
   flush(): void {
-    for (const key of this.changed) {
-      const value = this.known.get(key);
+    const changes = this.changes;
+    this.changes = [];
+    for (const { key, value } of changes) {
       if (value === undefined) platform().storage.remove(key);
       else platform().storage.write(key, value);
     }
-    this.changed.clear();
+  }
+
+  private change(key: string, value: string | undefined): void {
+    this.known.set(key, value);
+    const last = this.changes.at(-1);
+    if (last?.key === key) last.value = value;
+    else this.changes.push({ key, value });
   }
 }
 
