@@ -1,0 +1,65 @@
+/** What a chapter loads before it opens, and what it frees on its way. */
+import { type LoadRecord, loader } from '#engine';
+import { Debug } from '#game/base/Debug';
+import { Tables } from '#game/base/tools/Tables';
+import { UserData } from '#game/base/UserData';
+import text from './resource-lists.txt?raw';
+
+export const resources = new Tables(text);
+
+type Files = readonly LoadRecord[];
+
+/** The pictures of an episode, those freed at its end, and those freed after a strip. */
+interface Lists {
+  readonly [list: `eposode${string}` | `clearEposode${string}` | `clearTiaoMan${string}`]: Files | undefined;
+}
+
+export type ChapterFiles = typeof ResGroups & Lists;
+
+export abstract class ResGroups {
+  /** Under which name the lists are written. */
+  static readonly table: string;
+  /** Skeletons with their textures. */
+  static readonly keelConfigs: Files = [];
+  /** Portraits. */
+  static readonly rolebgConfigs: Files = [];
+  static readonly chapterSoundConfigs: Files = [];
+
+  /** The pictures of all episodes. */
+  static getConfigs(this: ChapterFiles): LoadRecord[] {
+    const names = resources.names(this.table).filter(name => name.startsWith('eposode'));
+    return names.flatMap(name => this[name as `eposode${string}`] ?? []);
+  }
+
+  /** What this episode and those before it leave behind. */
+  static getClearResourceArr(this: ChapterFiles): LoadRecord[] {
+    const files: LoadRecord[] = [];
+    for (let episode = 1; episode <= UserData.userCmd.episodeId; episode++) {
+      files.push(...(this[`clearEposode${episode}`] ?? []));
+    }
+    return files;
+  }
+
+  /** Called on the tap that ends an episode. */
+  static clearTextureRes(this: ChapterFiles): void {
+    const files = this.getClearResourceArr();
+    this.log(freeing(files));
+    free(files);
+  }
+
+  static clearCurrTextureRes(files: readonly (LoadRecord | string)[] | undefined): void {
+    if (!files) return;
+    Debug.log(freeing(files));
+    free(files);
+  }
+
+  static log(line: string): void {
+    Debug.log(line);
+  }
+}
+
+const freeing = (files: readonly unknown[]): string => `clearTextureRes____${files.length}`;
+
+function free(files: readonly (LoadRecord | string)[]): void {
+  for (const file of files) loader.release(typeof file === 'string' ? file : file.url);
+}
