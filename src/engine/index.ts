@@ -23,4 +23,5 @@ export { TextInput } from './text-input';
 export { Timeline, type TimelineKeys } from './timeline';
 export { timer } from './timer';
 export { tween } from './tween';
+export { versions } from './versions';
 export { create, dispose, type Hook, View } from './view';

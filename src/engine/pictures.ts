@@ -4,6 +4,7 @@
  */
 import { Texture } from 'pixi.js';
 import { platform } from './platform';
+import { versions } from './versions';
 
 /** Whoever shows a picture and wants to hear when it has come. */
 export interface Viewer {
@@ -65,7 +66,7 @@ class Pictures {
   private load(path: string, entry: Entry): Promise<void> {
     if (entry.texture) return Promise.resolve();
     entry.loading ??= platform()
-      .loadPicture(path)
+      .loadPicture(versions.of(path))
       .then(texture => {
         entry.loading = undefined;
         if (!texture) return;

@@ -16,7 +16,7 @@ export interface Platform {
   loadPicture(path: string): Promise<Texture | undefined>;
   /** The text of a file, or nothing. */
   loadText(path: string): Promise<string | undefined>;
-  /** Fetches and decodes a sound. */
+  /** The one file that a sound has, always under its .mp3 name. */
   loadSound(path: string): Promise<Sound | undefined>;
   loadFont(family: string, path: string): Promise<void>;
   storage: TextStorage;
@@ -34,10 +34,15 @@ export interface TextStorage {
   remove(key: string): void;
 }
 
-/** A decoded sound. */
 export interface Sound {
-  ms: number;
-  play(options: { volume: number; loop: boolean; ended: () => void }): PlayingSound;
+  play(options: PlayOptions): PlayingSound;
+}
+
+export interface PlayOptions {
+  volume: number;
+  loop: boolean;
+  /** The sound came to its end; never after `stop`. */
+  ended: () => void;
 }
 
 export interface PlayingSound {

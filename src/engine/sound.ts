@@ -1,5 +1,9 @@
-/** Effects and music. */
-import type { PlayingSound } from './platform';
+/**
+ * Effects and music. Browsers allow sound only after the reader's first tap: what loops by then (music,
+ * ambience) starts with it, single effects asked for earlier are dropped.
+ */
+import { type PlayingSound, platform, type Sound } from './platform';
+import { versions } from './versions';
 
 /** A clip that is being played. */
 export interface Channel {
@@ -10,34 +14,155 @@ export interface Channel {
   stop(): void;
 }
 
-interface PlayOptions {
+interface ClipOptions {
   loop?: boolean;
+  /** Runs at the clip's own end only. */
   ended?: () => void;
 }
 
-class Sounds {
-  private playing = new Set<PlayingSound>();
-  effectsMuted = false;
-  musicMuted = false;
+type Road = 'effect' | 'music';
 
-  /** Nothing for an empty path; a missing clip breaks nothing. */
-  playEffect(url: string, _options: PlayOptions = {}): Channel | undefined {
-    return url === '' ? undefined : undefined;
+class Clip implements Channel {
+  isStopped = false;
+  private playing: PlayingSound | undefined;
+
+  constructor(
+    readonly url: string,
+    readonly road: Road,
+    private loudness: number,
+    private readonly options: ClipOptions,
+  ) {}
+
+  get volume(): number {
+    return this.loudness;
+  }
+  set volume(value: number) {
+    this.loudness = value;
+    this.applyVolume();
   }
 
-  playMusic(url: string, _options: PlayOptions = {}): Channel | undefined {
-    return url === '' ? undefined : undefined;
+  start(sound: Sound): void {
+    if (this.isStopped || this.playing) return;
+    const { loop = false } = this.options;
+    this.playing = sound.play({ volume: this.heardVolume, loop, ended: () => this.end() });
+  }
+
+  applyVolume(): void {
+    if (this.playing) this.playing.volume = this.heardVolume;
+  }
+
+  stop(): void {
+    this.isStopped = true;
+    this.playing?.stop();
+    sounds.forget(this);
+  }
+
+  /** The clip came to its own end. */
+  end(): void {
+    if (this.isStopped) return;
+    this.isStopped = true;
+    sounds.forget(this);
+    this.options.ended?.();
+  }
+
+  private get heardVolume(): number {
+    return this.road === 'music' && sounds.musicMuted ? 0 : this.loudness;
+  }
+}
+
+class Sounds {
+  private clips = new Set<Clip>();
+  private files = new Map<string, Promise<Sound | undefined>>();
+  private isUnlocked = false;
+  private isMusicMuted = false;
+  private volumes: Record<Road, number> = { effect: 1, music: 1 };
+
+  /** What every effect is played at; setting it changes those that are being played too. */
+  get effectVolume(): number {
+    return this.volumes.effect;
+  }
+  set effectVolume(value: number) {
+    this.setVolume('effect', value);
+  }
+
+  get musicVolume(): number {
+    return this.volumes.music;
+  }
+  set musicVolume(value: number) {
+    this.setVolume('music', value);
+  }
+
+  /** Silences the music without touching its volume. */
+  get musicMuted(): boolean {
+    return this.isMusicMuted;
+  }
+  set musicMuted(value: boolean) {
+    this.isMusicMuted = value;
+    for (const clip of this.clips) clip.applyVolume();
+  }
+
+  /** Nothing for an empty path, and for a single effect before the reader's first tap. */
+  playEffect(url: string, options: ClipOptions = {}): Channel | undefined {
+    return this.play(url, 'effect', options);
+  }
+
+  playMusic(url: string, options: ClipOptions = {}): Channel | undefined {
+    return this.play(url, 'music', options);
   }
 
   stopAll(): void {
-    for (const one of this.playing) one.stop();
+    for (const clip of [...this.clips]) clip.stop();
   }
 
-  keep(_url: string): Promise<void> {
-    return Promise.resolve();
+  /** Loads a sound and keeps it until it is released. */
+  async keep(url: string): Promise<void> {
+    await this.file(url);
   }
 
-  release(_url: string): void {}
+  release(url: string): void {
+    this.files.delete(asMp3(url));
+  }
+
+  /** The reader has tapped for the first time. */
+  unlock(): void {
+    if (this.isUnlocked) return;
+    this.isUnlocked = true;
+    for (const clip of this.clips) this.start(clip);
+  }
+
+  forget(clip: Clip): void {
+    this.clips.delete(clip);
+  }
+
+  private play(url: string, road: Road, options: ClipOptions): Channel | undefined {
+    if (url === '' || (!this.isUnlocked && !options.loop)) return undefined;
+    const clip = new Clip(url, road, this.volumes[road], options);
+    this.clips.add(clip);
+    if (this.isUnlocked) this.start(clip);
+    return clip;
+  }
+
+  private start(clip: Clip): void {
+    void this.file(clip.url).then(sound => (sound ? clip.start(sound) : clip.stop()));
+  }
+
+  private file(url: string): Promise<Sound | undefined> {
+    const path = asMp3(url);
+    let file = this.files.get(path);
+    if (!file) {
+      file = platform().loadSound(versions.of(path));
+      this.files.set(path, file);
+    }
+    return file;
+  }
+
+  private setVolume(road: Road, value: number): void {
+    this.volumes[road] = value;
+    for (const clip of this.clips) if (clip.road === road) clip.volume = value;
+  }
 }
+
+/** Every sound exists under both names; one file serves them. */
+const asMp3 = (url: string): string => url.replace(/\.ogg$/, '.mp3');
 
 export const sounds = new Sounds();

@@ -1,0 +1,38 @@
+/** Fetches files. One that is missing, broken or too slow costs a line on the console and nothing else. */
+import { ImageSource, Texture } from 'pixi.js';
+
+/** So that one hanging request never blocks a loading bar. */
+const TIME_LIMIT = 20_000;
+
+export async function fetchFile<Result>(
+  path: string,
+  read: (response: Response) => Promise<Result>,
+): Promise<Result | undefined> {
+  try {
+    const response = await fetch(path, { signal: AbortSignal.timeout(TIME_LIMIT) });
+    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+    return await read(response);
+  } catch (error) {
+    console.warn(`Could not load ${path}: ${error instanceof Error ? error.message : error}`);
+    return undefined;
+  }
+}
+
+export const loadText = (path: string): Promise<string | undefined> =>
+  fetchFile(path, response => response.text());
+
+export const loadPicture = (path: string): Promise<Texture | undefined> =>
+  fetchFile(path, async response => {
+    const resource = await createImageBitmap(await response.blob());
+    return new Texture({ source: new ImageSource({ resource, label: path }) });
+  });
+
+export async function loadFont(family: string, path: string): Promise<void> {
+  const file = await fetchFile(path, response => response.arrayBuffer());
+  if (!file) return;
+  try {
+    document.fonts.add(await new FontFace(family, file).load());
+  } catch (error) {
+    console.warn(`Not a font: ${path}`, error);
+  }
+}

@@ -1,0 +1,80 @@
+/** The canvas: draws the stage scaled evenly and centred, moves the engine's clock, and reports fingers. */
+import 'pixi.js/filters';
+import 'pixi.js/graphics';
+import 'pixi.js/sprite-nine-slice';
+import 'pixi.js/text';
+import { type Container, WebGLRenderer } from 'pixi.js';
+import { clock } from '../clock';
+import { pointer } from '../pointer';
+import { storage } from '../storage';
+
+/** More pixels than this a point cost a phone's battery and show the reader nothing. */
+const SHARPEST = 2;
+
+/** The canvas in the page and the size of the stage that it shows. */
+export const screen = { canvas: undefined as HTMLCanvasElement | undefined, width: 0, height: 0 };
+
+export async function showStage(root: Container, width: number, height: number): Promise<void> {
+  const renderer = new WebGLRenderer();
+  // The parts of the renderer that the game uses are imported above; without this it would fetch the rest.
+  await renderer.init({ width, height, background: '#ffffff', manageImports: false });
+  const canvas = renderer.canvas as HTMLCanvasElement;
+  Object.assign(screen, { canvas, width, height });
+  const fit = (): void => {
+    const scale = Math.min(window.innerWidth / width, window.innerHeight / height);
+    // The renderer counts in stage pixels, so its resolution carries the scale and texts stay sharp.
+    renderer.resize(width, height, scale * Math.min(window.devicePixelRatio, SHARPEST));
+    canvas.style.width = `${width * scale}px`;
+    canvas.style.height = `${height * scale}px`;
+  };
+  canvas.style.cssText = 'position:fixed;inset:0;margin:auto;touch-action:none;user-select:none';
+  fit();
+  document.body.append(canvas);
+  window.addEventListener('resize', fit);
+  reportFingers(canvas);
+  window.addEventListener('pagehide', () => storage.flush());
+  document.addEventListener('visibilitychange', () => storage.flush());
+
+  let last = performance.now();
+  const frame = (now: number): void => {
+    // Asked for first: an error in a screen must not stop the game.
+    requestAnimationFrame(frame);
+    clock.advance(Math.max(now - last, 0));
+    last = now;
+    renderer.render(root);
+  };
+  requestAnimationFrame(frame);
+}
+
+/** Where an event of the page lies on the stage. */
+function place(event: PointerEvent, canvas: HTMLCanvasElement): [x: number, y: number] {
+  const { left, top, width, height } = canvas.getBoundingClientRect();
+  return [((event.clientX - left) / width) * screen.width, ((event.clientY - top) / height) * screen.height];
+}
+
+/** Only the first finger counts. */
+function reportFingers(canvas: HTMLCanvasElement): void {
+  const listen = (
+    name: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel',
+    act: FingerAct,
+  ): void =>
+    canvas.addEventListener(name, event => {
+      if (event.isPrimary) act(...place(event, canvas), event);
+    });
+  listen('pointerdown', (x, y, event) => {
+    // Captured, a mouse is heard outside the canvas as a finger is.
+    canvas.setPointerCapture(event.pointerId);
+    pointer.down(x, y);
+  });
+  listen('pointermove', (x, y, event) => {
+    const isOutside = x < 0 || y < 0 || x >= screen.width || y >= screen.height;
+    const isLifted = event.buttons === 0;
+    pointer.move(x, y);
+    if (isOutside || isLifted) pointer.cancel();
+  });
+  listen('pointerup', (x, y) => pointer.up(x, y));
+  listen('pointercancel', () => pointer.cancel());
+  canvas.addEventListener('contextmenu', event => event.preventDefault());
+}
+
+type FingerAct = (x: number, y: number, event: PointerEvent) => void;

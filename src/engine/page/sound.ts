@@ -1,0 +1,79 @@
+/** Sound through Web Audio, which browsers allow from the reader's first tap on. */
+import type { PlayingSound, PlayOptions, Sound } from '../platform';
+import { sounds } from '../sound';
+import { fetchFile } from './files';
+
+/** Where a track's loop begins and ends, in seconds: the file itself has a little silence at both ends. */
+type Loops = Record<string, [start: number, end: number] | undefined>;
+
+let context: AudioContext | undefined;
+let loops: Promise<Loops> | undefined;
+
+function loudspeaker(): AudioContext {
+  context ??= new AudioContext();
+  return context;
+}
+
+const wake = (): void => {
+  const audio = loudspeaker();
+  if (!document.hidden) void audio.resume();
+  sounds.unlock();
+};
+
+export async function loadSound(path: string): Promise<Sound | undefined> {
+  // Kept as it comes, because decoded it is ten times as large and a chapter has hundreds of voices.
+  const file = await fetchFile(path, response => response.arrayBuffer());
+  return file && { play: options => play(path, file, options) };
+}
+
+function play(path: string, file: ArrayBuffer, { volume, loop, ended }: PlayOptions): PlayingSound {
+  const audio = loudspeaker();
+  const gain = new GainNode(audio, { gain: volume });
+  gain.connect(audio.destination);
+  let source: AudioBufferSourceNode | undefined;
+  let isStopped = false;
+  const start = async (): Promise<void> => {
+    const [buffer, points] = await Promise.all([audio.decodeAudioData(file.slice(0)), loop && loopOf(path)]);
+    if (isStopped) return;
+    source = new AudioBufferSourceNode(audio, { buffer, loop });
+    if (points) [source.loopStart, source.loopEnd] = points;
+    source.onended = () => {
+      gain.disconnect();
+      if (!isStopped) ended();
+    };
+    source.connect(gain);
+    source.start();
+  };
+  start().catch(error => {
+    console.warn(`Not a sound: ${path}`, error);
+    ended();
+  });
+  return {
+    get volume() {
+      return gain.gain.value;
+    },
+    set volume(value) {
+      gain.gain.value = value;
+    },
+    stop() {
+      isStopped = true;
+      source?.stop();
+    },
+  };
+}
+
+async function loopOf(path: string): Promise<[number, number] | undefined> {
+  loops ??= fetchFile('res/music/loops.json', response => response.json() as Promise<Loops>).then(
+    found => found ?? {},
+  );
+  return (await loops)[path];
+}
+
+/** Called once, when the page opens. */
+export function listenForFirstTap(): void {
+  // Before the canvas hears the tap, so that what the tap asks for is already heard.
+  for (const name of ['pointerup', 'keydown']) window.addEventListener(name, wake, { capture: true });
+  document.addEventListener('visibilitychange', () => {
+    void (document.hidden ? context?.suspend() : context?.resume());
+  });
+}
