@@ -1,0 +1,255 @@
+/** The body under the clothes: proportions, limbs and hands, in the units of the head (feet at y 2100). */
+import type { Drawing } from '#art/picture';
+import { bend, flip, line, mix, shape, symmetric } from './draw';
+
+export interface Build {
+  shoulder: number;
+  waist: number;
+  hip: number;
+  neck: number;
+  /** Width of a bare upper arm. */
+  arm: number;
+}
+
+export const builds = {
+  man: { shoulder: 204, waist: 136, hip: 140, neck: 46, arm: 64 },
+  woman: { shoulder: 152, waist: 96, hip: 140, neck: 32, arm: 44 },
+  boy: { shoulder: 172, waist: 118, hip: 124, neck: 38, arm: 52 },
+  stout: { shoulder: 214, waist: 186, hip: 186, neck: 54, arm: 74 },
+} satisfies Record<string, Build>;
+
+export const ink = '#4a2733';
+
+type Hand = 'relaxed' | 'open' | 'fist' | 'hidden';
+/** Angles of upper arm and forearm, outwards from hanging straight down. */
+export type Arm = [upper: number, lower: number, hand: Hand];
+
+/** The arm on the reader's left, then the one on the right. */
+export const poses = {
+  stand: [
+    [7, -3, 'relaxed'],
+    [7, -3, 'relaxed'],
+  ],
+  pockets: [
+    [17, -13, 'hidden'],
+    [17, -13, 'hidden'],
+  ],
+  pocket: [
+    [7, -3, 'relaxed'],
+    [17, -13, 'hidden'],
+  ],
+  hip: [
+    [40, -52, 'fist'],
+    [7, -3, 'relaxed'],
+  ],
+  crossed: [
+    [13, -99, 'hidden'],
+    [13, -104, 'relaxed'],
+  ],
+  wave: [
+    [7, -3, 'relaxed'],
+    [34, 168, 'open'],
+  ],
+  think: [
+    [13, -98, 'hidden'],
+    [10, -152, 'fist'],
+  ],
+  offer: [
+    [7, -3, 'relaxed'],
+    [16, 62, 'open'],
+  ],
+  hold: [
+    [15, -66, 'fist'],
+    [15, -66, 'fist'],
+  ],
+} satisfies Record<string, [Arm, Arm]>;
+
+export type Pose = keyof typeof poses;
+
+/** A tube through three joints with a width at each. */
+export const limb = (joints: [number, number][], widths: number[], fill: string, edge = ink): Drawing => {
+  const [a, b, c] = joints as [[number, number], [number, number], [number, number]];
+  const across = ([x0, y0]: [number, number], [x1, y1]: [number, number]): [number, number] => {
+    const length = Math.hypot(x1 - x0, y1 - y0) || 1;
+    return [-(y1 - y0) / length, (x1 - x0) / length];
+  };
+  const normals = [across(a, b), across(a, c), across(b, c)];
+  const side = (sign: 1 | -1) =>
+    joints.map(([x, y], joint) => {
+      const [nx, ny] = normals[joint] ?? [0, 0];
+      const half = ((widths[joint] ?? 0) / 2) * sign;
+      return [x + nx * half, y + ny * half] as [number, number];
+    });
+  const near = ([x0, y0]: [number, number], [x1, y1]: [number, number], share: number) =>
+    `${(x0 + (x1 - x0) * share).toFixed(1)} ${(y0 + (y1 - y0) * share).toFixed(1)}`;
+  const [l0, l1, l2] = side(1) as [[number, number], [number, number], [number, number]];
+  const [r0, r1, r2] = side(-1) as [[number, number], [number, number], [number, number]];
+  const [nx, ny] = normals[0] ?? [0, 0];
+  const cap = (widths[0] ?? 0) * 0.5;
+  const over = ([x, y]: [number, number]) => `${(x + ny * -cap).toFixed(1)} ${(y + nx * cap).toFixed(1)}`;
+  const d =
+    `M ${near(l0, l0, 0)} C ${near(l0, l1, 0.82)} ${near(l1, l2, 0.12)} ${near(l2, l2, 0)} L ${near(r2, r2, 0)} ` +
+    `C ${near(r1, r2, 0.12)} ${near(r0, r1, 0.82)} ${near(r0, r0, 0)} C ${over(r0)} ${over(l0)} ${near(l0, l0, 0)} Z`;
+  return shape(d, fill) + line(d, edge, 5);
+};
+
+const hands: Record<Hand, (skin: string) => Drawing> = {
+  hidden: () => '',
+  relaxed: skin => {
+    const d =
+      'M -22 -8 C -28 14 -30 34 -26 54 C -24 74 -18 96 -8 104 C 0 108 4 104 6 98 C 14 100 18 92 18 84 C 24 80 26 66 25 50 C 26 30 24 10 20 -8 Z';
+    const thumb = 'M 16 10 C 30 22 34 44 32 62 C 30 72 20 70 19 60 C 19 48 12 38 8 32';
+    return (
+      shape(d, skin) +
+      line(d, ink, 4.5) +
+      line('M -6 64 C -6 80 -2 92 6 98 M 8 62 C 10 74 14 82 18 84', mix(skin, ink, 0.45), 3.5) +
+      shape(thumb, skin) +
+      line(thumb, ink, 4.5)
+    );
+  },
+  open: skin => {
+    const d =
+      'M -20 -8 C -24 10 -28 28 -30 44 C -36 60 -44 78 -46 90 C -46 100 -36 100 -32 92 C -28 82 -24 74 -20 66 C -20 84 -22 102 -20 114 C -18 122 -8 122 -7 112 C -6 96 -5 82 -3 68 C 0 86 4 104 8 114 C 12 122 21 118 19 108 C 17 94 13 78 12 64 C 18 78 24 90 30 98 C 37 104 43 97 39 89 C 32 74 26 58 25 42 C 34 36 44 30 52 24 C 58 17 52 9 44 12 C 36 15 28 16 22 10 C 22 4 21 -2 20 -8 Z';
+    return (
+      shape(d, skin) + line(d, ink, 4.5) + line('M -14 40 C -2 34 10 36 18 44', mix(skin, ink, 0.35), 3.5)
+    );
+  },
+  fist: skin => {
+    const d = 'M -20 -8 C -30 8 -34 30 -28 50 C -22 66 6 70 22 62 C 36 52 34 26 28 12 C 26 4 22 -2 20 -8 Z';
+    return (
+      shape(d, skin) +
+      line(d, ink, 4.5) +
+      line(
+        'M -14 40 L -14 62 M 0 40 L 1 66 M 14 38 L 15 63 M -26 36 C -8 26 12 28 24 22',
+        mix(skin, ink, 0.45),
+        3.5,
+      )
+    );
+  },
+};
+
+const step = ([x, y]: [number, number], length: number, degrees: number): [number, number] => [
+  x + length * Math.sin((degrees * Math.PI) / 180),
+  y + length * Math.cos((degrees * Math.PI) / 180),
+];
+
+export interface Sleeve {
+  colour: string;
+  /** Width at shoulder, elbow and cuff beyond the bare arm's. */
+  loose: number;
+  /** Share of the forearm that it covers; 0 ends above the elbow. */
+  length: number;
+  cuff?: string;
+}
+
+/** One arm in its sleeve; `side` 1 is the one on the reader's right. */
+export const arm = (
+  build: Build,
+  [upper, lower, hand]: Arm,
+  side: 1 | -1,
+  skin: string,
+  sleeve: Sleeve,
+): Drawing => {
+  const shoulder: [number, number] = [build.shoulder - build.arm * 0.52, 296];
+  const elbow = step(shoulder, 318, upper);
+  const wrist = step(elbow, 262, lower);
+  const w = build.arm;
+  const turn = (-lower * Math.PI) / 180;
+  const size = 0.62 + w / 150;
+  const palm = bend(hands[hand](skin), (x, y) => [
+    wrist[0] + (x * Math.cos(turn) - y * Math.sin(turn)) * size,
+    wrist[1] + (x * Math.sin(turn) + y * Math.cos(turn)) * size,
+  ]);
+  const bare = sleeve.length < 1 ? limb([shoulder, elbow, wrist], [w, w * 0.82, w * 0.56], skin) : '';
+  const end = sleeve.length > 0 ? step(elbow, 262 * sleeve.length, lower) : step(shoulder, 210, upper);
+  const bow = sleeve.length > 0 ? elbow : step(shoulder, 120, upper);
+  const loose = w + sleeve.loose;
+  const cloth = limb([shoulder, bow, end], [loose * 1.06, loose * 0.94, loose * 0.78], sleeve.colour);
+  const shade = limb(
+    [step(shoulder, 34, upper + 60), step(bow, 12, upper + 80), step(end, 8, lower + 90)],
+    [loose * 0.4, loose * 0.5, loose * 0.42],
+    mix(sleeve.colour, '#2b1238', 0.24),
+    'none',
+  );
+  const from = step(end, -26, lower);
+  const cuff = sleeve.cuff
+    ? limb(
+        [from, step(from, 14, lower), step(from, 30, lower)],
+        [loose * 0.8, loose * 0.84, loose * 0.8],
+        sleeve.cuff,
+      )
+    : '';
+  const drawing = bare + palm + cloth + (side === 1 ? shade : '') + cuff;
+  return side === 1 ? drawing : flip(drawing);
+};
+
+/** Outline of the trunk from the collar to below the hips; `loose` is how far the cloth stands off. */
+export const trunk = (build: Build, loose = 0, end = 930): string => {
+  const { shoulder, waist, hip, neck } = build;
+  return symmetric(
+    [
+      [0, 236],
+      [neck * 0.6, 234],
+      [neck + 2, 216],
+      [neck + 6, 196],
+      [neck + 36, 226],
+      [shoulder - 56, 232],
+      [shoulder - 14, 258],
+      [shoulder + 6, 280],
+      [shoulder - 2, 330],
+      [shoulder - 22, 390],
+      [shoulder - 26 + loose, 500],
+      [waist + 6 + loose, 590],
+      [waist + loose, 680],
+      [waist + loose, 750],
+      [hip + loose, 800],
+      [hip + loose + 2, end - 30],
+      [hip * 0.7, end + 4],
+      [hip * 0.4, end + 8],
+      [0, end + 8],
+    ].map(([x, y]) => [x ?? 0, y ?? 0]),
+  );
+};
+
+export const neck = (build: Build, skin: string): Drawing => {
+  const n = build.neck;
+  const d = `M ${-n} 96 C ${-n} 150 ${-n - 2} 180 ${-n - 8} 204 C ${-n - 40} 236 ${-n - 60} 240 ${-n - 90} 250 L 0 400 L ${n + 90} 250 C ${n + 60} 240 ${n + 40} 236 ${n + 8} 204 C ${n + 2} 180 ${n} 150 ${n} 96 Z`;
+  const shadow = mix(skin, '#b0505c', 0.42);
+  return (
+    shape(d, skin) +
+    shape(`M ${-n} 100 L ${n} 100 L ${n + 1} 186 C ${n * 0.4} 206 ${-n * 0.2} 196 ${-n} 160 Z`, shadow) +
+    line(`M ${-n} 110 C ${-n} 150 ${-n - 2} 180 ${-n - 8} 204`, ink, 4.5) +
+    line(`M ${n} 110 C ${n} 150 ${n + 2} 180 ${n + 8} 204`, ink, 4.5) +
+    line(
+      `M ${-n * 0.9} 246 C ${-n * 0.5} 254 ${-n * 0.3} 258 -8 266 M ${n * 0.9} 246 C ${n * 0.5} 254 ${n * 0.3} 258 8 266`,
+      shadow,
+      4,
+    )
+  );
+};
+
+export const legs = (build: Build, colour: string, shoes: string, width = 1): Drawing => {
+  const { hip } = build;
+  const one = () => {
+    const shoe =
+      'M 30 2010 C 28 2050 24 2078 34 2092 C 60 2104 108 2102 128 2094 C 132 2070 104 2050 98 2010 Z';
+    return (
+      shape(shoe, shoes) +
+      line(shoe, ink, 5) +
+      limb(
+        [
+          [hip * 0.5, 870],
+          [hip * 0.46 + 4, 1430],
+          [66, 2024],
+        ],
+        [hip * 1.02, 116 * width, 84 * width],
+        colour,
+      ) +
+      shape(
+        `M ${hip * 0.86} 960 C ${hip * 0.8} 1300 112 1500 100 2018 L 74 2018 C 84 1500 ${hip * 0.6} 1300 ${hip * 0.62} 960 Z`,
+        mix(colour, '#2b1238', 0.24),
+      )
+    );
+  };
+  return flip(one()) + one();
+};

@@ -1,0 +1,71 @@
+/** The pencil of the figure painters: paths whose points can be moved, mirrored and turned as a whole. */
+import type { Drawing } from '#art/picture';
+
+export const shape = (d: string, fill: string, more = ''): Drawing =>
+  `<path d="${d}" fill="${fill}" ${more}/>`;
+
+export const line = (d: string, colour: string, width: number, more = ''): Drawing =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
+const round = (value: number): number => Math.round(value * 10) / 10;
+
+type Move = (x: number, y: number) => [x: number, y: number];
+
+/** Moves every point of a path; paths here use absolute M, L, C, Q and Z only. */
+export const movePath = (d: string, move: Move): string =>
+  d.replace(/(-?[\d.]+)[ ,]+(-?[\d.]+)/g, (_, x: string, y: string) =>
+    move(Number(x), Number(y)).map(round).join(' '),
+  );
+
+/** Moves every point of every path in a drawing. */
+export const bend = (drawing: Drawing, move: Move): Drawing =>
+  drawing.replace(/ d="([^"]*)"/g, (_, d: string) => ` d="${movePath(d, move)}"`);
+
+export const flipPath = (d: string): string => movePath(d, (x, y) => [-x, y]);
+export const flip = (drawing: Drawing): Drawing => bend(drawing, (x, y) => [-x, y]);
+export const shift = (drawing: Drawing, dx: number, dy: number): Drawing =>
+  bend(drawing, (x, y) => [x + dx, y + dy]);
+
+type Point = [x: number, y: number];
+
+/** A closed curve from its right half: a start on the axis, then three points for each bow, down to the axis. */
+export const symmetric = (half: Point[]): string => {
+  const left = half
+    .slice(0, -1)
+    .reverse()
+    .map(([x, y]): Point => [-x, y]);
+  const [start, ...rest] = [...half, ...left];
+  return `M ${start?.join(' ')} C ${rest.map(point => point.map(round).join(' ')).join(' ')} Z`;
+};
+
+/** An ellipse as a path, so that it bends with everything else. */
+export const oval = (x: number, y: number, rx: number, ry: number): string => {
+  const [kx, ky] = [rx * 0.5523, ry * 0.5523];
+  return (
+    `M ${x - rx} ${y} C ${x - rx} ${y - ky} ${x - kx} ${y - ry} ${x} ${y - ry} ` +
+    `C ${x + kx} ${y - ry} ${x + rx} ${y - ky} ${x + rx} ${y} ` +
+    `C ${x + rx} ${y + ky} ${x + kx} ${y + ry} ${x} ${y + ry} ` +
+    `C ${x - kx} ${y + ry} ${x - rx} ${y + ky} ${x - rx} ${y} Z`
+  );
+};
+
+const channels = (colour: string): number[] =>
+  [1, 3, 5].map(start => Number.parseInt(colour.slice(start, start + 2), 16));
+
+/** A colour on the way from one to the other, `#rrggbb`. */
+export const mix = (from: string, to: string, share: number): string => {
+  const end = channels(to);
+  return `#${channels(from)
+    .map((value, place) =>
+      Math.round(value + ((end[place] ?? value) - value) * share)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
+};
+
+/** A gradient from top to bottom of what it fills. */
+export const fade = (id: string, ...stops: [at: number, colour: string][]): Drawing =>
+  `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops
+    .map(([at, colour]) => `<stop offset="${at}" stop-color="${colour}"/>`)
+    .join('')}</linearGradient>`;
