@@ -1,0 +1,138 @@
+/** What the reader has won and seen: choices, chapters, picture cards, notes. Nothing here is ever emptied but the recap. */
+import type { SaveSlot } from '#game/common/vo/CunCmd';
+import type { GalleryCard } from '#game/common/vo/NoteCmd';
+import { emptySlots, type HuiGuRecord, type NoteMarker, type Place, records } from './records';
+import { UsageReports } from './UsageReports';
+
+export class ProgressRecords extends UsageReports {
+  static get saveStr(): string | null {
+    return records.saveSlots.text;
+  }
+
+  static set saveStr(text: string | null) {
+    records.saveSlots.text = text;
+  }
+
+  static get haoganStr(): string | null {
+    return records.affection.text;
+  }
+
+  static get noteStr(): string | null {
+    return records.finishedChapters.text;
+  }
+
+  static get huiguStr(): string | null {
+    return records.recap.text;
+  }
+
+  /** The chapter player empties it at every change of chapter. */
+  static set huiguStr(text: string | null) {
+    records.recap.text = text;
+  }
+
+  static get cgHeartStr(): string | null {
+    return records.gallery.text;
+  }
+
+  static get bijiHotStr(): string | null {
+    return records.noteMarkers.text;
+  }
+
+  static get fanHotStr(): string | null {
+    return records.sideStory.text;
+  }
+
+  static get saveSlots(): SaveSlot[] | undefined {
+    return records.saveSlots.read();
+  }
+
+  static saveChapterProgress(cunlist: SaveSlot[]): void {
+    records.saveSlots.write(cunlist);
+    records.saveSlots.push();
+    records.recap.pushLater();
+  }
+
+  /** Slots that are missing, all nine on a new device, are there from now on. */
+  static initProgress(): void {
+    const stored = this.saveSlots ?? [];
+    const slots = emptySlots().map(empty => stored.find(slot => slot.id === empty.id) ?? empty);
+    if (slots.some(slot => !stored.includes(slot))) this.saveChapterProgress(slots);
+  }
+
+  /** Records a choice at the current place; made again, it replaces the earlier one. */
+  static saveHaoGanProgress(selectid: number, vr: number, hd: number, tqr: number): void {
+    records.affection.put(this.here(), { vr, hd, tqr, selectid });
+    records.affection.push();
+  }
+
+  /** The button chosen at a place; 1 when nothing was chosen there. */
+  static getCurrHaoGanData(chapterId: number, episodeId: number, step: number): number {
+    const choice = records.affection.find({ chapterId, episodeId, step });
+    return choice?.selectid ?? 1;
+  }
+
+  /** The current chapter has been read to its end. */
+  static saveNoteProgress(): void {
+    records.finishedChapters.put({ chapterId: this.userCmd.chapterId }, {});
+    records.finishedChapters.push();
+  }
+
+  /** The current row has been read up to this line. */
+  static saveHuiGuLine(flag: number): void {
+    records.recap.put(this.here(), { flag });
+  }
+
+  static localSaveHuiGu(cunlist: HuiGuRecord[]): void {
+    records.recap.write(cunlist);
+  }
+
+  static initCGAllHeart(cunlist: GalleryCard[]): void {
+    records.gallery.write(cunlist);
+    records.gallery.push();
+  }
+
+  /** Cards stored before they had a picture card take it over from the built-in list. */
+  static resetCGAllHeart(builtIn: readonly GalleryCard[]): void {
+    const cards = records.gallery.list;
+    const old = cards.filter(card => card.shareid === 0);
+    for (const card of old) {
+      const now = builtIn.find(
+        one => one.shareid > 0 && one.id === card.id && one.roletype === card.roletype,
+      );
+      if (now) Object.assign(card, { shareid: now.shareid, name: now.name });
+    }
+    if (old.some(card => card.shareid > 0)) this.initCGAllHeart(cards);
+  }
+
+  /** Unlocks the card that belongs to a picture card. */
+  static saveCGHeartItem(shareid: number, roletype: number): void {
+    if (records.gallery.changeFirst({ shareid, roletype, state: 0 }, { state: 1 })) records.gallery.push();
+  }
+
+  /** A card of the gallery has been looked at. */
+  static saveHeartHotItem(id: number, roletype: number): void {
+    if (records.gallery.changeFirst({ id, roletype, hot: 0 }, { hot: 1 })) records.gallery.push();
+  }
+
+  static initBijiHot(cunlist: NoteMarker[]): void {
+    records.noteMarkers.write(cunlist);
+    records.noteMarkers.push();
+  }
+
+  /** A note has been read. */
+  static saveBijiHot({ chapterId, id, roleType }: Omit<NoteMarker, 'hot'>): void {
+    if (records.noteMarkers.changeFirst({ chapterId, id, roleType, hot: 0 }, { hot: 1 }))
+      records.noteMarkers.push();
+  }
+
+  /** Marks the side story seen last. */
+  static initFanHot(marker: { chapterId: number }): void {
+    records.sideStory.write(marker);
+    records.sideStory.push();
+  }
+
+  private static here(): Place {
+    const { chapterId, episodeId, step } = this.userCmd;
+    return { chapterId, episodeId, step };
+  }
+}

@@ -1,0 +1,193 @@
+/**
+ * Where the reader is, kept in storage at every change, and what else the whole game knows of the reader. A page that
+ * is closed at any moment opens again at the same row.
+ */
+import { registry } from '#engine';
+import { GameTools } from '#game/common/GameTools';
+import type { ChapterCmd } from '#game/common/vo/ChapterCmd';
+import { mainChapters, sideStories } from './chapterLists';
+import { ProgressRecords } from './ProgressRecords';
+import { records } from './records';
+import type { StepTable } from './StepTable';
+import { QuickUtils } from './tools/QuickUtils';
+
+const FIRST_CHAPTER = 10001;
+const LAST_MAIN_CHAPTER = 10011;
+const LAST_CHAPTER = 10020;
+
+export class UserData extends ProgressRecords {
+  static readonly chapterlist = mainChapters();
+  static readonly fanlist = sideStories();
+  /** The chapter up to which the list opens. */
+  static newChpaterId: string | number = '10001';
+  /** 1 closes the chapters after `lastUpdateChapterId`. */
+  static isLimitByUpdate = 0;
+  static lastUpdateChapterId = 0;
+
+  /** Set by the end of the story: the chapter player then begins a new game. */
+  static isNewGame = false;
+  /** Whether the title is the screen below the windows. */
+  static isInLogin = true;
+  /** Whether the title has shown its loading bar. */
+  static isShowLoading = false;
+  /** Whether sound is on. */
+  static isAudio = false;
+
+  /** 120 is the first step of chapter 1. */
+  static get Step(): number {
+    return QuickUtils.getLocalVar('Step', 120);
+  }
+
+  static set Step(value: number) {
+    QuickUtils.setLocalVar('Step', value);
+  }
+
+  static get Index(): number {
+    return QuickUtils.getLocalVar('Index', 0);
+  }
+
+  static set Index(value: number) {
+    QuickUtils.setLocalVar('Index', value);
+  }
+
+  /**
+   * Where the panel of the current step stands in the strip. Set it before the step that it belongs to: the step
+   * also stores it in the first save slot.
+   */
+  static get itemPos(): number {
+    return QuickUtils.getLocalVar('_itemPos', 0);
+  }
+
+  static set itemPos(value: number) {
+    QuickUtils.setLocalVar('_itemPos', value);
+  }
+
+  /** The speech bubble that popped last, and its step. */
+  static get dialogId(): number {
+    return QuickUtils.getLocalVar('_dialogId', 0);
+  }
+
+  static set dialogId(value: number) {
+    QuickUtils.setLocalVar('_dialogId', value);
+  }
+
+  static get dialogStep(): number {
+    return QuickUtils.getLocalVar('_dialogStep', 0);
+  }
+
+  static set dialogStep(value: number) {
+    QuickUtils.setLocalVar('_dialogStep', value);
+  }
+
+  /** 0 off, 1 auto-play, 2 quick. */
+  static get isAuto(): number {
+    return QuickUtils.getLocalVar('isAuto', 0);
+  }
+
+  static set isAuto(value: number) {
+    QuickUtils.setLocalVar('isAuto', value);
+  }
+
+  /** Moves to a step; beyond the last it is the last. */
+  static setStep(_step: number): void {
+    const { userCmd, table } = this;
+    userCmd.step = Math.max(0, Math.min(_step, table?.getMaxStep() ?? 0));
+    if (table) userCmd.index = table.getIndexByStep(userCmd.step);
+    this.updateCurrStep();
+  }
+
+  /** Moves to a row by its place in the table; −1 in a table without rows. */
+  static setIndex(index1: number): void {
+    const { userCmd, table } = this;
+    const last = (table?.setpArr.length ?? 0) - 1;
+    userCmd.index = index1 > last ? last : Math.max(0, index1);
+    if (table) userCmd.step = table.getStepByIndex(userCmd.index);
+    this.updateCurrStep();
+  }
+
+  /** Takes up the reading where the first save slot left it. */
+  static restorePosition(): void {
+    const slot = this.saveSlots?.[0];
+    if (!slot) return;
+    this.userCmd.episodeId = slot.episodeId;
+    this.userCmd.chapterId = slot.chapterId;
+    this.itemPos = slot.itemPos;
+    this.setStep(slot.step);
+  }
+
+  /** Opens the rows of the lists up to where the reader has come. */
+  static setChapterList(): void {
+    this.newChpaterId = this.getLocalSaveChapterInfo();
+    if (this.isLimitByUpdate !== 1) {
+      this.initChapterlist(-1);
+    } else if (this.lastUpdateChapterId >= FIRST_CHAPTER) {
+      this.initChapterlist(this.lastUpdateChapterId);
+      this.initFanlist(this.lastUpdateChapterId);
+    }
+  }
+
+  /** A negative id opens what the reader has reached and locks nothing. */
+  static initChapterlist(_lastChapterId: number): void {
+    if (_lastChapterId >= 0) {
+      openUpTo(this.chapterlist, _lastChapterId);
+      return;
+    }
+    const reached = Math.max(Number(this.newChpaterId) || 0, this.afterLastFinished());
+    for (const row of this.chapterlist) if (row.chapter <= reached) row.state = 1;
+  }
+
+  static initFanlist(_lastChapterId: number): void {
+    if (_lastChapterId >= 0) openUpTo(this.fanlist, _lastChapterId);
+  }
+
+  /** The chapter that an end card has moved on to. */
+  static localSaveChapterInfo(chapterid: string | number): void {
+    this.newChpaterId = chapterid;
+    QuickUtils.setLocalVar('chapterKey', chapterid);
+  }
+
+  static getLocalSaveChapterInfo(): number {
+    return QuickUtils.getLocalVar('chapterKey', 1);
+  }
+
+  /** The phone number of the last login. */
+  static localSaveRegisterInfo(phone: string): void {
+    QuickUtils.setLocalVar('registerKey', phone);
+  }
+
+  /** "1" while there is none. */
+  static getLocalRegisterInfo(): string | number {
+    return QuickUtils.getLocalVar('registerKey', '1');
+  }
+
+  static getIsRegister(isRegister: string | number): boolean {
+    return isRegister !== '' && String(isRegister) !== '1';
+  }
+
+  /** The rows of the current chapter; nothing before its story has been loaded. */
+  private static get table(): typeof StepTable | undefined {
+    const { chapterId } = this.userCmd;
+    if (!(chapterId >= FIRST_CHAPTER && chapterId <= LAST_CHAPTER)) return undefined;
+    return registry.find(chapterId === FIRST_CHAPTER ? 'StepInfo' : `StepInfo${chapterId - 10000}`);
+  }
+
+  private static updateCurrStep(): void {
+    const { userCmd } = this;
+    this.Step = userCmd.step;
+    this.Index = userCmd.index;
+    userCmd.state = this.table?.getDataByStep(userCmd.step)?.state ?? 0;
+    GameTools.saveAutoProgress2();
+  }
+
+  /** Reading an early chapter again must not lock later ones. */
+  private static afterLastFinished(): number {
+    const finished = records.finishedChapters.list
+      .map(one => one.chapterId)
+      .filter(id => id <= LAST_MAIN_CHAPTER);
+    return Math.max(0, ...finished) + 1;
+  }
+}
+
+function openUpTo(rows: readonly ChapterCmd[], lastChapterId: number): void {
+  for (const row of rows) row.state = row.chapter <= lastChapterId ? 1 : 0;
+}

@@ -1,0 +1,21 @@
+/** A chapter as the lists show it, and the request to open it at a place. */
+import { BaseVo } from '#game/baseClass/BaseVo';
+
+export class ChapterCmd extends BaseVo {
+  titleName = '';
+  txtContext = '';
+  /** Portrait and name plate of a side story. */
+  headpath = '';
+  namepath = '';
+  chapter = 1;
+  /** 0 locked, 1 open. */
+  state = 0;
+  epsiode = 0;
+  step = 0;
+  index = 0;
+
+  constructor(given?: Partial<ChapterCmd>) {
+    super();
+    this.dataSource = given;
+  }
+}
