@@ -1,0 +1,114 @@
+/** The world around a headless game: files that answer with their sizes, and a record of what happened. */
+import type { Field, FieldSettings, Platform } from '../../src/engine/platform';
+import { pixi } from './pixi';
+
+/** What is known of a file: a picture's size, a sound's length. Nothing, if there is no such file. */
+export type Measure = (path: string) => { width?: number; height?: number; ms?: number } | undefined;
+
+export interface WorldOptions {
+  /** What the reader's device remembers; hand it to the next start to reload the page. */
+  storage?: Map<string, string>;
+  screen?: { width: number; height: number };
+  userAgent?: string;
+  measure?: Measure;
+  /** Texts of files, by path. */
+  files?: Record<string, string>;
+}
+
+interface Playing {
+  path: string;
+  /** When it ends, in the world's own time; a loop never does. */
+  endsAt: number;
+  ended: () => void;
+}
+
+export class World {
+  readonly storage: Map<string, string>;
+  /** Every sound that was played, in order. */
+  readonly heard: string[] = [];
+  readonly links: string[] = [];
+  readonly notices: string[] = [];
+  /** The text field that is open over the stage. */
+  field: (FieldSettings & Field) | undefined;
+  private playing: Playing[] = [];
+  private now = 0;
+
+  constructor(private readonly options: WorldOptions) {
+    this.storage = options.storage ?? new Map();
+  }
+
+  /** The sounds that can be heard now. */
+  get sounding(): string[] {
+    return this.playing.map(one => one.path);
+  }
+
+  advance(ms: number): void {
+    this.now += ms;
+    for (const one of this.playing.filter(({ endsAt }) => endsAt <= this.now)) {
+      this.playing = this.playing.filter(other => other !== one);
+      one.ended();
+    }
+  }
+
+  platform(warn: (line: string) => void): Platform {
+    const { screen = { width: 750, height: 1624 }, userAgent = 'headless', files = {} } = this.options;
+    const measure = this.options.measure ?? (() => ({ width: 100, height: 100, ms: 1000 }));
+    const known = (path: string): ReturnType<Measure> => {
+      const found = measure(path);
+      if (!found) warn(`Could not load ${path}: there is no such file`);
+      return found;
+    };
+    return {
+      screen,
+      userAgent,
+      today: () => new Date(2024, 0, 1, 12, 0, 0, this.now),
+      openStage() {},
+      loadPicture(path) {
+        const size = known(path);
+        const { width = 100, height = 100 } = size ?? {};
+        const texture = size && new pixi.Texture({ source: new pixi.TextureSource({ width, height }) });
+        return Promise.resolve(texture);
+      },
+      loadText: path => Promise.resolve(files[path]),
+      loadSound: path => {
+        const length = known(path);
+        if (!length) return Promise.resolve(undefined);
+        return Promise.resolve({
+          play: ({ volume, loop, ended }) => {
+            const one = {
+              path,
+              ended,
+              endsAt: loop ? Number.POSITIVE_INFINITY : this.now + (length.ms ?? 1000),
+            };
+            this.playing.push(one);
+            this.heard.push(path);
+            return {
+              volume,
+              stop: () => {
+                this.playing = this.playing.filter(other => other !== one);
+              },
+            };
+          },
+        });
+      },
+      loadFont: () => Promise.resolve(),
+      storage: {
+        read: key => this.storage.get(key),
+        write: (key, value) => void this.storage.set(key, value),
+        remove: key => void this.storage.delete(key),
+      },
+      openField: settings => {
+        const field = {
+          ...settings,
+          close: () => {
+            if (this.field === field) this.field = undefined;
+          },
+        };
+        this.field = field;
+        return field;
+      },
+      openLink: address => void this.links.push(address),
+      notice: text => void this.notices.push(text),
+    };
+  }
+}
