@@ -1,0 +1,52 @@
+/** A state of a module that brings its layers when it opens and takes them away when it closes. */
+import type { Node } from '../data/Node';
+import { AbstractState } from '../fsm/AbstractState';
+import { type AbstractLayer, LayerTypes } from './AbstractLayer';
+import type { Module } from './Module';
+
+export class GameContext extends AbstractState {
+  private layers: AbstractLayer[] = [];
+
+  constructor(
+    key: string,
+    readonly module: Module,
+    parent?: Node,
+  ) {
+    super(key);
+    parent?.add(this);
+  }
+
+  addController(layer: AbstractLayer): void {
+    this.addLayer(layer, LayerTypes.CONTROLLER);
+  }
+
+  addView(layer: AbstractLayer): void {
+    this.addLayer(layer, LayerTypes.VIEW);
+  }
+
+  override close(): void {
+    super.close();
+    this.clearLayer(LayerTypes.CONTROLLER);
+    this.clearLayer(LayerTypes.VIEW);
+  }
+
+  /** A layer belongs to one context at a time. */
+  private addLayer(layer: AbstractLayer, type: LayerTypes): void {
+    if (layer.context) return;
+    layer.context = this;
+    layer.type = type;
+    this.layers.push(layer);
+    layer.onAdd();
+    layer.addBtnEvent();
+  }
+
+  /** The last one added goes first; each still has its context while it is told. */
+  private clearLayer(type: LayerTypes): void {
+    for (const layer of this.layers.filter(one => one.type === type).reverse()) {
+      layer.onRemove();
+      layer.type = LayerTypes.NONE;
+      layer.context = undefined;
+    }
+    this.layers = this.layers.filter(layer => layer.context === this);
+  }
+}
