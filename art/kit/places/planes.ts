@@ -1,0 +1,17 @@
+/** What every place is made of: three planes of one wide picture, far to near. */
+import type { Drawing } from '#art/picture';
+import type { Time } from './tone';
+
+/** All places are drawn this wide and cut to size afterwards. */
+export const WIDE = 2707;
+export const HIGH = 1624;
+
+export interface Planes {
+  back: Drawing;
+  /** Where people stand. */
+  middle: Drawing;
+  /** Near things that people stand behind. */
+  front: Drawing;
+}
+
+export type Place = (time: Time) => Planes;
