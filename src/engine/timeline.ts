@@ -71,6 +71,13 @@ export class Timeline {
     timeline.start(this);
   }
 
+  /** Everything as in the first frame, and still. */
+  rewind(): void {
+    this.stop();
+    this.at = 0;
+    this.apply();
+  }
+
   /** Leaves everything as it stands. */
   stop(): void {
     timeline.stop(this);

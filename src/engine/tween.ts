@@ -9,8 +9,6 @@ export interface TweenOptions {
   owner?: object;
 }
 
-type Numbers<Target> = { [Name in keyof Target as Target[Name] extends number ? Name : never]?: number };
-
 interface Running {
   target: Record<string, number>;
   owner: object;
@@ -35,9 +33,9 @@ class Tweens {
    * Starts from the values of this moment and acts from the next frame on, ends on the exact values, then
    * calls `ended`: also after 0 ms, and never inside this call. A later tween of the same number takes it over.
    */
-  to<Target extends object>(
-    target: Target,
-    values: Numbers<Target>,
+  to<Values extends Record<string, number>>(
+    target: { [Name in keyof Values]: number },
+    values: Values,
     ms: number,
     options: TweenOptions = {},
   ): void {
@@ -51,7 +49,7 @@ class Tweens {
       owner: options.owner ?? target,
       names,
       from: names.map(name => numbers[name]),
-      to: names.map(name => (values as Record<string, number>)[name]),
+      to: names.map(name => values[name]),
       began: clock.now,
       ms,
       ease: options.ease ?? easing.linear,
