@@ -4,4 +4,13 @@ export class HallConfig {
   static readonly staticLayerType = 'staticLayerType';
 
   static layerType: string = HallConfig.slideLayerType;
+
+  /** A strip follows the finger. */
+  static get isSliding(): boolean {
+    return HallConfig.layerType === HallConfig.slideLayerType;
+  }
+
+  static get isStatic(): boolean {
+    return HallConfig.layerType === HallConfig.staticLayerType;
+  }
 }

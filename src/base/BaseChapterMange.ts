@@ -1,0 +1,193 @@
+/**
+ * Owns one chapter while it is read: hands taps, swipes and auto-play ticks to the current episode, switches
+ * episodes behind a transition, and resumes at a stored position. A chapter describes itself in `chapter`.
+ */
+import { type Box, box, component, create, image, layout } from '#engine';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { changeItemUI } from '#game/common/changeItemUI';
+import { type Change, fade, Transition } from '#game/common/kit/Transition';
+import { HallConfig } from '#game/hall/HallConfig';
+import { ChapterUpdate } from './ChapterUpdate';
+import { Debug } from './Debug';
+import type { EpisodeContext, EpisodeContextClass, FingerDir } from './EpisodeContext';
+import type { StepTable } from './StepTable';
+import { UserData } from './UserData';
+
+const page = { width: 750, height: 1624 };
+
+export class ZhangContexViewUI extends layout(
+  box('episode_1', page),
+  box('episode_2', page),
+  // The last chapter's routes lie above its second episode and below its third.
+  box('episode_6', page),
+  box('episode_3', page),
+  box('episode_4', page),
+  box('episode_5', page),
+  image('maskbg', {
+    skin: 'pack/common/zhezhao.png',
+    width: 755,
+    height: 1624,
+    sizeGrid: '23,16,19,23',
+    alpha: 0,
+  }),
+  component('changeitem', changeItemUI, { x: 750 }),
+) {}
+
+/** An episode's end: the tap at this step opens the next one. */
+export interface Exit {
+  at: number;
+  to: number;
+  by?: Change;
+  /** Frees the pictures of what has been read, while the old episode is still the current one. */
+  frees?: () => void;
+}
+
+/**
+ * Where a stored position starts again. A line holds from the row of its step up to the next line's row.
+ * `snap` moves the position first: from the line's own step, or from the steps that it names.
+ */
+export interface ResumeLine {
+  from: number;
+  /** A scene of the episode, its comic, or nothing: then the next tap goes on. */
+  play: number | 'comic' | 'nothing';
+  snap?: number | Record<number, number>;
+}
+
+export interface ChapterScript {
+  steps: typeof StepTable;
+  episodes: Record<number, EpisodeContextClass>;
+  exits?: Record<number, Exit>;
+  /** By episode; an episode that is not named starts again where its scenes do. */
+  resume?: Record<number, readonly ResumeLine[]>;
+}
+
+export abstract class BaseChapterMange {
+  /** The direction of the last move of a finger. */
+  static finger_Dir: FingerDir = 'UP';
+
+  abstract readonly chapter: ChapterScript;
+  gui: ZhangContexViewUI | undefined;
+  /** The one episode that exists. While the next one fades in, it is no longer the current one. */
+  private shown: { episodeId: number; context: EpisodeContext } | undefined;
+  private readonly transition = new Transition();
+
+  constructor(private readonly chapterBox: Box) {}
+
+  init(): void {
+    this.gui = this.chapterBox.addChild(create(ZhangContexViewUI));
+    this.openEpisode();
+  }
+
+  onAdd(): void {
+    EventCenter.instance.on(EventCenter.SHOWAUTOCURRSTEP, this, this.SHOWAUTOCURRSTEP);
+  }
+
+  /** The episode that is being read. */
+  get context(): EpisodeContext | undefined {
+    return this.shown?.episodeId === UserData.userCmd.episodeId ? this.shown.context : undefined;
+  }
+
+  mouseClick(): void {
+    const exit = this.chapter.exits?.[UserData.userCmd.episodeId];
+    if (exit?.at === UserData.userCmd.step) {
+      exit.frees?.();
+      this.changeEpisode(exit);
+      return;
+    }
+    this.context?.mouseClick();
+  }
+
+  mouseDown(): void {
+    this.context?.mouseDown?.();
+  }
+
+  mouseUp(fingerDir: FingerDir): void {
+    this.context?.mouseUp(fingerDir);
+  }
+
+  /** One pixel of a finger, or a step of the glide. Each forward may change the display mode of the next. */
+  mouseMove(offset: number, fingerDir: FingerDir): void {
+    BaseChapterMange.finger_Dir = fingerDir;
+    if (HallConfig.isSliding) this.context?.mouseMove(offset, fingerDir);
+    this.context?.mouseDialogMove(offset, fingerDir);
+    this.context?.mouseStaticMove(offset, fingerDir);
+  }
+
+  slowMouseMove(offset: number, fingerDir: FingerDir): void {
+    if (HallConfig.isSliding) this.context?.slowMouseMove(offset, fingerDir);
+    this.context?.slowMouseStaticMove(offset, fingerDir);
+  }
+
+  autoPlay(): void {
+    this.context?.autoPlay();
+  }
+
+  /** Starts the current episode again at the stored position. */
+  SHOWAUTOCURRSTEP(): void {
+    const { steps, resume } = this.chapter;
+    const { chapterId, episodeId, index } = UserData.userCmd;
+    if (chapterId !== 10000 + steps.story.chapter || !this.context) return;
+    if (index < 0 || index >= steps.setpArr.length) return;
+    const lines = resume?.[episodeId] ?? this.context.resumeLines();
+    // A row before the first line starts at the first one: no position leaves the reader without a scene.
+    const line = lines.findLast(one => steps.getIndexByStep(one.from) <= index) ?? lines[0];
+    if (!line) return;
+    const snap = typeof line.snap === 'number' ? { [line.from]: line.snap } : line.snap;
+    const target = snap?.[UserData.userCmd.step];
+    if (target !== undefined) UserData.setStep(target);
+    if (line.play !== 'nothing') this.context.replay(line.play);
+  }
+
+  clear(): void {
+    BaseChapterMange.finger_Dir = 'UP';
+    this.closeEpisode();
+  }
+
+  onRemove(): void {
+    EventCenter.instance.off(EventCenter.SHOWAUTOCURRSTEP, this, this.SHOWAUTOCURRSTEP);
+    this.transition.release(this);
+    this.clear();
+    this.gui?.destroy();
+    this.gui = undefined;
+    Debug.log('chapterManger___onRemove__');
+  }
+
+  protected changeEpisode({ to, by = fade }: Exit): void {
+    if (!this.gui) return;
+    UserData.userCmd.episodeId = to;
+    this.startEpisode();
+    const open = (): void => {
+      this.closeEpisode();
+      this.openEpisode();
+      this.SHOWAUTOCURRSTEP();
+    };
+    const isFade = by.by === 'mask';
+    this.transition.run(
+      this,
+      this.gui,
+      { ...by, keepsVoice: true },
+      {
+        covered: open,
+        ended: () => isFade && ChapterUpdate.loadYuYinSound(),
+      },
+    );
+  }
+
+  /** Puts the position at the new episode's first row. */
+  protected startEpisode(): void {
+    UserData.setIndex(0);
+  }
+
+  private openEpisode(): void {
+    const { episodeId } = UserData.userCmd;
+    const Context = this.chapter.episodes[episodeId];
+    const place = episodeId > 5 ? 6 : episodeId;
+    const home = this.gui?.[`episode_${place as 1 | 2 | 3 | 4 | 5 | 6}`];
+    if (Context && home) this.shown = { episodeId, context: create(Context, home) };
+  }
+
+  private closeEpisode(): void {
+    this.shown?.context.onRemove();
+    this.shown = undefined;
+  }
+}

@@ -1,0 +1,159 @@
+/**
+ * Plays one episode: opens scenes at their entry steps, turns the pages of its comic, hands over from strip to
+ * strip, and rebuilds any of it at a stored position. An episode describes itself in `episode`.
+ */
+import { type Box, create } from '#engine';
+import type { ResumeLine } from '#game/base/BaseChapterMange';
+import type { EpisodeContext, FingerDir } from '#game/base/EpisodeContext';
+import type { StepTable } from '#game/base/StepTable';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { HallConfig } from '#game/hall/HallConfig';
+import type { BaseDialogView } from './BaseDialogView';
+import { Comic, type ComicScript } from './Comic';
+import { EpisodeContextViewUI } from './EpisodeContextViewUI';
+import { type Change, fade, Transition, zoomInto } from './kit/Transition';
+
+/** What a tap at a step opens. A bare number is a scene behind a fade. */
+export type Entry =
+  | number
+  | 'comic'
+  | {
+      scene: number;
+      by?: Change;
+      /** Grows the picture of the scene that is being left. */
+      zooms?: true;
+      /** Moves the position first. */
+      set?: number;
+    };
+
+export interface Episode {
+  steps: typeof StepTable;
+  scenes: Record<number, new () => BaseDialogView>;
+  /** What the episode begins with. */
+  start: number | 'comic';
+  entries: Record<number, Entry>;
+  comic?: ComicScript;
+  /** In which layer a scene lies: the first, unless it has to cover pages that stay beneath it. */
+  layerOf?: (scene: number) => number;
+  /** The pages and panels of the comic stay under a scene instead of going when it opens. */
+  keepsComic?: true;
+}
+
+export abstract class BaseEpisodeContext implements EpisodeContext {
+  abstract readonly episode: Episode;
+  readonly gui = create(EpisodeContextViewUI);
+  protected readonly transition = new Transition();
+  protected comic: Comic | undefined;
+  private scene: { number: number; view: BaseDialogView } | undefined;
+  /** The entry steps that have been used: each opens its scene once. */
+  private readonly entered = new Set<number>();
+
+  constructor(home: Box) {
+    home.addChild(this.gui);
+  }
+
+  init(): void {
+    const { comic, steps } = this.episode;
+    if (comic) this.comic = new Comic(comic, steps, this.gui, this.transition);
+  }
+
+  mouseClick(): void {
+    const { step } = UserData.userCmd;
+    const entry = this.episode.entries[step];
+    if (entry === undefined || this.entered.has(step)) return;
+    if (this.enter(entry)) this.entered.add(step);
+  }
+
+  mouseUp(fingerDir: FingerDir): void {
+    this.comic?.mouseUp(fingerDir);
+  }
+
+  mouseMove(offset: number, fingerDir: FingerDir): void {
+    this.comic?.mouseMove(offset, fingerDir);
+  }
+
+  slowMouseMove(offset: number, fingerDir: FingerDir): void {
+    this.comic?.slowMouseMove(offset, fingerDir);
+  }
+
+  mouseDialogMove(offset: number, fingerDir: FingerDir): void {
+    this.comic?.mouseDialogMove(offset, fingerDir);
+  }
+
+  mouseStaticMove(offset: number, fingerDir: FingerDir): void {
+    this.comic?.mouseStaticMove(offset, fingerDir);
+  }
+
+  slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
+    this.comic?.slowMouseStaticMove(offset, fingerDir);
+  }
+
+  autoPlay(): void {
+    this.scene?.view.autoPlay();
+  }
+
+  resumeLines(): readonly ResumeLine[] {
+    const { steps, start, entries } = this.episode;
+    const lines = Object.entries(entries).map(([step, entry]) => ({
+      from: Number(step),
+      play: targetOf(entry),
+    }));
+    const first = { from: steps.getStepByIndex(0), play: start };
+    return [first, ...lines].sort((a, b) => steps.getIndexByStep(a.from) - steps.getIndexByStep(b.from));
+  }
+
+  replay(scene: number | 'comic'): void {
+    if (scene === 'comic') {
+      this.comic?.replay();
+      return;
+    }
+    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
+    this.openScene(scene).replayStep1();
+  }
+
+  onRemove(): void {
+    this.transition.release(this);
+    HallConfig.layerType = HallConfig.slideLayerType;
+    this.comic?.onRemove();
+    this.closeScene();
+    this.gui.destroy();
+  }
+
+  /** Whether the change started; one that did not is tried again with the next tap. */
+  protected enter(entry: Entry): boolean {
+    if (entry === 'comic') return this.comic?.enter() ?? false;
+    const { scene, by = fade, zooms, set } = typeof entry === 'number' ? { scene: entry } : entry;
+    if (this.transition.isRunning) return false;
+    if (set !== undefined) UserData.setStep(set);
+    const change = zooms && this.scene ? zoomInto(this.scene.view.mainbg) : by;
+    return this.transition.run(this, this.gui, change, {
+      covered: () => this.openScene(scene).replayStep1(),
+      // A reader who was quick has already left the scene again, and the taps belong to the chapter player.
+      ended: () => !this.scene?.view.hasLeft && EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true),
+    });
+  }
+
+  /** Shows a scene, alone. The new one is built before the old one goes. */
+  protected openScene(number: number): BaseDialogView {
+    const { scenes, layerOf = () => 1, keepsComic } = this.episode;
+    if (!keepsComic) this.comic?.clear();
+    const old = this.scene;
+    const view = old?.number === number ? old.view : create(scenes[number]);
+    this.gui.pages(layerOf(number)).addChild(view);
+    view.visible = true;
+    if (old && old.view !== view) old.view.onRemove();
+    this.scene = { number, view };
+    EventCenter.instance.event(EventCenter.OPENAUTO, true);
+    return view;
+  }
+
+  protected closeScene(): void {
+    this.scene?.view.onRemove();
+    this.scene = undefined;
+  }
+}
+
+function targetOf(entry: Entry): number | 'comic' {
+  return typeof entry === 'object' ? entry.scene : entry;
+}

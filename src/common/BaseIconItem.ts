@@ -1,0 +1,125 @@
+/** A panel of a strip: its picture, a dark backdrop, its speech bubbles and what moves on it. */
+import { create, image, layout, type Part, tween } from '#engine';
+import type { FingerDir } from '#game/base/EpisodeContext';
+import type { StepInfoRow } from '#game/base/StepTable';
+import { UserData } from '#game/base/UserData';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
+import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
+import { BaseAirItem, type BubblePlace } from './BaseAirItem';
+import { BaseStepAnim, type Cue, type Follow } from './BaseStepAnim';
+
+/** The strips of an episode: what each panel shows, by step. */
+export interface StripScript {
+  sounds: typeof SoundInfo;
+  voices: typeof YuYinInfo;
+  /** How far neighbouring panels lie over each other: 2 pixels unless stated. */
+  overlap?: number;
+  panels: Record<number, PanelScript>;
+}
+
+export interface PanelScript {
+  /** What is drawn, from the panel's top-left corner. */
+  art?: readonly Part[];
+  /** What happens when the panel passes a line of the screen. */
+  cues?: readonly Cue[];
+  /** Parts that the scrolling strip carries along. */
+  follows?: readonly Follow[];
+  /** A panel whose art does more than that. */
+  anim?: new (
+    script: PanelScript,
+    strip: StripScript,
+  ) => BaseStepAnim;
+  bubbles?: readonly BubblePlace[];
+  /** Moves the panel's own picture to the right. */
+  x?: number;
+  /** The page beneath is not darkened. */
+  isBright?: true;
+}
+
+const SHADE = 0.6;
+
+export class BaseIconItem extends layout(
+  image('maskbg', { skin: 'pack/common/heibg.png', sizeGrid: '55,27,29,23', width: 750 }),
+  image('iconbg'),
+) {
+  row!: StepInfoRow;
+  private bubbles: BaseAirItem[] = [];
+  /** What moves on a panel, by step: made when first shown, kept with its state while other rows show. */
+  private readonly anims = new Map<number, BaseStepAnim>();
+  private anim: BaseStepAnim | undefined;
+
+  constructor(private readonly strip: StripScript) {
+    super();
+  }
+
+  get bottom(): number {
+    return this.y + this.row.heigth;
+  }
+
+  /** Takes over a row of the step table. */
+  setData(row: StepInfoRow, isFirst: boolean): void {
+    this.row = row;
+    const panel = this.strip.panels[row.step] ?? {};
+    this.iconbg.skin = row.imageUrl;
+    this.iconbg.x = panel.x ?? 0;
+    this.darken(isFirst, panel.isBright);
+    this.showAnim(row.step, panel);
+    this.showBubbles(row, panel);
+  }
+
+  mouseMove(offset: number, fingerDir: FingerDir): void {
+    for (const bubble of this.bubbles) bubble.mouseMove(fingerDir, this.y);
+    this.anim?.scroll(this.y, offset, fingerDir);
+  }
+
+  mouseUp(_fingerDir: FingerDir): void {}
+
+  mouseDialogMove(_offset: number, _fingerDir: FingerDir): void {}
+
+  /** After a resume: everything that the reader has seen up to here stands as it was. */
+  replay(): void {
+    for (const bubble of this.bubbles) bubble.replay(this.y);
+    if (this.anim && this.row.step <= UserData.userCmd.step) this.anim.finish();
+  }
+
+  onRemove(): void {
+    this.clearBubbles();
+    this.destroy();
+  }
+
+  /** A level's first panel darkens a whole screen above itself, so that the page below fades as the strip comes. */
+  private darken(isFirst: boolean, isBright = false): void {
+    const above = isFirst ? LayerManager.FitScreenLong : 0;
+    Object.assign(this.maskbg, { y: -above, height: above + this.row.heigth, alpha: 0 });
+    tween.clear(this.maskbg);
+    if (this.row.heigth > 0 && !isBright) tween.to(this.maskbg, { alpha: SHADE }, 200);
+  }
+
+  private showAnim(step: number, panel: PanelScript): void {
+    if (this.anim) this.anim.visible = false;
+    this.anim = this.anims.get(step);
+    if (!this.anim && (panel.art || panel.anim)) {
+      this.anim = this.iconbg.addChild(create(panel.anim ?? BaseStepAnim, panel, this.strip));
+      this.anims.set(step, this.anim);
+    }
+    if (!this.anim) return;
+    this.anim.visible = true;
+    this.anim.replay();
+  }
+
+  private showBubbles(row: StepInfoRow, panel: PanelScript): void {
+    this.clearBubbles();
+    this.bubbles = (panel.bubbles ?? []).map((place, i) => {
+      const bubble = create(BaseAirItem, this.strip, row, i + 1, place);
+      this.addChild(bubble);
+      bubble.load(this.y);
+      return bubble;
+    });
+  }
+
+  private clearBubbles(): void {
+    for (const bubble of this.bubbles) bubble.onRemove();
+    this.bubbles = [];
+  }
+}

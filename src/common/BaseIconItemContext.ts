@@ -1,0 +1,207 @@
+/**
+ * A strip that scrolls under the finger: one level of the comic, of which two panels exist at a time. It
+ * advances the reading position as panels come into view and hands over at both ends.
+ */
+import { type Box, create } from '#engine';
+import type { FingerDir } from '#game/base/EpisodeContext';
+import type { StepInfoRow, StepTable } from '#game/base/StepTable';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { HallConfig } from '#game/hall/HallConfig';
+import { BaseIconItem, type StripScript } from './BaseIconItem';
+
+/** How far the reader has to pull the last panel up before the strip ends. */
+const PULL = 10;
+
+export class BaseIconItemContext {
+  private rows: readonly StepInfoRow[] = [];
+  private level = 0;
+  private items: BaseIconItem[] = [];
+  private readonly screen = LayerManager.FitScreenLong;
+  /** How far neighbouring panels lie over each other. */
+  private readonly overlap: number;
+
+  constructor(
+    private readonly home: Box,
+    private readonly steps: typeof StepTable,
+    private readonly strip: StripScript,
+  ) {
+    this.overlap = strip.overlap ?? 2;
+  }
+
+  /** Starts a level from its beginning: the strip waits just below the screen. */
+  setUpData(rows: readonly StepInfoRow[], level: number): void {
+    this.fill(rows, level);
+    const [first, second] = rows;
+    this.addItem(first, this.screen);
+    if (second) this.addItem(second, this.screen + first.heigth);
+  }
+
+  /** Rebuilds a level around the stored position; a level that has been read stands as it was left. */
+  initReplayStepData(rows: readonly StepInfoRow[], level: number): void {
+    this.fill(rows, level);
+    const { step } = UserData.userCmd;
+    const [first, second] = this.rowsToResume(step);
+    if (!first) return;
+    const top = this.addItem(first, 0);
+    top.y = this.screen - first.heigth;
+    if (second) this.addItem(second, top.y + first.heigth - this.overlap);
+    this.shiftToPosition(step);
+  }
+
+  mouseMove(offset: number, fingerDir: FingerDir): void {
+    if (this.items.length === 0) return;
+    for (const item of this.items) {
+      item.y += offset;
+      item.mouseMove(offset, fingerDir);
+    }
+    if (fingerDir === 'UP') this.scroll(1);
+    if (fingerDir === 'DOWN') this.scroll(-1);
+    this.checkEnds(fingerDir);
+  }
+
+  mouseUp(fingerDir: FingerDir): void {
+    for (const item of this.items) item.mouseUp(fingerDir);
+  }
+
+  mouseDialogMove(offset: number, fingerDir: FingerDir): void {
+    for (const item of this.items) item.mouseDialogMove(offset, fingerDir);
+  }
+
+  onRemove(): void {
+    for (const item of this.items) item.onRemove();
+    this.items = [];
+  }
+
+  private fill(rows: readonly StepInfoRow[], level: number): void {
+    this.onRemove();
+    this.rows = rows;
+    this.level = level;
+  }
+
+  private get minStep(): number {
+    return this.rows[0].step;
+  }
+
+  private get maxStep(): number {
+    return this.rows[this.rows.length - 1].step;
+  }
+
+  private addItem(row: StepInfoRow, y: number): BaseIconItem {
+    const item = create(BaseIconItem, this.strip);
+    this.items.push(item);
+    this.home.addChild(item);
+    item.y = y;
+    item.setData(row, row.step === this.minStep);
+    return item;
+  }
+
+  /** Runs for every pixel of a finger, so nothing here makes objects that are thrown away. */
+  private scroll(by: 1 | -1): void {
+    this.pin(by);
+    const edge = by > 0 ? this.lowest.bottom - this.overlap : this.highest.y + this.overlap;
+    this.advance(by);
+    this.recycle(by, edge);
+  }
+
+  /** Moves the reading position by one when the neighbouring panel has come into view. */
+  private advance(by: 1 | -1): void {
+    const next = UserData.userCmd.step + by;
+    for (const item of this.items) {
+      const isNext = item.row.step === next && this.isInView(item, by);
+      // The place is stored before the step that it belongs to, so that a reload lands on the same panel.
+      if (item.row.heigth > 0 && (isNext || item.row.step === UserData.userCmd.step))
+        UserData.itemPos = item.y;
+      if (isNext) UserData.setStep(next);
+    }
+  }
+
+  private isInView({ y, bottom, row }: BaseIconItem, by: 1 | -1): boolean {
+    if (by > 0) return y > 0 && y < this.screen;
+    return bottom >= this.screen && bottom < this.screen + row.heigth / 2;
+  }
+
+  /** A panel that has left the screen takes the next row, beyond the edge of the other one. */
+  private recycle(by: 1 | -1, edge: number): void {
+    const { step } = UserData.userCmd;
+    for (const item of this.items) {
+      const hasLeft = by > 0 ? item.bottom <= 0 : item.bottom >= this.screen;
+      if (item.row.step !== step - by || !hasLeft) continue;
+      const row = this.rowOf(step + by);
+      if (!row) return;
+      item.setData(row, row.step === this.minStep);
+      item.y = by > 0 ? edge : edge - row.heigth;
+      this.items.sort((a, b) => a.row.step - b.row.step);
+      for (const one of this.items) this.home.addChild(one);
+      return;
+    }
+  }
+
+  private rowOf(step: number): StepInfoRow | undefined {
+    for (const row of this.rows) if (row.step === step) return row;
+    return undefined;
+  }
+
+  private get lowest(): BaseIconItem {
+    const [first, second] = this.items;
+    return second && second.bottom > first.bottom ? second : first;
+  }
+
+  private get highest(): BaseIconItem {
+    const [first, second] = this.items;
+    return second && second.y < first.y ? second : first;
+  }
+
+  private checkEnds(fingerDir: FingerDir): void {
+    const { step } = UserData.userCmd;
+    if (fingerDir === 'UP' && step >= this.maxStep) {
+      const { bottom } = this.lowest;
+      if (bottom < 0 || bottom > this.screen - PULL) return;
+      for (const item of this.items) item.y += this.screen - bottom;
+      EventCenter.instance.event(EventCenter.UPDATANEXTLV, this.level);
+    } else if (fingerDir === 'DOWN' && step <= this.minStep && this.highest.y >= this.screen) {
+      EventCenter.instance.event(EventCenter.UPDATALASTLV, this.level);
+    }
+  }
+
+  /** A full page in the strip stops it once on the way up, and once more on the way down. */
+  private pin(by: 1 | -1): void {
+    for (const item of this.items) {
+      const { row, y } = item;
+      const hasCome = by > 0 ? y < 0 && y > -this.screen : y > 0 && y < this.screen;
+      if (row.sliderType !== 1 || !hasCome || this.steps.getuiStateArr(row.step) === by > 0) continue;
+      this.steps.setuiStateArr(row.step, by > 0);
+      HallConfig.layerType = HallConfig.staticLayerType;
+      if (by > 0) UserData.setStep(row.step);
+      this.placePinned(item);
+      return;
+    }
+  }
+
+  /** The page fills the screen; the panel before it waits behind it, the one after it below. */
+  private placePinned(page: BaseIconItem): void {
+    page.y = 0;
+    const other = this.items.find(item => item.row.sliderType !== 1);
+    if (other) other.y = other.row.step < page.row.step ? -other.y : page.row.heigth;
+  }
+
+  private rowsToResume(step: number): (StepInfoRow | undefined)[] {
+    const { minStep, maxStep } = this;
+    if (step < minStep) return [];
+    if (minStep === maxStep) return [this.rows[0]];
+    const last = step >= maxStep ? maxStep : step;
+    const first = last === minStep ? last : last - 1;
+    return [first, first + 1].map(one => this.rowOf(one));
+  }
+
+  private shiftToPosition(step: number): void {
+    const currentLevel = this.steps.getLvByStep(step);
+    const isRead = currentLevel <= 0 || this.level < currentLevel;
+    if (!isRead && this.level > currentLevel) return;
+    const current = this.items.find(item => item.row.step === step);
+    const shift = isRead ? -(this.items[1]?.row.heigth ?? 0) : current ? UserData.itemPos - current.y : 0;
+    for (const item of this.items) item.y += shift;
+    for (const item of isRead ? [...this.items].reverse() : this.items) item.replay();
+  }
+}

@@ -1,0 +1,149 @@
+/**
+ * A full comic page. It acts on the end of a swipe at the steps where it waits: opens its strip, lets the strip
+ * scroll again, or moves the position to a passage, where the episode turns the page.
+ */
+import { animation, dispose, image, layout, type MembersOf, type Part, panel, tween } from '#engine';
+import type { FingerDir } from '#game/base/EpisodeContext';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { HallConfig } from '#game/hall/HallConfig';
+import type { Page, PageStrip, SwipeRule } from './kit/page';
+
+export abstract class BaseMainbgView extends layout(
+  panel(
+    'panel_mask',
+    { width: 750, height: 1624 },
+    image('content'),
+    image(
+      'upSlideIcon',
+      { skin: 'pack/common/upSlide.png', x: 333, y: 1008, alpha: 0 },
+      image('arrow', { skin: 'pack/common/flicker-arrow-top.png', y: -90 }),
+    ),
+    image('maskbg', {
+      skin: 'pack/common/zhezhao.png',
+      width: 750,
+      height: 1624,
+      sizeGrid: '30,28,25,31',
+      alpha: 0,
+    }),
+  ),
+  animation('ani1', {
+    arrow: {
+      y: [
+        [0, -90],
+        [20, -75],
+        [40, -90],
+      ],
+    },
+  }),
+) {
+  abstract readonly page: Page<this>;
+  protected readonly art: readonly Part[] = [];
+  private rules: readonly SwipeRule[] = [];
+  /** Rules that ask for two swipes and have had the first. */
+  private readonly armed = new Set<SwipeRule>();
+
+  init(): void {
+    for (const part of this.art) part.place(this.content, this);
+    for (const { part } of this.page.pops ?? []) Object.assign(this[part] as object, { scale: 0 });
+    const { at, strip, rules = [] } = this.page;
+    this.rules = [...rules, ...(strip ? this.stripRules(at, strip) : [])];
+  }
+
+  resize(): void {
+    const height = LayerManager.FitScreenLong;
+    Object.assign(this.panel_mask, { height });
+    Object.assign(this.maskbg, { height });
+    this.content.y = LayerManager.bOffset * (this.page.shift ?? 2);
+    this.upSlideIcon.y += LayerManager.bOffset;
+  }
+
+  onAdd(): void {
+    const { music, ambience, isQuiet } = this.page;
+    if (music) BaseSoundPlay.instance.playMusic(music);
+    if (ambience) BaseSoundPlay.instance.playBackMusic(ambience);
+    if (isQuiet) return;
+    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, false);
+    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+  }
+
+  /** The page opens: from the page before, or at a stored step of its own. */
+  enter(_step?: number): void {
+    HallConfig.layerType = HallConfig.staticLayerType;
+    UserData.setStep(this.page.at);
+    for (const { part, voice } of this.page.pops ?? []) {
+      tween.to(this[part] as { scaleX: number; scaleY: number }, { scaleX: 1, scaleY: 1 }, 500);
+      if (voice) BaseSoundPlay.instance.playYuYinSound(voice);
+    }
+    if (this.page.hasGuide) this.showGuide(true);
+  }
+
+  /** As the page looks when it has been read; it lies under a strip or a later page. */
+  settle(): void {
+    for (const { part } of this.page.pops ?? []) Object.assign(this[part] as object, { scale: 1 });
+  }
+
+  mouseUp(fingerDir: FingerDir): void {
+    const { step } = UserData.userCmd;
+    const rule = this.rules.find(
+      one =>
+        (fingerDir === 'UP' ? one.up : fingerDir === 'DOWN' ? one.down : undefined) === step &&
+        (one.mode === undefined || one.mode === HallConfig.layerType),
+    );
+    if (!rule) return;
+    if (fingerDir === 'DOWN') this.armed.clear();
+    if (rule.twice && !this.armed.has(rule)) {
+      this.armed.add(rule);
+      if (rule.freezes) HallConfig.layerType = HallConfig.staticLayerType;
+      return;
+    }
+    // The step comes first: whoever hears of the next strip tests it.
+    if (rule.set !== undefined) UserData.setStep(rule.set);
+    if (rule.to) HallConfig.layerType = rule.to;
+    rule.run?.();
+    if (rule.opens !== undefined) EventCenter.instance.event(EventCenter.UPDATANEXTLV, rule.opens);
+  }
+
+  slowMouseMove(_offset: number, _fingerDir: FingerDir): void {}
+  mouseStaticMove(_offset: number, _fingerDir: FingerDir): void {}
+  slowMouseStaticMove(_offset: number, _fingerDir: FingerDir): void {}
+
+  onRemove(): void {
+    dispose(this);
+    this.destroy();
+  }
+
+  protected showGuide(isShown: boolean): void {
+    if (isShown) this.ani1.play({ loop: true });
+    else this.ani1.stop();
+    tween.to(this.upSlideIcon, { alpha: isShown ? 1 : 0 }, 500);
+  }
+
+  /** A page that a strip scrolls over: up opens the strip, and at the strip's end turns the page. */
+  private stripRules(at: number, { opens, end, leadsTo, swipes = 2, freezes }: PageStrip): SwipeRule[] {
+    const isFirst = this.page.hasGuide;
+    const { slideLayerType: slide, staticLayerType: still } = HallConfig;
+    return [
+      { up: at, set: at + 1, to: slide, opens, run: () => isFirst && this.showGuide(false) },
+      { up: end, mode: freezes ? undefined : still, twice: swipes === 2, freezes, set: leadsTo, to: still },
+      { down: end, to: slide },
+      isFirst
+        ? { down: at, mode: slide, to: still, run: () => this.showGuide(true) }
+        : { down: at, mode: still, set: at - 1 },
+    ];
+  }
+}
+
+interface PageClass<Members extends object> {
+  new (): Omit<BaseMainbgView, 'page'> & Members;
+}
+
+/** A page with its pictures, which lie in `content`. */
+export function comicPage<Art extends Part[]>(...art: Art): PageClass<MembersOf<Art>> {
+  abstract class Drawn extends BaseMainbgView {
+    protected override readonly art = art;
+  }
+  return Drawn as unknown as PageClass<MembersOf<Art>>;
+}

@@ -1,0 +1,238 @@
+/**
+ * The comic of an episode: full pages that take turns with scrolling strips. It opens strips and pages as the
+ * reader swipes, and puts all of them back at a stored position.
+ */
+import { create } from '#engine';
+import type { FingerDir } from '#game/base/EpisodeContext';
+import type { StepTable } from '#game/base/StepTable';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { HallConfig } from '#game/hall/HallConfig';
+import type { StripScript } from './BaseIconItem';
+import { BaseIconItemContext } from './BaseIconItemContext';
+import type { BaseMainbgView } from './BaseMainbgView';
+import { EpisodeContextViewUI } from './EpisodeContextViewUI';
+import { fade, type Transition } from './kit/Transition';
+
+export interface ComicScript {
+  /** In the order in which they are read. */
+  pages: readonly (new () => BaseMainbgView)[];
+  strip: StripScript;
+  /** The passages between two pages, in order: the row at which a page turns. */
+  turns: readonly Turn[];
+  /** Rows at which a strip ends in a page, though there are more strips. */
+  stops?: readonly number[];
+  /** Rows at which scrolling back out of a strip ends on its page. */
+  backStops?: readonly number[];
+}
+
+export interface Turn {
+  at: number;
+  /** Turning back leads into the strip before: the one below this level. */
+  strip?: number;
+}
+
+export class Comic {
+  private readonly pages: (BaseMainbgView | undefined)[] = [];
+  private readonly columns = new Map<number, BaseIconItemContext>();
+  /** The strip that follows the finger. */
+  private level = 0;
+  /** A turn that waits for a running transition. */
+  private waiting: FingerDir | undefined;
+
+  constructor(
+    private readonly script: ComicScript,
+    private readonly steps: typeof StepTable,
+    private readonly gui: EpisodeContextViewUI,
+    private readonly transition: Transition,
+  ) {
+    EventCenter.instance.on(EventCenter.UPDATANEXTLV, this, this.updateNextLv);
+    EventCenter.instance.on(EventCenter.UPDATALASTLV, this, this.updateLastLv);
+  }
+
+  /** Opens the first page; whether it could. */
+  enter(): boolean {
+    return this.change(() => this.openPage(0).enter());
+  }
+
+  /** The strip, then the pages, then the turn: each sees the step that the one before has left. */
+  mouseUp(fingerDir: FingerDir): void {
+    this.column?.mouseUp(fingerDir);
+    for (const page of this.pages) if (page?.visible) page.mouseUp(fingerDir);
+    this.turn(fingerDir);
+  }
+
+  mouseMove(offset: number, fingerDir: FingerDir): void {
+    this.column?.mouseMove(offset, fingerDir);
+  }
+
+  slowMouseMove(offset: number, fingerDir: FingerDir): void {
+    for (const page of this.pages) page?.slowMouseMove(offset, fingerDir);
+  }
+
+  mouseDialogMove(offset: number, fingerDir: FingerDir): void {
+    this.column?.mouseDialogMove(offset, fingerDir);
+  }
+
+  mouseStaticMove(offset: number, fingerDir: FingerDir): void {
+    for (const page of this.pages) page?.mouseStaticMove(offset, fingerDir);
+  }
+
+  slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
+    for (const page of this.pages) page?.slowMouseStaticMove(offset, fingerDir);
+  }
+
+  /**
+   * At a panel the strip stands where it was left, over the pages that have been read. At a page, that page
+   * opens anew over the strips before it.
+   */
+  replay(): void {
+    const { steps } = this;
+    const { step } = UserData.userCmd;
+    const last = this.script.turns.filter(
+      turn => steps.getIndexByStep(turn.at) <= UserData.userCmd.index,
+    ).length;
+    const isPanel = steps.getLvByStep(step) > 0;
+    for (let i = 0; i < last; i++) this.openPage(i).settle();
+    const page = this.openPage(last);
+    if (isPanel) {
+      page.settle();
+      this.goToPanelBefore(step);
+      HallConfig.layerType = HallConfig.slideLayerType;
+      this.rebuildStrips();
+      return;
+    }
+    if (last > 0) {
+      this.goToPanelBefore(this.script.turns[last - 1].at);
+      this.rebuildStrips();
+    }
+    page.enter(step);
+  }
+
+  /** Everything goes, because a scene covers it for good. */
+  clear(): void {
+    for (const page of this.pages) page?.onRemove();
+    this.pages.length = 0;
+    for (const column of this.columns.values()) column.onRemove();
+    this.columns.clear();
+    this.level = 0;
+  }
+
+  onRemove(): void {
+    EventCenter.instance.offAll(this);
+    this.clear();
+  }
+
+  private get column(): BaseIconItemContext | undefined {
+    return this.columns.get(this.level);
+  }
+
+  /** A strip has been read, or a page asks for its strip: the next one that has panels opens. */
+  private updateNextLv(level: number): void {
+    const next = this.script.stops?.includes(UserData.userCmd.step) ? undefined : this.nextLevel(level);
+    if (next === undefined) {
+      HallConfig.layerType = HallConfig.staticLayerType;
+      return;
+    }
+    this.columnAt(next).setUpData(this.steps.getCurrLevelArr(next), next);
+    this.level = next;
+  }
+
+  /** A strip has been scrolled back off the screen. */
+  private updateLastLv(level: number): void {
+    this.gui.strip(level).visible = false;
+    const { step } = UserData.userCmd;
+    const first = this.steps.getCurrLevelArr(level)[0]?.step ?? 0;
+    // A strip that has only just opened has not moved the position yet.
+    if (step >= first) UserData.setStep(step - 1);
+    this.level = level - 1;
+    if (this.script.backStops?.includes(UserData.userCmd.step))
+      HallConfig.layerType = HallConfig.staticLayerType;
+  }
+
+  private nextLevel(level: number): number | undefined {
+    for (let next = level + 1; next <= EpisodeContextViewUI.levels; next++) {
+      if (this.steps.getCurrLevelArr(next).length > 0) return next;
+    }
+    return undefined;
+  }
+
+  private columnAt(level: number): BaseIconItemContext {
+    const home = this.gui.strip(level);
+    home.visible = true;
+    let column = this.columns.get(level);
+    if (!column) {
+      column = new BaseIconItemContext(home, this.steps, this.script.strip);
+      this.columns.set(level, column);
+    }
+    return column;
+  }
+
+  /** Turns a page, if the position stands on a passage. A turn during a transition waits for its end, whole. */
+  private turn(fingerDir: FingerDir): void {
+    const { step } = UserData.userCmd;
+    const number = this.script.turns.findIndex(turn => turn.at === step);
+    if (number < 0 || !HallConfig.isStatic) return;
+    if (this.transition.isRunning) {
+      this.waiting = fingerDir;
+      return;
+    }
+    if (fingerDir === 'UP') this.change(() => this.openPage(number + 1).enter());
+    if (fingerDir === 'DOWN') this.turnBack(number);
+  }
+
+  private turnBack(number: number): void {
+    const { strip } = this.script.turns[number];
+    this.change(() => {
+      this.openPage(number);
+      const later = this.pages[number + 1];
+      if (later) later.visible = false;
+    });
+    UserData.setIndex(UserData.userCmd.index - 1);
+    if (strip === undefined) return;
+    EventCenter.instance.event(EventCenter.UPDATALASTLV, strip);
+    HallConfig.layerType = HallConfig.slideLayerType;
+  }
+
+  private change(covered: () => void): boolean {
+    return this.transition.run(this, this.gui, fade, {
+      covered,
+      ended: () => {
+        const { waiting } = this;
+        this.waiting = undefined;
+        if (waiting) this.turn(waiting);
+      },
+    });
+  }
+
+  private openPage(number: number): BaseMainbgView {
+    let page = this.pages[number];
+    if (!page) {
+      page = create(this.script.pages[number]);
+      this.pages[number] = page;
+      const { layer, overStrips } = page.page;
+      (overStrips ? this.gui.top(layer) : this.gui.pages(layer)).addChild(page);
+    }
+    page.visible = true;
+    EventCenter.instance.event(EventCenter.OPENAUTO, false);
+    return page;
+  }
+
+  /** The row that closes a strip shows nothing: the reader stands on the panel before it. */
+  private goToPanelBefore(step: number): void {
+    const rows = this.steps.setpArr;
+    let index = this.steps.getIndexByStep(step);
+    while (index > 0 && rows[index].heigth === 0) index--;
+    if (rows[index].step !== UserData.userCmd.step) UserData.setStep(rows[index].step);
+  }
+
+  private rebuildStrips(): void {
+    const current = this.steps.getLvByStep(UserData.userCmd.step);
+    for (let level = 1; level <= current; level++) {
+      const rows = this.steps.getCurrLevelArr(level);
+      if (rows.length === 0) continue;
+      this.columnAt(level).initReplayStepData(rows, level);
+      this.level = level;
+    }
+  }
+}

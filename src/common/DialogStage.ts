@@ -1,0 +1,92 @@
+/** The picture of a dialogue scene: its background, what lies on it, and what sounds and shows at which rows. */
+import { box, type Control, component, Image, image, layout, type Part, type View } from '#engine';
+import { UserData } from '#game/base/UserData';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { changeItemUI } from './changeItemUI';
+import { Caption } from './kit/Caption';
+import { ChoiceButtons } from './kit/ChoiceButtons';
+import type { Scene, Step, Stretch } from './kit/scene';
+
+const page = { width: 750, height: 1624 };
+/** A wide background is drawn as pictures of this width. */
+const HALF = 1354;
+
+export abstract class DialogStage extends layout(
+  image('backdrop', { skin: 'pack/common/zhezhao.png', ...page, sizeGrid: '30,28,25,31' }),
+  box('mainbg', { height: 1624 }),
+  component('caption', Caption, { y: 1150 }),
+  // What a scene adds lies below or above the people who speak.
+  box('below'),
+  box('people'),
+  box('above'),
+  box('box_finger', { ...page, mouseEnabled: true, sloppyTaps: true }),
+  component('box_btn', ChoiceButtons, { x: 800, y: 1181 }),
+  image('maskbg', { skin: 'pack/common/zhezhao.png', ...page, sizeGrid: '30,28,25,31', alpha: 0 }),
+  component('changeitem', changeItemUI, { x: 750 }),
+) {
+  abstract readonly scene: Scene<this>;
+  protected readonly overlays: readonly Part[] = [];
+
+  init(): void {
+    for (const part of this.overlays) part.place(this.below, this);
+    this.hideOverlays();
+    this.scene.back.forEach((skin, i) => {
+      const picture = this.mainbg.addChild(new Image());
+      Object.assign(picture, { skin, x: i * HALF });
+    });
+    this.mainbg.x = this.scene.x ?? 0;
+  }
+
+  /** The picture stays in the middle of screens that are taller or shorter than the design. */
+  resize(): void {
+    for (const full of [this.backdrop, this.box_finger, this.maskbg])
+      full.height = LayerManager.FitScreenLong;
+    for (const middle of [this.mainbg, this.below, this.above, this.caption])
+      middle.y += LayerManager.bOffset;
+    this.box_btn.y += LayerManager.bOffset * 1.5;
+  }
+
+  /** Music, ambience and the resting place of the background for the stored position. */
+  protected setTheScene(): void {
+    for (const { x, music, ambience } of this.stretches()) {
+      if (x !== undefined) this.mainbg.x = x;
+      if (music !== undefined) BaseSoundPlay.instance.playMusic(this.sound(music));
+      if (ambience === 'none') BaseSoundPlay.instance.pauseBackSound();
+      else if (ambience !== undefined) BaseSoundPlay.instance.playBackMusic(this.sound(ambience));
+    }
+  }
+
+  /** Only the overlays that belong to this row are on screen. */
+  protected showOverlays(): void {
+    this.hideOverlays();
+    for (const { shows = [] } of this.stretches()) {
+      for (const name of shows) (this[name] as Control).visible = true;
+    }
+  }
+
+  protected sound(cue: number): string {
+    return this.scene.sounds.getUrlByIndex(cue);
+  }
+
+  private hideOverlays(): void {
+    for (const overlay of [...this.below.children, ...this.above.children]) overlay.visible = false;
+  }
+
+  /** What the description says of the stored position. */
+  private stretches(): readonly Stretch<this>[] {
+    const { index } = UserData.userCmd;
+    const indexOf = (step: Step): number => this.scene.steps.getIndexByStep(step);
+    return (this.scene.during ?? []).filter(({ from, to = from, before }) => {
+      const end = before === undefined ? indexOf(to) + 1 : indexOf(before);
+      return index >= indexOf(from) && index < end;
+    });
+  }
+}
+
+/** Overlays that lie above the people who speak. */
+export const inFront = <Inside extends Part[]>(...inside: Inside): Part => ({
+  place(_parent, view: View) {
+    for (const part of inside) part.place((view as DialogStage).above, view);
+  },
+});

@@ -1,0 +1,106 @@
+/** How one picture makes way for another: the screen is covered, the pictures change, the cover goes. */
+import type { Control, Image } from '#engine';
+import { tween } from '#engine';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+
+/** What every screen that can change has in its layout. */
+export interface Screen {
+  maskbg: Image;
+  /** The strip that wipes across the screen. */
+  changeitem?: Control;
+}
+
+export interface Change {
+  /** How long the mask takes to close and to open; a strip takes 500 and 500. */
+  in: number;
+  out: number;
+  by: 'mask' | 'strip';
+  /** The picture of the mask. */
+  mask?: string;
+  /** The voice that is speaking goes on. */
+  keepsVoice?: true;
+  /** This grows towards the reader while the mask closes, and stays that large. */
+  zoom?: Control;
+  /** Swipes are taken again as soon as the screen is covered. */
+  freesSwipes?: true;
+}
+
+const BLACK = 'pack/common/zhezhao.png';
+
+export const fade: Change = { by: 'mask', in: 1000, out: 500, mask: BLACK };
+export const quickFade: Change = { ...fade, in: 200 };
+export const whiteFade: Change = { ...fade, mask: 'pack/common/BG.png' };
+export const slowFade: Change = { ...fade, in: 2000, out: 1000 };
+export const wipe: Change = { by: 'strip', in: 500, out: 500, keepsVoice: true };
+export const zoomInto = (zoom: Control): Change => ({ ...fade, zoom, keepsVoice: true });
+
+/** Where the strip waits, covers the whole screen, and has passed. */
+const STRIP = { home: 750, covering: -1500, gone: -3698 };
+
+interface Steps {
+  /** The screen is covered: change what lies beneath. */
+  covered?: () => void;
+  ended?: () => void;
+}
+
+export class Transition {
+  private owner: object | undefined;
+
+  get isRunning(): boolean {
+    return this.owner !== undefined;
+  }
+
+  /**
+   * Whether it started: one that is asked for while another runs is dropped with its callbacks, and whoever
+   * asked must not believe that it happened.
+   */
+  run(owner: object, screen: Screen, change: Change, { covered, ended }: Steps): boolean {
+    if (this.owner) return false;
+    this.owner = owner;
+    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    if (!change.keepsVoice) BaseSoundPlay.instance.pauseYuYinSound();
+    if (change.mask) screen.maskbg.skin = change.mask;
+    if (change.zoom) tween.to(change.zoom, { scaleX: 3, scaleY: 3 }, change.in, { owner });
+    this.close(screen, change, owner, () => {
+      covered?.();
+      if (change.freesSwipes) this.freeSwipes();
+      this.open(screen, change, owner, () => {
+        this.owner = undefined;
+        if (!change.freesSwipes) this.freeSwipes();
+        ended?.();
+      });
+    });
+    return true;
+  }
+
+  /** The owner goes: nothing of its transition comes any more, and the finger is free. */
+  release(owner: object): void {
+    if (this.owner !== owner) return;
+    this.owner = undefined;
+    tween.clearOwned(owner);
+    this.freeSwipes();
+  }
+
+  private close({ maskbg, changeitem }: Screen, change: Change, owner: object, ended: () => void): void {
+    if (change.by === 'strip' && changeitem)
+      tween.to(changeitem, { x: STRIP.covering }, change.in, { owner, ended });
+    else tween.to(maskbg, { alpha: 1 }, change.in, { owner, ended });
+  }
+
+  private open({ maskbg, changeitem }: Screen, change: Change, owner: object, ended: () => void): void {
+    if (change.by === 'mask' || !changeitem) {
+      tween.to(maskbg, { alpha: 0 }, change.out, { owner, ended });
+      return;
+    }
+    const goHome = (): void => {
+      changeitem.x = STRIP.home;
+      ended();
+    };
+    tween.to(changeitem, { x: STRIP.gone }, change.out, { owner, ended: goHome });
+  }
+
+  private freeSwipes(): void {
+    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+  }
+}

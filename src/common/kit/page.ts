@@ -1,0 +1,50 @@
+/** How a full comic page describes itself. */
+
+export interface Page<View> {
+  /** Where it lies: below the strips of this layer, or above them. */
+  layer: number;
+  overStrips?: true;
+  /** The step at which it waits for the reader. */
+  at: number;
+  /** Shows the way: swipe up. */
+  hasGuide?: true;
+  /** Speech bubbles that grow when the page opens. */
+  pops?: readonly { part: keyof View; voice?: string }[];
+  strip?: PageStrip;
+  /** Tested before the rules that the strip brings with it. */
+  rules?: readonly SwipeRule[];
+  music?: string;
+  ambience?: string;
+  /** How much of the difference between screen and design moves the picture down, in halves: 2 unless stated. */
+  shift?: 0 | 1 | 2;
+  /** Gives taps and swipes back only when its transition ends. */
+  isQuiet?: true;
+}
+
+/** The strip that scrolls over a page. */
+export interface PageStrip {
+  /** The first strip above this level that has panels. */
+  opens: number;
+  /** The row that closes it, and where the reader goes from there. */
+  end: number;
+  leadsTo: number;
+  /** How many swipes that takes at the strip's end; two unless stated. */
+  swipes?: 1 | 2;
+  /** The first of them stops a strip that still coasts. */
+  freezes?: true;
+}
+
+/** What the end of a swipe does at a step. The first rule that fits acts. */
+export interface SwipeRule {
+  up?: number;
+  down?: number;
+  /** Only while the strip scrolls, or only while it stands still. */
+  mode?: string;
+  /** The first swipe is only a warning. A swipe down takes it back. */
+  twice?: boolean;
+  freezes?: true;
+  set?: number;
+  to?: string;
+  run?: () => void;
+  opens?: number;
+}

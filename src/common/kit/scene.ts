@@ -1,0 +1,102 @@
+/**
+ * How a full-screen dialogue scene describes itself: where it is entered and left, what holds during stretches
+ * of it, and what happens at single steps. The words stand in the step table.
+ */
+import type { StepTable } from '#game/base/StepTable';
+import type { BaseRoleItem } from '#game/common/BaseRoleItem';
+import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
+import type { Beat } from './beats';
+
+export type Step = number;
+
+export interface Scene<View> {
+  steps: typeof StepTable;
+  box: new () => BaseRoleItem;
+  sounds: typeof SoundInfo;
+  /** The chapter's cues for the typing of a caption and for a click. */
+  cues: { caption: number; click: number };
+  /** The pictures of the background, side by side. */
+  back: readonly string[];
+  /** Where the background stands when the scene is built. */
+  x?: number;
+  visits: readonly Visit[];
+  /** What holds while the position lies in a stretch of the step table; later lines win. */
+  during?: readonly Stretch<View>[];
+  /** A tap that reaches the left step moves to the right one. */
+  jumps?: Record<Step, Step>;
+  /** The screen keeps the last line at a jump, and the next tap shows the new one; or it shows at once. */
+  jumpsShow?: true;
+  /** Where the story forks on an earlier answer: on to the next row, or to a step. */
+  forks?: Record<Step, () => Step | 'next'>;
+  beats?: Record<Step, Beat>;
+  /** What a resume exactly on a pan or wipe does: the row first and the beat later, or the row only. */
+  resumes?: 'later' | 'marked';
+  choices?: Record<Step, Choice>;
+  card?: Card;
+  /** Frees the pictures of what has been read, when the scene is entered at a step. */
+  frees?: Record<Step, () => void>;
+}
+
+/** One reading of the scene, from its entry row, which never shows, to the rows that leave it. */
+export interface Visit {
+  entry: Step;
+  /** From the row that a tap reaches to the step that the position takes. */
+  exits: Record<Step, Step>;
+  /** The line of the chapter's end card, which shows at the exit. */
+  end?: string;
+  opens?: Opening;
+}
+
+/** What comes before the first row. Without a caption the row shows after half a second, or after the pan. */
+export interface Opening {
+  /** The chapter's title card. */
+  title?: true;
+  caption?: string;
+  /** Where the background starts, and where it pans to. */
+  from?: number;
+  panTo?: number;
+}
+
+/** A stretch of rows, by their place in the step table. */
+export interface Stretch<View> {
+  from: Step;
+  /** The last row of the stretch, or the first one after it. Without either, it is this row alone. */
+  to?: Step;
+  before?: Step;
+  /** Where the background rests when the story is taken up here. */
+  x?: number;
+  shows?: readonly (keyof View)[];
+  music?: number;
+  ambience?: number | 'none';
+}
+
+export type Lead = 'varen' | 'halden' | 'teoric';
+
+export interface Answer {
+  title: string;
+  to: Step;
+  /** Whom the answer brings closer. */
+  likes?: Lead;
+}
+
+export interface Choice {
+  answers: readonly Answer[];
+  /** The people stay where they are instead of coming in again. */
+  keepsPeople?: true;
+}
+
+export const answer = (title: string, to: Step, likes?: Lead): Answer => ({ title, to, likes });
+export const choice = (...answers: Answer[]): Choice => ({ answers });
+
+/** A picture for the gallery. */
+export interface Card {
+  id: number;
+  /** 1 Varen, 2 Halden, 3 Teoric, 4 others. */
+  role: 1 | 2 | 3 | 4;
+  at: Step;
+  /** Closing it leaves the scene for this step, without a tap. */
+  leadsTo?: Step;
+}
+
+/** A wide background, drawn as two pictures. */
+export const wide = (path: string): string[] => [`${path}_1.jpg`, `${path}_2.jpg`];
