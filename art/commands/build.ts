@@ -1,0 +1,40 @@
+/**
+ * npm run art:build: makes every file of the pack and puts it into dist/.
+ * With `-- --chapter 1` only the common files and those of one chapter.
+ */
+import { mkdir, writeFile } from 'node:fs/promises';
+import { parseArgs } from 'node:util';
+import { Crew } from '../crew';
+import { allPaths, chapterPaths, commonPaths } from '../paths';
+import { Progress } from './progress';
+
+const DIST = new URL('../../dist/', import.meta.url);
+
+const { chapter } = parseArgs({ options: { chapter: { type: 'string' } } }).values;
+const paths = chapter ? [...new Set([...commonPaths(), ...chapterPaths(Number(chapter))])] : allPaths();
+
+const start = performance.now();
+const crew = new Crew();
+const progress = new Progress(paths.length);
+const missing: string[] = [];
+let bytes = 0;
+
+await Promise.all(
+  paths.map(async path => {
+    const file = await crew.make(path);
+    progress.step(path);
+    if (!file) {
+      missing.push(path);
+      return;
+    }
+    const place = new URL(path, DIST);
+    await mkdir(new URL('./', place), { recursive: true });
+    await writeFile(place, file);
+    bytes += file.length;
+  }),
+);
+crew.dismiss();
+
+const seconds = ((performance.now() - start) / 1000).toFixed(1);
+console.log(`${paths.length - missing.length} files, ${(bytes / 2 ** 20).toFixed(1)} MB, in ${seconds} s`);
+if (missing.length) console.log(`Without a file: ${missing.length}, the first is ${missing[0]}`);

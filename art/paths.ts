@@ -1,0 +1,62 @@
+/** Which files the game asks for: those in its tables, in the catalogue, and those that its sources name. */
+import { readdirSync, readFileSync } from 'node:fs';
+import { Tables } from '../src/base/tools/Tables';
+import { catalogues } from './catalogue';
+
+const SOURCES = new URL('../src/', import.meta.url);
+const read = (name: string): string => readFileSync(new URL(name, SOURCES), 'utf8');
+
+const files = new Tables(read('base/resgroups/resource-lists.txt'));
+const audio = new Tables(read('common/soundinfo/audio-tables.txt'));
+
+/** Chapters 1 to 11 and the side stories. */
+export const CHAPTERS = Array.from({ length: 20 }, (_, i) => i + 1);
+
+/** What is there before any chapter: title, menus, dialogue box, common sounds. */
+export function commonPaths(): string[] {
+  return tidy([
+    'font/FZY3JW.ttf',
+    ...listed(files, 'ResCommConfigs'),
+    ...files.expand('ResGroupsConfigs1', 'localConfigs').map(({ url }) => url),
+    ...Object.keys(catalogues.common),
+    ...named(undefined),
+  ]);
+}
+
+export function chapterPaths(chapter: number): string[] {
+  return tidy([
+    ...listed(files, `ResGroupsConfigs${chapter}`),
+    ...listed(audio, `SoundInfo${chapter}`),
+    ...listed(audio, `YuYinInfo${chapter}`),
+    ...Object.keys(catalogues[`chapter${chapter}`] ?? {}),
+    ...named(chapter),
+  ]);
+}
+
+export function allPaths(): string[] {
+  return tidy([commonPaths(), ...CHAPTERS.map(chapterPaths)].flat());
+}
+
+const listed = (tables: Tables, owner: string): string[] =>
+  tables.names(owner).flatMap(name => tables.expand(owner, name).map(({ url }) => url));
+
+/** Written out in the sources of a chapter, or in those that belong to none. */
+function named(chapter: number | undefined): string[] {
+  const texts = readdirSync(SOURCES, { recursive: true })
+    .map(String)
+    .filter(name => /(?<!\.test)\.ts$/.test(name) && chapterOf(name) === chapter)
+    .map(read);
+  return texts.flatMap(
+    text => text.match(/\b(pack|res|font)\/[\w./-]+\.(png|jpg|mp3|ogg|sk|atlas|ttf)\b/g) ?? [],
+  );
+}
+
+function chapterOf(source: string): number | undefined {
+  const number = /(?:zhang|chapter)[_-]?(\d+)/i.exec(source)?.[1];
+  return number ? Number(number) : undefined;
+}
+
+/** Every path once, without empty slots. A sound is one file, under its .mp3 name. */
+function tidy(paths: string[]): string[] {
+  return [...new Set(paths.filter(Boolean).map(path => path.replace(/\.ogg$/, '.mp3')))];
+}

@@ -1,0 +1,45 @@
+/** Serves pictures, sounds and the font while the game is developed: each is made when the page first asks. */
+import { fileURLToPath } from 'node:url';
+import type { Plugin } from 'vite';
+import { Crew } from './crew.ts';
+
+const ART = fileURLToPath(new URL('./', import.meta.url));
+
+const TYPES: Record<string, string> = {
+  png: 'image/webp',
+  jpg: 'image/webp',
+  mp3: 'audio/mpeg',
+  ogg: 'audio/ogg',
+  ttf: 'font/ttf',
+  sk: 'application/json',
+  atlas: 'application/json',
+};
+
+export function velmoraPack(): Plugin {
+  return {
+    name: 'velmora-pack',
+    apply: 'serve',
+    configureServer(server) {
+      const crew = new Crew();
+      server.watcher.on('change', file => {
+        if (file.startsWith(ART)) crew.dismiss();
+      });
+      server.middlewares.use(async (request, response, next) => {
+        const path = decodeURI(request.url?.slice(server.config.base.length).replace(/\?.*/, '') ?? '');
+        const type = TYPES[path.slice(path.lastIndexOf('.') + 1)];
+        if (!type || !/^(pack|res|font)\//.test(path)) return next();
+        try {
+          const file = await crew.make(path);
+          if (!file) return next();
+          response.setHeader('Content-Type', type);
+          response.setHeader('Cache-Control', 'no-cache');
+          response.end(file);
+        } catch (error) {
+          server.config.logger.error(String(error));
+          response.statusCode = 500;
+          response.end();
+        }
+      });
+    },
+  };
+}
