@@ -52,11 +52,13 @@ export class ProgressRecords extends UsageReports {
     records.recap.pushLater();
   }
 
-  /** Slots that are missing, all nine on a new device, are there from now on. */
+  /** Slots that are missing, all nine on a new device, are there from now on, and so are damaged members of others. */
   static initProgress(): void {
     const stored = this.saveSlots ?? [];
-    const slots = emptySlots().map(empty => stored.find(slot => slot.id === empty.id) ?? empty);
-    if (slots.some(slot => !stored.includes(slot))) this.saveChapterProgress(slots);
+    const slots = emptySlots().map(empty =>
+      repaired(stored.find(slot => slot.id === empty.id) ?? empty, empty),
+    );
+    if (JSON.stringify(slots) !== JSON.stringify(stored)) this.saveChapterProgress(slots);
   }
 
   /** Records a choice at the current place; made again, it replaces the earlier one. */
@@ -135,4 +137,11 @@ export class ProgressRecords extends UsageReports {
     const { chapterId, episodeId, step } = this.userCmd;
     return { chapterId, episodeId, step };
   }
+}
+
+function repaired(slot: SaveSlot, empty: SaveSlot): SaveSlot {
+  const sound = Object.entries(slot).filter(
+    ([name, value]) => !(name in empty) || typeof value === typeof empty[name as keyof SaveSlot],
+  );
+  return { ...empty, ...Object.fromEntries(sound) };
 }

@@ -3,17 +3,16 @@
  * is closed at any moment opens again at the same row.
  */
 import { registry } from '#engine';
-import { GameTools } from '#game/common/GameTools';
 import type { ChapterCmd } from '#game/common/vo/ChapterCmd';
 import { mainChapters, sideStories } from './chapterLists';
 import { ProgressRecords } from './ProgressRecords';
 import { records } from './records';
+import { SaveTools } from './SaveTools';
 import type { StepTable } from './StepTable';
 import { QuickUtils } from './tools/QuickUtils';
 
 const FIRST_CHAPTER = 10001;
 const LAST_MAIN_CHAPTER = 10011;
-const LAST_CHAPTER = 10020;
 
 export class UserData extends ProgressRecords {
   static readonly chapterlist = mainChapters();
@@ -105,6 +104,11 @@ export class UserData extends ProgressRecords {
     this.updateCurrStep();
   }
 
+  /** The chapter to which `restorePosition` goes back; its story has to be there first. */
+  static get savedChapter(): number {
+    return this.saveSlots?.[0]?.chapterId ?? this.userCmd.chapterId;
+  }
+
   /** Takes up the reading where the first save slot left it. */
   static restorePosition(): void {
     const slot = this.saveSlots?.[0];
@@ -166,9 +170,8 @@ export class UserData extends ProgressRecords {
 
   /** The rows of the current chapter; nothing before its story has been loaded. */
   private static get table(): typeof StepTable | undefined {
-    const { chapterId } = this.userCmd;
-    if (!(chapterId >= FIRST_CHAPTER && chapterId <= LAST_CHAPTER)) return undefined;
-    return registry.find(chapterId === FIRST_CHAPTER ? 'StepInfo' : `StepInfo${chapterId - 10000}`);
+    const number = this.userCmd.chapterId - 10000;
+    return registry.find(number === 1 ? 'StepInfo' : `StepInfo${number}`);
   }
 
   private static updateCurrStep(): void {
@@ -176,7 +179,7 @@ export class UserData extends ProgressRecords {
     this.Step = userCmd.step;
     this.Index = userCmd.index;
     userCmd.state = this.table?.getDataByStep(userCmd.step)?.state ?? 0;
-    GameTools.saveAutoProgress2();
+    SaveTools.saveAutoProgress2();
   }
 
   /** Reading an early chapter again must not lock later ones. */

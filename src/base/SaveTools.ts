@@ -1,0 +1,51 @@
+/** Writes the reading position into the save slots. */
+import { platform } from '#engine';
+import type { SaveSlot } from '#game/common/vo/CunCmd';
+import { records } from './records';
+import { UserData } from './UserData';
+
+export class SaveTools {
+  /** Into slot 1, with a push and a report to the host app where there is one. */
+  static saveAutoProgress(): void {
+    if (SaveTools.saveProgress(1)) UserData.report_User_reading_progress();
+  }
+
+  /** The same on this device only: it runs at every step. */
+  static saveAutoProgress2(): void {
+    const slots = withPosition(1);
+    if (slots) records.saveSlots.write(slots);
+  }
+
+  /** Into a slot of the reader's choice; whether it could be saved. */
+  static saveProgress(id: number): boolean {
+    const slots = withPosition(id);
+    if (slots) UserData.saveChapterProgress(slots);
+    return slots !== undefined;
+  }
+
+  /** "2024.3.5 9:7:4" */
+  static getCurrTime(): string {
+    const now = platform().today();
+    const date = [now.getFullYear(), now.getMonth() + 1, now.getDate()].join('.');
+    return `${date} ${[now.getHours(), now.getMinutes(), now.getSeconds()].join(':')}`;
+  }
+}
+
+/** The save slots with the reading position in one of them; nothing before there are any. */
+function withPosition(id: number): SaveSlot[] | undefined {
+  const slots = records.saveSlots.list;
+  const slot = slots.find(one => one.id === id);
+  if (!slot) return undefined;
+  const { chapterId, episodeId, step, index } = UserData.userCmd;
+  const { itemPos } = UserData;
+  Object.assign(slot, {
+    chapterId,
+    episodeId,
+    step,
+    index,
+    isCun: 1,
+    itemPos,
+    txtTime: SaveTools.getCurrTime(),
+  });
+  return slots;
+}
