@@ -20,9 +20,11 @@ interface Pending {
 class Timer {
   private byOwner = new Map<object, Map<Method, Pending>>();
   private running: Pending[] = [];
+  private drawing: Pending[] = [];
 
   constructor() {
     clock.onFrame(() => this.runFrame());
+    clock.onDraw(() => this.runDraw());
   }
 
   once(ms: number, owner: object, method: Method): void {
@@ -40,6 +42,11 @@ class Timer {
 
   frameLoop(frames: number, owner: object, method: Method): void {
     this.add({ owner, method, due: frames, period: frames, inFrames: true, repeats: true });
+  }
+
+  /** At every drawn frame, at the display's own rate: for what follows the finger. */
+  drawLoop(owner: object, method: Method): void {
+    this.drawing.push(this.register({ owner, method, due: 0, period: 0, inFrames: false, repeats: true }));
   }
 
   clear(owner: object, method: Method): void {
@@ -61,10 +68,20 @@ class Timer {
   }
 
   private add(pending: Pending): void {
+    this.running.push(this.register(pending));
+  }
+
+  private register(pending: Pending): Pending {
     this.clear(pending.owner, pending.method);
     const own = this.byOwner.get(pending.owner) ?? new Map<Method, Pending>();
     this.byOwner.set(pending.owner, own.set(pending.method, pending));
-    this.running.push(pending);
+    return pending;
+  }
+
+  private runDraw(): void {
+    if (this.drawing.length === 0) return;
+    this.drawing = this.drawing.filter(pending => !pending.dead);
+    for (const pending of this.drawing) if (!pending.dead) pending.method.call(pending.owner);
   }
 
   private runFrame(): void {
