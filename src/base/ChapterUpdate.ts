@@ -1,0 +1,55 @@
+/** What a chapter needs from the resource pack: loaded before it starts, freed when the reader leaves it. */
+import { type LoadRecord, loader, registry } from '#engine';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
+import { ResCommConfigs } from './resgroups/ResCommConfigs';
+import type { ChapterFiles } from './resgroups/ResGroups';
+import { UserData } from './UserData';
+
+export class ChapterUpdate {
+  /** Loads the current chapter; `progress` always reaches 1. */
+  static downloadFiles(progress: (share: number) => void): void {
+    loader.load(ChapterUpdate.getResourceArr(), { progress });
+  }
+
+  static getResourceArr(): LoadRecord[] {
+    const group = resources();
+    const voices = voiceTable();
+    return [
+      ...ResCommConfigs.systemConfig,
+      ...ResCommConfigs.keelConfigs,
+      ...ResCommConfigs.commConfigs,
+      ...(group ? [...group.getConfigs(), ...group.keelConfigs, ...group.rolebgConfigs] : []),
+      ...(group?.chapterSoundConfigs ?? []),
+      ...(voices?.getCurrEposodeArr() ?? []),
+      ...(voices?.yuQi ?? []),
+    ];
+  }
+
+  /** Frees the current chapter. Call it while the position still names the chapter that is being left. */
+  static clearTextureRes(): void {
+    const group = resources();
+    const voices = voiceTable();
+    const pictures = group ? [...group.getConfigs(), ...group.keelConfigs, ...group.rolebgConfigs] : [];
+    const sounds = [
+      ...(group?.chapterSoundConfigs ?? []),
+      ...(voices?.getAllYuYinConfigs() ?? []),
+      ...(voices?.yuQi ?? []),
+    ];
+    for (const record of pictures) if (record) loader.release(record.url);
+    for (const record of sounds) if (record) BaseSoundPlay.instance.destroysound(record.url);
+  }
+
+  /** Fetches the voices of the next episode while this one is being read. */
+  static loadYuYinSound(): void {
+    const voices = voiceTable();
+    const next = { 1: voices?.eposode2, 2: voices?.eposode3, 3: voices?.eposode4 }[
+      UserData.userCmd.episodeId
+    ];
+    if (next && next.length > 0) loader.load(next);
+  }
+}
+
+const chapterNumber = (): number => UserData.userCmd.chapterId - 10000;
+const resources = () => registry.find<ChapterFiles>(`ResGroupsConfigs${chapterNumber()}`);
+const voiceTable = () => registry.find<typeof YuYinInfo>(`YuYinInfo${chapterNumber()}`);

@@ -1,0 +1,154 @@
+/**
+ * Turns the finger into swipes: decides when a press has become one and along which axis, reports its travel
+ * pixel by pixel, and lets the content glide on after the release.
+ */
+import { type Control, pointer, stage, timer } from '#engine';
+import type { FingerDir } from '#game/base/EpisodeContext';
+
+/** Who hears of swipes. Offsets are stage pixels, negative for "UP" and "LEFT". */
+export interface SwipeListener {
+  mouseDown(): void;
+  /** One pixel of the finger, or a step of the glide. */
+  mouseMove(offset: number, fingerDir: FingerDir): void;
+  /** The same travel once more, whole and scaled. */
+  slowMouseMove(offset: number, fingerDir: FingerDir): void;
+  mouseUp(fingerDir: FingerDir): void;
+}
+
+/** A travel of up to this many pixels is a tap. */
+const TAP = 20;
+const SLOW = 0.7;
+const GLIDE = 0.6;
+/** A faster glide could jump over a panel. */
+const FASTEST_GLIDE = 400;
+
+export class FingerScript {
+  /** During transitions: nothing is reported, and a finger that is lifted ends its press silently. */
+  isStopFinger = false;
+  private axis: 'x' | 'y' | undefined;
+  private lastX = 0;
+  private lastY = 0;
+  private fingerDir: FingerDir = 'UP';
+  /** The travel of this engine frame, for the slow move. */
+  private travel = 0;
+  /** The last travel, at which the glide starts. */
+  private speed = 0;
+  private friction = 1;
+  private canGlide = false;
+
+  constructor(
+    private readonly gui: Control,
+    private readonly listener: SwipeListener,
+  ) {
+    gui.on('press', this, this.press);
+  }
+
+  /** Stops the press under way and a running glide; with true, the release starts none either. */
+  stopBuffer(isStopped: boolean): void {
+    this.canGlide = !isStopped;
+    this.speed = 0;
+    timer.clearAll(this);
+  }
+
+  onRemove(): void {
+    timer.clearAll(this);
+    this.gui.off('press', this, this.press);
+    stage.offAll(this);
+  }
+
+  private press(): void {
+    if (this.isStopFinger) return;
+    timer.clearAll(this);
+    this.canGlide = false;
+    this.speed = 0;
+    this.travel = 0;
+    this.axis = undefined;
+    stage.on('release', this, this.release);
+    stage.on('leave', this, this.release);
+    this.rememberPlace();
+    this.listener.mouseDown();
+    timer.drawLoop(this, this.sample);
+    timer.frameLoop(1, this, this.reportSlowly);
+  }
+
+  private sample(): void {
+    if (this.isStopFinger) return;
+    const dx = pointer.x - this.lastX;
+    const dy = pointer.y - this.lastY;
+    this.axis ??= this.recognise(dx, dy);
+    if (!this.axis) return;
+    this.rememberPlace();
+    const offset = this.axis === 'x' ? dx : dy;
+    if (offset !== 0) this.report(offset);
+  }
+
+  /** A swipe has to be at least twice as long along its axis as across it. */
+  private recognise(dx: number, dy: number): 'x' | 'y' | undefined {
+    const axis = isAlong(dx, dy) ? 'x' : isAlong(dy, dx) ? 'y' : undefined;
+    if (axis) {
+      pointer.markSwipe();
+      this.canGlide = true;
+    }
+    return axis;
+  }
+
+  private report(offset: number): void {
+    this.fingerDir = directionOf(this.axis === 'x', offset);
+    const pixels = Math.ceil(Math.abs(offset));
+    // A pixel may start a transition; the rest of the travel is then nobody's.
+    for (let i = 0; i < pixels && !this.isStopFinger; i++)
+      this.listener.mouseMove(Math.sign(offset), this.fingerDir);
+    this.travel += offset;
+  }
+
+  private reportSlowly(): void {
+    if (this.travel === 0) return;
+    const { travel } = this;
+    this.travel = 0;
+    this.speed = travel;
+    this.listener.slowMouseMove(travel * SLOW, this.fingerDir);
+  }
+
+  private release(): void {
+    stage.offAll(this);
+    const wasSwipe = this.axis !== undefined && !this.isStopFinger;
+    if (wasSwipe) {
+      this.sample();
+      this.reportSlowly();
+    }
+    timer.clearAll(this);
+    if (!wasSwipe) return;
+    this.listener.mouseUp(this.fingerDir);
+    if (this.canGlide) this.startGlide();
+  }
+
+  private startGlide(): void {
+    this.speed = Math.min(Math.abs(this.speed), FASTEST_GLIDE);
+    this.friction = 1;
+    timer.loop(20, this, this.glide);
+  }
+
+  private glide(): void {
+    this.friction = Math.max(0, this.friction - 0.01);
+    this.speed *= this.friction;
+    if (this.speed <= 0 || !this.canGlide) {
+      timer.clear(this, this.glide);
+      return;
+    }
+    const sign = this.fingerDir === 'UP' || this.fingerDir === 'LEFT' ? -1 : 1;
+    this.listener.mouseMove(this.speed * GLIDE * sign, this.fingerDir);
+  }
+
+  private rememberPlace(): void {
+    this.lastX = pointer.x;
+    this.lastY = pointer.y;
+  }
+}
+
+const isAlong = (along: number, across: number): boolean =>
+  Math.abs(along) > TAP && Math.abs(across) <= Math.abs(along) / 2;
+
+function directionOf(isAcross: boolean, offset: number): FingerDir {
+  if (isAcross) return offset < 0 ? 'LEFT' : 'RIGHT';
+  return offset < 0 ? 'UP' : 'DOWN';
+}
