@@ -5,6 +5,7 @@
 import { timer } from '#engine';
 import { Debug } from './Debug';
 import { BOOK_ID, HostCalls } from './HostCalls';
+import { isObject, parseJson } from './tools/json';
 import { QuickUtils } from './tools/QuickUtils';
 import { variant } from './variant';
 
@@ -32,7 +33,7 @@ export class JsonRecord<Content extends object> {
   read(): Content | undefined {
     const text = QuickUtils.getLocalVar(this.key);
     if (!text) return undefined;
-    const content = this.contentOf(parse(text));
+    const content = this.contentOf(parseJson(text));
     if (!content) {
       console.warn(`The stored record ${this.key} cannot be read and starts anew.`);
       QuickUtils.setLocalVar(`${this.key}_damaged`, text);
@@ -105,14 +106,3 @@ export class ListRecord<Element extends object> extends JsonRecord<Element[]> {
 
 const has = <Element extends object>(element: Element, matches: Partial<Element>): boolean =>
   (Object.keys(matches) as (keyof Element)[]).every(name => element[name] === matches[name]);
-
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
