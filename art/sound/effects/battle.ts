@@ -10,14 +10,14 @@ const arrow = (hz: number, last: number): Part[] => [
 
 const flames = (last: number, volume: number[], colour: number[]): Part[] => [
   { source: 'rumble', last, low: colour, high: 70, volume, gain: 1.4, pulse: [11, 0.35] },
-  { source: 'noise', last, band: colour.map(hz => hz * 2.4), q: 0.7, volume, gain: 0.35, pulse: [17, 0.4] },
+  { source: 'noise', last, band: colour.map(hz => hz * 2.4), q: 0.7, volume, gain: 0.9, pulse: [17, 0.4] },
   crackle(60, 3200, last, { volume, gain: 0.5 }),
 ];
 
 const blast = (hz: number, last: number): Part[] => [
   thud(hz, last, { gain: 2 }),
   { source: 'noise', low: [5200, 700, 180], last, fall: last, gain: 0.9 },
-  { source: 'rumble', low: [900, 140], last, fall: last * 1.2, gain: 1.6 },
+  { source: 'rumble', low: [1600, 300], last, fall: last * 1.2, gain: 1.6 },
 ];
 
 /** Electric: a buzz that breaks up into sparks. */

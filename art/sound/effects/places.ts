@@ -65,7 +65,7 @@ const keyboards = (at: number, side: number): Part => ({
   hz: 1200,
   at,
   side,
-  gain: 0.28,
+  gain: 0.8,
   again: { times: 26, every: 0.15, stray: 0.9 },
 });
 
@@ -167,12 +167,12 @@ export const placeEffects: Record<string, Effect> = {
         last: 0.1,
         at: 1,
         volume: [0, 1, 1, 0],
-        gain: 0.05,
+        gain: 0.14,
         side: 0.6,
         again: { times: 14, every: 1.45 },
       },
       { strike: 'wood', hz: 240, at: 6, gain: 0.1, side: -0.6, again: { times: 7, every: 0.55, stray: 0.1 } },
-      { crowd: 2, last: BED, gain: 0.05, side: -0.4 },
+      { crowd: 2, last: BED, gain: 0.15, side: -0.4 },
       ...[note.E5, note.C5].map(
         (hz, n): Part => ({ strike: 'bell', hz, at: 14 + n * 0.5, gain: 0.07, side: 0.2 }),
       ),
@@ -189,7 +189,7 @@ export const placeEffects: Record<string, Effect> = {
       keyboards(8, -0.1),
       keyboards(12, 0.7),
       keyboards(16.4, -0.5),
-      { crowd: 5, last: BED, gain: 0.12, excited: 0.1 },
+      { crowd: 5, last: BED, gain: 0.25, excited: 0.1 },
     ],
     room: 'corridor',
   },

@@ -15,9 +15,17 @@ export const step = (heel: number, sole: number, again?: Part['again']): Part[] 
   { source: 'noise', band: sole, q: 0.8, last: 0.07, volume: [0, 1, 0.3, 0], gain: 0.5, at: 0.035, again },
 ];
 
-/** Something heavy comes down. */
+/** Something heavy comes down; the overtones carry it on a phone, which has no bass. */
 export const thud = (hz: number, last: number, more: Partial<Part> = {}): Part =>
-  ({ source: 'sine', hz: [hz * 1.9, hz, hz * 0.8], last, fall: last, gain: 1.2, ...more }) as Part;
+  ({
+    source: 'saw',
+    hz: [hz * 1.9, hz, hz * 0.8],
+    low: [hz * 14, hz * 5],
+    last,
+    fall: last,
+    gain: 1.2,
+    ...more,
+  }) as Part;
 
 /** Paper or foil that gives way in many small cracks. */
 export const crackle = (often: number, colour: number, last: number, more: Partial<Part> = {}): Part =>

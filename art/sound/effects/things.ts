@@ -541,7 +541,7 @@ export const thingEffects: Record<string, Effect> = {
       { source: 'noise', low: [6000, 900, 300], last: 0.6, fall: 0.5, gain: 0.8 },
       {
         source: 'rumble',
-        low: [700, 220, 110],
+        low: [2600, 800, 420, 300],
         last: 3,
         volume: [1, 0.7, 0.9, 0.4, 0.5, 0.2, 0],
         pulse: [3, 0.4],
@@ -555,7 +555,7 @@ export const thingEffects: Record<string, Effect> = {
     parts: [
       {
         source: 'rumble',
-        low: [180, 260, 120],
+        low: [420, 800, 350],
         last: 3.6,
         volume: [0, 0.5, 1, 0.5, 0.7, 0.3, 0],
         pulse: [2.3, 0.5],

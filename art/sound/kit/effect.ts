@@ -1,4 +1,5 @@
 /** An effect as data: a handful of parts, where each starts, and the room they sound in. */
+import type { Curve } from './curve.ts';
 import { amplify, loudness } from './level.ts';
 import { loopedSeconds, loopOfLength, mix, type Pcm, RATE, silence, softenEnds, wrap } from './pcm.ts';
 import { around, type Random, randomFor } from './random.ts';
@@ -62,11 +63,14 @@ function draw(part: Part, random: Random): Float32Array {
   return all;
 }
 
-/** No two steps, keys or drops are the same: each is a little higher or lower than the one before. */
-function varied(part: Part, random: Random): Part {
-  const shift = around(random, 0.06);
+/** What strays in time strays in pitch, too: no two steps, keys or bubbles are the same. */
+function varied(part: Part, stray: number, random: Random): Part {
+  const shift = around(random, 0.03 + stray * 0.15);
+  const shifted = (curve: Curve): Curve =>
+    typeof curve === 'number' ? curve * shift : curve.map(value => value * shift);
   if ('strike' in part) return { ...part, hz: part.hz * shift };
-  if ('source' in part && typeof part.band === 'number') return { ...part, band: part.band * shift };
+  if ('source' in part && part.band !== undefined) return { ...part, band: shifted(part.band) };
+  if ('source' in part && part.hz !== undefined) return { ...part, hz: shifted(part.hz) };
   return part;
 }
 
@@ -75,8 +79,8 @@ function place(part: Part, onto: Pcm, random: Random): void {
   for (let n = 0; n < times; n++) {
     const late = n === 0 ? 0 : random() * stray * every;
     const at = Math.round(((part.at ?? 0) + n * every + late) * RATE);
-    const one = times > 1 ? varied(part, random) : part;
-    const gain = (part.gain ?? 1) * (times > 1 ? around(random, 0.25) : 1);
+    const one = stray ? varied(part, stray, random) : part;
+    const gain = (part.gain ?? 1) * (stray ? around(random, 0.25) : 1);
     const side = part.side ?? 0;
     const sound = draw(one, random);
     onto.forEach((channel, ear) => {

@@ -1,4 +1,5 @@
 /** A room: eight delays that feed each other, as soft or as long as the place is. */
+import { Filter } from './filter.ts';
 import { mix, type Pcm, RATE, silence } from './pcm.ts';
 
 export interface Room {
@@ -22,7 +23,7 @@ export const rooms = {
 
 const DELAYS = [0.0113, 0.0139, 0.0161, 0.0187, 0.0211, 0.0233, 0.0263, 0.0293];
 
-/** Only the echo of `sound`, always in stereo. */
+/** Only the echo of `sound`, always in stereo, and without the bass, which would drone. */
 export function echo(sound: Pcm, room: Room): Pcm {
   const [left, right] = [sound[0], sound[1] ?? sound[0]];
   const lines = DELAYS.map(delay => new Float32Array(Math.round(delay * room.size * 1.7 * RATE)));
@@ -31,9 +32,10 @@ export function echo(sound: Pcm, room: Room): Pcm {
   const damped = lines.map(() => 0);
   const out = silence(left.length / RATE, 2);
   const wait = Math.round(0.008 * room.size * RATE);
+  const [thinLeft, thinRight] = [new Filter('high', 220), new Filter('high', 220)];
   for (let i = 0; i < left.length; i++) {
-    const inLeft = i < wait ? 0 : left[i - wait];
-    const inRight = i < wait ? 0 : right[i - wait];
+    const inLeft = thinLeft.run(i < wait ? 0 : left[i - wait]);
+    const inRight = thinRight.run(i < wait ? 0 : right[i - wait]);
     let sum = 0;
     for (let n = 0; n < 8; n++) {
       const heard = lines[n][places[n]];
