@@ -286,7 +286,7 @@ function pointsFor(lead: Lead | undefined): [number, number, number] {
 }
 
 interface DialogViewClass<Members extends object> {
-  new (): Omit<BaseDialogView, 'scene'> & Members;
+  new (): BaseDialogView & Members;
 }
 
 /** A scene with parts of its own, which are hidden until its description shows them. */

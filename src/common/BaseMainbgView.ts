@@ -39,7 +39,8 @@ export abstract class BaseMainbgView extends layout(
     },
   }),
 ) {
-  abstract readonly page: Page<this>;
+  /** Subclasses write `Page<this>`, so that the names of their own parts are checked. */
+  abstract readonly page: Page<never>;
   protected readonly art: readonly Part[] = [];
   private rules: readonly SwipeRule[] = [];
   /** Rules that ask for two swipes and have had the first. */
@@ -47,7 +48,8 @@ export abstract class BaseMainbgView extends layout(
 
   init(): void {
     for (const part of this.art) part.place(this.content, this);
-    for (const { part } of this.page.pops ?? []) Object.assign(this[part] as object, { scale: 0 });
+    for (const { part } of this.page.pops ?? [])
+      Object.assign(this[part as keyof this] as object, { scale: 0 });
     const { at, strip, rules = [] } = this.page;
     this.rules = [...rules, ...(strip ? this.stripRules(at, strip) : [])];
   }
@@ -74,7 +76,7 @@ export abstract class BaseMainbgView extends layout(
     HallConfig.layerType = HallConfig.staticLayerType;
     UserData.setStep(this.page.at);
     for (const { part, voice } of this.page.pops ?? []) {
-      tween.to(this[part] as { scaleX: number; scaleY: number }, { scaleX: 1, scaleY: 1 }, 500);
+      tween.to(this[part as keyof this] as { scaleX: number; scaleY: number }, { scaleX: 1, scaleY: 1 }, 500);
       if (voice) BaseSoundPlay.instance.playYuYinSound(voice);
     }
     if (this.page.hasGuide) this.showGuide(true);
@@ -82,7 +84,8 @@ export abstract class BaseMainbgView extends layout(
 
   /** As the page looks when it has been read; it lies under a strip or a later page. */
   settle(): void {
-    for (const { part } of this.page.pops ?? []) Object.assign(this[part] as object, { scale: 1 });
+    for (const { part } of this.page.pops ?? [])
+      Object.assign(this[part as keyof this] as object, { scale: 1 });
   }
 
   mouseUp(fingerDir: FingerDir): void {
@@ -137,7 +140,7 @@ export abstract class BaseMainbgView extends layout(
 }
 
 interface PageClass<Members extends object> {
-  new (): Omit<BaseMainbgView, 'page'> & Members;
+  new (): BaseMainbgView & Members;
 }
 
 /** A page with its pictures, which lie in `content`. */

@@ -25,7 +25,8 @@ export abstract class DialogStage extends layout(
   image('maskbg', { skin: 'pack/common/zhezhao.png', ...page, sizeGrid: '30,28,25,31', alpha: 0 }),
   component('changeitem', changeItemUI, { x: 750 }),
 ) {
-  abstract readonly scene: Scene<this>;
+  /** Subclasses write `Scene<this>`, so that the names of their own parts are checked. */
+  abstract readonly scene: Scene<never>;
   protected readonly overlays: readonly Part[] = [];
 
   init(): void {
@@ -61,7 +62,7 @@ export abstract class DialogStage extends layout(
   protected showOverlays(): void {
     this.hideOverlays();
     for (const { shows = [] } of this.stretches()) {
-      for (const name of shows) (this[name] as Control).visible = true;
+      for (const name of shows) (this[name as keyof this] as Control).visible = true;
     }
   }
 
@@ -74,7 +75,7 @@ export abstract class DialogStage extends layout(
   }
 
   /** What the description says of the stored position. */
-  private stretches(): readonly Stretch<this>[] {
+  private stretches(): readonly Stretch<never>[] {
     const { index } = UserData.userCmd;
     const indexOf = (step: Step): number => this.scene.steps.getIndexByStep(step);
     return (this.scene.during ?? []).filter(({ from, to = from, before }) => {

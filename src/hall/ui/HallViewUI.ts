@@ -1,0 +1,40 @@
+/** The reading screen: the chapter below, above it the places that take taps, and the reader's few buttons. */
+import { box, button, image, layout } from '#engine';
+
+const cover = { skin: 'pack/common/zhezhao.png', width: 750, height: 1624, alpha: 0, mouseEnabled: true };
+const centred = { anchorX: 0.5, anchorY: 0.5 };
+
+export class HallViewUI extends layout(
+  // The manager of the chapter that is open builds its screen in here.
+  box('chapter'),
+  image('box_click', cover),
+  // Swallows taps while auto-play turns the pages.
+  image('automask', { ...cover, visible: false }),
+  button('btn_back', {
+    ...centred,
+    x: 81,
+    y: 143,
+    width: 83,
+    height: 83,
+    skin: 'pack/common/sdk_menu_back.png',
+  }),
+  button('btn_menu', { ...centred, x: 670, y: 63, skin: 'pack/common/sdk_menu.png' }),
+  button('btn_save', { ...centred, x: 671, y: 180, skin: 'pack/common/save.png' }),
+  button('btn_huigu', { ...centred, x: 670, y: 298, skin: 'pack/common/huigu.png' }),
+  box(
+    'box_auto',
+    { y: 1506, visible: false },
+    image(
+      'point1',
+      { x: 40, y: -5, skin: 'pack/common/autobtn3.png' },
+      image('point2', { skin: 'pack/common/autobtn4.png', visible: false }),
+    ),
+    image(
+      'btnQuick',
+      { x: 140, y: -5, skin: 'pack/common/autobtn1.png' },
+      image('quickSelect', { skin: 'pack/common/autobtn2.png', visible: false }),
+    ),
+  ),
+  // Promotions lie above everything.
+  box('promotions'),
+) {}

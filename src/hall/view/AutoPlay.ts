@@ -1,0 +1,110 @@
+/** Reads on by itself: slowly, waiting for every line and its voice, or quickly. */
+import { timer } from '#engine';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
+import type { HallViewUI } from '../ui/HallViewUI';
+
+const OFF = 0;
+const SLOW = 1;
+const QUICK = 2;
+const PACE: Record<number, number> = { [SLOW]: 1000, [QUICK]: 500 };
+
+export class AutoPlay {
+  /** A line is being typed or spoken; only the quick mode does not wait for it. */
+  private isLineRunning = false;
+  /** A chat lies over the buttons. */
+  private isShielded = false;
+  /** The scene can go on by itself: no choice, card or small game waits for the reader. */
+  private isOpen = false;
+
+  constructor(
+    private readonly gui: HallViewUI,
+    private readonly advance: () => void,
+  ) {
+    const bus = EventCenter.instance;
+    bus.on(EventCenter.OPENAUTO, this, this.OPENAUTO);
+    bus.on(EventCenter.OPENAUTOMASK, this, this.OPENAUTOMASK);
+    bus.on(EventCenter.STOPAUTO, this, this.STOPAUTO);
+    bus.on(EventCenter.HIDE_SHIELD_BTN, this, this.onHideShield);
+    bus.on(EventCenter.OPEN_SHIELD_BTN, this, this.onOpenShield);
+    gui.point1.on('click', this, this.pointClick);
+    gui.btnQuick.on('click', this, this.quickClick);
+  }
+
+  /** Another chapter: nothing of the last one holds the buttons or the pace. */
+  reset(): void {
+    this.isShielded = false;
+    this.isLineRunning = false;
+  }
+
+  onRemove(): void {
+    EventCenter.instance.offAll(this);
+    timer.clearAll(this);
+  }
+
+  /** A scene can be read on by itself; a comic cannot. */
+  private OPENAUTO(isShown: boolean): void {
+    this.gui.box_auto.visible = isShown;
+    this.gui.box_auto.alpha = 1;
+    this.isLineRunning = false;
+    this.engage(isShown);
+  }
+
+  /** A choice, a card or a small game waits for the reader, or no longer does. */
+  private OPENAUTOMASK(isOpen: boolean): void {
+    this.gui.box_auto.alpha = isOpen ? 1 : 0;
+    this.engage(isOpen && this.gui.box_auto.visible);
+  }
+
+  private STOPAUTO(isStopped: boolean): void {
+    this.isLineRunning = isStopped;
+    if (UserData.isAuto === SLOW) this.restart();
+  }
+
+  private onHideShield(): void {
+    this.isShielded = true;
+  }
+
+  private onOpenShield(): void {
+    this.isShielded = false;
+  }
+
+  private pointClick(): void {
+    this.choose(SLOW, 1004);
+  }
+
+  private quickClick(): void {
+    this.choose(QUICK, 1005);
+  }
+
+  /** The lit button switches off, the other one switches over. */
+  private choose(mode: number, report: number): void {
+    if (this.isShielded) return;
+    BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(23));
+    UserData.isAuto = UserData.isAuto === mode ? OFF : mode;
+    if (UserData.isAuto !== OFF) UserData.report_click_otherbutton(report);
+    this.engage(this.isOpen);
+  }
+
+  private engage(isOpen: boolean): void {
+    const { isAuto } = UserData;
+    this.isOpen = isOpen;
+    this.gui.point2.visible = isAuto === SLOW;
+    this.gui.quickSelect.visible = isAuto === QUICK;
+    this.gui.automask.visible = isOpen && isAuto !== OFF;
+    this.restart();
+  }
+
+  private restart(): void {
+    const { isAuto } = UserData;
+    const waits = isAuto === SLOW && this.isLineRunning;
+    if (this.gui.automask.visible && !waits) timer.loop(PACE[isAuto], this, this.tick);
+    else timer.clear(this, this.tick);
+  }
+
+  private tick(): void {
+    this.advance();
+  }
+}

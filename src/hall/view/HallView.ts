@@ -1,0 +1,207 @@
+/**
+ * The chapter player. It opens the chapter in which the reader stands, hands taps and swipes to it, plays on by
+ * itself when asked to, and saves the position every ten seconds.
+ */
+import { create, registry, timer, tween } from '#engine';
+import type { BaseChapterMange } from '#game/base/BaseChapterMange';
+import { ChapterUpdate } from '#game/base/ChapterUpdate';
+import type { FingerDir } from '#game/base/EpisodeContext';
+import type { StepTable } from '#game/base/StepTable';
+import { UserData } from '#game/base/UserData';
+import { EGameEvent } from '#game/baseClass/event/EGameEvent';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { FingerScript } from '#game/baseClass/finger/FingerScript';
+import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { ModuleManager } from '#game/baseClass/load/ModuleManager';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { AlterView } from '#game/common/AlterView';
+import { GameTools } from '#game/common/GameTools';
+import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
+import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
+import { HallViewUI } from '../ui/HallViewUI';
+import { AutoPlay } from './AutoPlay';
+
+const FAINT = 0.16;
+const SAVE_EVERY = 10000;
+const SAVE_TAB = 2;
+
+type Manager = new (home: HallViewUI['chapter']) => BaseChapterMange;
+
+export class HallView extends AbstractLayer {
+  gui: HallViewUI | undefined;
+  private finger: FingerScript | undefined;
+  private manager: BaseChapterMange | undefined;
+  private autoPlay: AutoPlay | undefined;
+
+  override onAdd(): void {
+    const gui = create(HallViewUI);
+    this.gui = gui;
+    this.resize(gui);
+    LayerManager.ui.addChild(gui);
+    this.autoPlay = new AutoPlay(gui, () => this.manager?.autoPlay());
+    this.addEvent(gui);
+    gui.btn_back.alpha = FAINT;
+    this.finger = new FingerScript(gui, this);
+    if (UserData.isNewGame) this.beginNewGame();
+    this.openChapter();
+    UserData.isInLogin = false;
+    timer.loop(SAVE_EVERY, this, GameTools.saveAutoProgress);
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    EventCenter.instance.offAll(this);
+    timer.clearAll(this);
+    this.finger?.onRemove();
+    this.autoPlay?.onRemove();
+    this.closeChapter();
+    this.gui?.destroy();
+    this.gui = undefined;
+  }
+
+  mouseClick(): void {
+    this.manager?.mouseClick();
+  }
+
+  // The swipe recogniser reports here. Nothing reaches the chapter while a transition runs.
+
+  mouseDown(): void {
+    if (!this.finger?.isStopFinger) this.manager?.mouseDown();
+  }
+
+  mouseMove(offset: number, fingerDir: FingerDir): void {
+    if (!this.finger?.isStopFinger) this.manager?.mouseMove(offset, fingerDir);
+  }
+
+  slowMouseMove(offset: number, fingerDir: FingerDir): void {
+    if (!this.finger?.isStopFinger) this.manager?.slowMouseMove(offset, fingerDir);
+  }
+
+  mouseUp(fingerDir: FingerDir): void {
+    if (!this.finger?.isStopFinger) this.manager?.mouseUp(fingerDir);
+  }
+
+  private resize(gui: HallViewUI): void {
+    const height = LayerManager.FitScreenLong;
+    for (const full of [gui, gui.box_click, gui.automask]) full.height = height;
+    gui.width = 750;
+    gui.box_auto.y += height - 1624;
+  }
+
+  private addEvent(gui: HallViewUI): void {
+    const bus = EventCenter.instance;
+    bus.on(EventCenter.TOPCLICKEVENT, this, this.TOPCLICKEVENT);
+    bus.on(EventCenter.CHANGEFINGERSTATE, this, this.CHANGEFINGERSTATE);
+    bus.on(EventCenter.ISSTOPBUFFER, this, this.ISSTOPBUFFER);
+    bus.on(EventCenter.PLAY_MOUSEUP, this, this.mouseUp);
+    bus.on(EventCenter.AUTOMOUSECLICK, this, this.mouseClick);
+    bus.on(EventCenter.HIDEHALLBTN, this, this.HIDEHALLBTN);
+    bus.on(EventCenter.ChangeChapter, this, this.ChangeChapter);
+    gui.box_click.on('click', this, this.mouseClick);
+    gui.btn_back.on('click', this, this.backClick);
+    gui.btn_menu.on('click', this, this.menuClick);
+    gui.btn_save.on('click', this, this.saveClick);
+    gui.btn_huigu.on('click', this, this.huiguClick);
+    this.baseBtnAni.btnAniType = 'SmallToBigType';
+    this.baseBtnAni.allBtnVec.push(gui.btn_back, gui.btn_menu);
+  }
+
+  private TOPCLICKEVENT(isSceneTapped: boolean): void {
+    if (this.gui) this.gui.box_click.mouseEnabled = !isSceneTapped;
+  }
+
+  private CHANGEFINGERSTATE(isStopped: boolean): void {
+    if (this.finger) this.finger.isStopFinger = isStopped;
+  }
+
+  private ISSTOPBUFFER(isStopped: boolean): void {
+    this.finger?.stopBuffer(isStopped);
+  }
+
+  private HIDEHALLBTN(isHidden: boolean): void {
+    if (!this.gui) return;
+    const { btn_back, btn_menu, btn_save, btn_huigu } = this.gui;
+    for (const button of [btn_back, btn_menu, btn_save, btn_huigu]) button.visible = !isHidden;
+  }
+
+  /** The loading overlay has brought another chapter and placed the reader in it. */
+  private ChangeChapter(): void {
+    UserData.huiguStr = '';
+    this.closeChapter();
+    this.openChapter();
+  }
+
+  /** Both the position and the story start from the beginning. */
+  private beginNewGame(): void {
+    UserData.isNewGame = false;
+    UserData.userCmd.chapterId = 10001;
+    UserData.userCmd.episodeId = 1;
+    UserData.setStep(121);
+  }
+
+  private openChapter(): void {
+    const { userCmd } = UserData;
+    userCmd.step = UserData.Step;
+    userCmd.index = UserData.Index;
+    // Whatever the last chapter left: taps, swipes and buttons are the reader's again.
+    this.TOPCLICKEVENT(false);
+    this.CHANGEFINGERSTATE(false);
+    this.HIDEHALLBTN(false);
+    this.autoPlay?.reset();
+    const Found = registry.find<Manager>(`ChapterManger_${userCmd.chapterId - 10000}`);
+    if (!Found || !this.gui) return;
+    if (userCmd.chapterId === 10001 && userCmd.episodeId === 1 && userCmd.step === 0) UserData.setStep(120);
+    this.manager = create(Found, this.gui.chapter);
+    const isFirst = userCmd.chapterId === 10001;
+    EventCenter.instance.event(EventCenter.SHOWAUTOCURRSTEP, isFirst ? userCmd.step : userCmd.index);
+    ChapterUpdate.loadYuYinSound();
+  }
+
+  private closeChapter(): void {
+    BaseSoundPlay.instance.clearAllSound();
+    registry.find<typeof StepTable>('StepInfo')?.clearuiState();
+    this.manager?.onRemove();
+    this.manager = undefined;
+  }
+
+  private backClick(): void {
+    if (!this.gui) return;
+    this.click();
+    const { btn_back } = this.gui;
+    tween.to(btn_back, { alpha: 1 }, 500);
+    AlterView.popAlter({
+      title: '确认返回标题画面吗？',
+      content: '不要忘记存档，喜欢本作的话就分享给小伙伴吧～',
+      cancelText: '退出阅读',
+      cancel: () => {
+        GameTools.saveAutoProgress();
+        ModuleManager.instance.OpenLoginModule();
+      },
+      confirmText: '再看看',
+      confirm: () => tween.to(btn_back, { alpha: FAINT }, 500),
+    });
+  }
+
+  private menuClick(): void {
+    this.click();
+    GameStateManger.instance.changeGameStateTo(GameStateType.GS_mainSystem);
+  }
+
+  private saveClick(): void {
+    this.click();
+    GameStateManger.instance.changeGameStateTo(GameStateType.GS_chapter);
+    EventCenter.instance.event(EGameEvent.ChapterData, SAVE_TAB);
+    UserData.report_click_otherbutton(1002);
+  }
+
+  private huiguClick(): void {
+    this.click();
+    GameStateManger.instance.changeGameStateTo(GameStateType.GS_huigu);
+    UserData.report_click_otherbutton(1003);
+  }
+
+  private click(): void {
+    BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(23));
+  }
+}
