@@ -25,9 +25,12 @@ export class AppSdk extends HostCalls {
   static onEventNotify(): void {
     globalThis.onEventNotify = (event, json) => {
       console.log(`onEventNotify===event=${event}/${JSON.stringify(json)}`);
-      EVENTS[event]?.(json);
-      // The page may not live to see another frame.
-      storage.flush();
+      try {
+        EVENTS[event]?.(json);
+      } finally {
+        // The page may not live to see another frame.
+        storage.flush();
+      }
     };
   }
 }

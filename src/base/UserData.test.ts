@@ -88,3 +88,105 @@ test('a page that stops after any single write opens at the same row, with all t
     }
   }
 });
+
+test('a move outside the story ends at its edge, and the state is that of the row', async () => {
+  const { UserData } = (await open()).inside;
+  const at = (move: () => void): number[] => {
+    move();
+    const { step, index, state } = UserData.userCmd;
+    expect([UserData.Step, UserData.Index]).toEqual([step, index]);
+    return [step, index, state];
+  };
+  expect(at(() => UserData.setStep(999))).toEqual([130, 2, 2]);
+  expect(at(() => UserData.setStep(-5))).toEqual([0, 0, 0]);
+  expect(at(() => UserData.setStep(125))).toEqual([125, 0, 0]);
+  expect(at(() => UserData.setIndex(9))).toEqual([130, 2, 2]);
+  expect(at(() => UserData.setIndex(-3))).toEqual([120, 0, 0]);
+  UserData.userCmd.episodeId = 8;
+  expect(at(() => UserData.setIndex(0))).toEqual([0, -1, 0]);
+});
+
+const SLOT = '"headbg":"","isCun":0,"chapterId":10001,"episodeId":1,"step":0,"index":0,"itemPos":0}';
+
+test('records are written exactly as others read them', async () => {
+  const game = await open();
+  const { UserData, SaveTools } = game.inside;
+  UserData.setStep(121);
+  UserData.saveHaoGanProgress(1, 5, 0, 0);
+  UserData.saveHaoGanProgress(2, 0, 5, 1);
+  UserData.saveHuiGuLine(0);
+  UserData.saveHuiGuLine(1);
+  UserData.saveNoteProgress();
+  UserData.saveNoteProgress();
+  UserData.initCGAllHeart([{ id: 1, name: '初见', state: 0, shareid: 7, roletype: 1, hot: 0 }]);
+  UserData.saveHeartHotItem(1, 1);
+  UserData.initBijiHot([{ chapterId: 10001, id: 3, roleType: 4, hot: 0 }]);
+  UserData.saveBijiHot({ chapterId: 10001, id: 3, roleType: 4 });
+  UserData.initFanHot({ chapterId: 10012 });
+  UserData.itemPos = 812.6;
+  SaveTools.saveProgress(2);
+  await game.advance(100);
+
+  const text = (key: string): string | undefined => game.storage.get(key);
+  expect(text('_haoganStr')).toBe(
+    '{"haogan":[{"chapterId":10001,"episodeId":1,"step":121,"vr":0,"hd":5,"tqr":1,"selectid":2}]}',
+  );
+  expect(text('_huiguStr')).toBe('{"huigu":[{"chapterId":10001,"episodeId":1,"step":121,"flag":1}]}');
+  expect(text('_noteStr')).toBe('{"note":[{"chapterId":10001}]}');
+  expect(text('_cgHeartStr')).toBe(
+    '{"cgheart":[{"id":1,"name":"初见","state":0,"shareid":7,"roletype":1,"hot":1}]}',
+  );
+  expect(text('_bijiHotStr')).toBe('{"bijihot":[{"chapterId":10001,"id":3,"roleType":4,"hot":1}]}');
+  expect(text('_fanHotStr')).toBe('{"fanhot":{"chapterId":10012}}');
+  const slots = text('_saveStr') ?? '';
+  expect(slots).toContain(
+    '{"id":2,"headbg":"","isCun":1,"chapterId":10001,"episodeId":1,"step":121,"index":1,"itemPos":812,"txtTime":"2024.1.1 12:0:0"}',
+  );
+  expect(slots).toContain(`{"id":3,"txtTime":"",${SLOT},{"id":4,"txtTime":"",${SLOT},{"id":5,${SLOT}`);
+});
+
+test.each([
+  'rubbish',
+  'null',
+  '[]',
+  '{"other":[]}',
+  '{"cunlist":7}',
+  '{"cunlist":[null,{"id":1,"step":"x"}]}',
+])('a record that holds %s is put aside, and good ones follow', async rubbish => {
+  const keys = [
+    '_saveStr',
+    '_haoganStr',
+    '_noteStr',
+    '_huiguStr',
+    '_cgHeartStr',
+    '_bijiHotStr',
+    '_fanHotStr',
+  ];
+  const game = await open(new Map(keys.map(key => [key, rubbish])));
+  const { UserData } = game.inside;
+  UserData.setStep(121);
+  UserData.saveHaoGanProgress(3, 1, 1, 1);
+  UserData.saveHuiGuLine(0);
+  UserData.saveNoteProgress();
+  UserData.saveCGHeartItem(7, 1);
+  UserData.initBijiHot([{ chapterId: 10001, id: 3, roleType: 4, hot: 0 }]);
+  UserData.initFanHot({ chapterId: 10012 });
+  const { inside: again, storage } = await game.reload();
+  expect(again.UserData.userCmd).toMatchObject({ chapterId: 10001, episodeId: 1, step: 121 });
+  expect(again.UserData.getCurrHaoGanData(10001, 1, 121)).toBe(3);
+  expect(JSON.parse(storage.get('_saveStr') ?? '').cunlist).toHaveLength(9);
+  for (const key of ['_haoganStr', '_noteStr', '_huiguStr'])
+    expect(storage.get(`${key}_damaged`)).toBe(rubbish);
+});
+
+test('reading an early chapter again locks no later one, and side stories open none', async () => {
+  const { inside } = await open(
+    new Map([
+      ['chapterKey', '10003'],
+      ['_noteStr', '{"note":[{"chapterId":10005},{"chapterId":10014},{"chapterId":10002}]}'],
+    ]),
+  );
+  const opened = inside.UserData.chapterlist.filter(row => row.state === 1);
+  expect(opened.at(-1)?.chapter).toBe(10006);
+  expect(opened).toHaveLength(6);
+});
