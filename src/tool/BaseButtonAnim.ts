@@ -15,11 +15,11 @@ export type ButtonAnimType = keyof typeof KINDS;
 export class BaseButtonAnim {
   /** Nothing moves until a kind is chosen. */
   btnAniType: ButtonAnimType | undefined;
-  readonly allBtnVec: Control[] = [];
+  /** Named anew at every showing. */
+  allBtnVec: Control[] = [];
   private attached: AnimatedButton[] = [];
 
   addEvent(): void {
-    this.removeEvent();
     const { btnAniType } = this;
     if (btnAniType) this.attached = this.allBtnVec.map(button => new AnimatedButton(button, btnAniType));
   }
@@ -27,6 +27,7 @@ export class BaseButtonAnim {
   removeEvent(): void {
     for (const one of this.attached) one.detach();
     this.attached = [];
+    this.allBtnVec = [];
   }
 }
 

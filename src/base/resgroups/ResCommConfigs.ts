@@ -1,7 +1,9 @@
-/** What every chapter needs; loaded with the first one and never freed. */
+/** What is needed always: loaded early and never freed. */
 import { resources } from './ResGroups';
 
 export class ResCommConfigs {
+  /** The title and the loading bar: the first files of all. */
+  static readonly localConfigs = resources.expand('ResGroupsConfigs1', 'localConfigs');
   /** Menus and settings. */
   static readonly systemConfig = resources.expand('ResCommConfigs', 'systemConfig');
   /** The picture card's skeletons, and the common sounds. */

@@ -14,9 +14,6 @@ function openChapter(number: number): ChapterFiles {
   return Object.assign(chapter(number), { log: (line: string) => console.log(line) });
 }
 
-/** What the title needs: the first files of all. */
-export const localConfigs = resources.expand('ResGroupsConfigs1', 'localConfigs');
-
 export const ResGroupsConfigs1 = openChapter(1);
 export const ResGroupsConfigs2 = openChapter(2);
 export const ResGroupsConfigs3 = chapter(3);

@@ -1,20 +1,21 @@
 /** A screen or a service of a context, told when it is added and removed. */
 import type { Hook } from '#engine';
-import { ButtonAnimOwner } from '#game/tool/ButtonAnimOwner';
+import { BaseButtonAnim } from '#game/tool/BaseButtonAnim';
 import type { GameContext } from './GameContext';
 
 export enum LayerTypes {
   NONE = 0,
-  MODEL = 1,
   CONTROLLER = 2,
   VIEW = 3,
 }
 
-export abstract class AbstractLayer extends ButtonAnimOwner {
+export abstract class AbstractLayer {
   static readonly hooks: readonly Hook[] = ['init'];
 
   type = LayerTypes.NONE;
   context: GameContext | undefined;
+  /** The buttons that move under the finger; `onAdd` names them. */
+  protected readonly baseBtnAni = new BaseButtonAnim();
 
   /** Once, when the layer is made. */
   init(): void {}
@@ -22,6 +23,10 @@ export abstract class AbstractLayer extends ButtonAnimOwner {
   onAdd(): void {}
   /** Each time its context closes. */
   onRemove(): void {
-    this.removeBtnEvent();
+    this.baseBtnAni.removeEvent();
+  }
+
+  addBtnEvent(): void {
+    this.baseBtnAni.addEvent();
   }
 }

@@ -1,0 +1,29 @@
+/** The start: fits the screen, hears the host, loads the first files and opens the first module. */
+import { loader, platform, stage, versions } from '#engine';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { ModuleManager } from '#game/baseClass/load/ModuleManager';
+import { ScreenAdapta } from '#game/baseClass/ScreenAdapta';
+import { GameTools } from '#game/common/GameTools';
+import { AppSdk } from './AppSdk';
+import { ResCommConfigs } from './resgroups/ResCommConfigs';
+import { settings } from './settings';
+
+export class Main {
+  constructor() {
+    ScreenAdapta.init();
+    stage.addChild(LayerManager.mainUI);
+    AppSdk.onEventNotify();
+    // Wanted as early as possible, so nothing waits for these two and they come without a version.
+    loader.load([{ url: 'pack/login/logobg.png', type: 'image' }]);
+    void platform().loadFont(GameTools.getTTF1(), 'font/FZY3JW.ttf');
+    void versions.load(`version${settings.version}.json`).then(() => this.beginLoad());
+  }
+
+  private beginLoad(): void {
+    loader.load(ResCommConfigs.localConfigs, { complete: () => this.onLoadedFinish() });
+  }
+
+  private onLoadedFinish(): void {
+    ModuleManager.instance.open('base.BaseModule', LayerManager.popup);
+  }
+}

@@ -1,0 +1,50 @@
+/** The chapters' stories come with their scripts, each when it is first needed; then they stay. */
+import { type AnyClass, registry } from '#engine';
+import { AlterView } from '#game/common/AlterView';
+
+interface ChapterScript {
+  /** By the names under which they are looked up. */
+  classes: Record<string, AnyClass>;
+}
+
+const scripts = import.meta.glob<ChapterScript>('../hall/view/zhang_*/index.ts');
+const here = new Set<number>();
+
+const scriptOf = (chapterId: number): (() => Promise<ChapterScript>) | undefined =>
+  scripts[`../hall/view/zhang_${chapterId - 10000}/index.ts`];
+
+/** Whether the chapter is there now. A number that is no chapter has nothing to wait for. */
+export async function loadChapter(chapterId: number): Promise<boolean> {
+  try {
+    const script = await scriptOf(chapterId)?.();
+    for (const [name, found] of Object.entries(script?.classes ?? {})) registry.declare(name, found);
+    here.add(chapterId);
+    return true;
+  } catch (error) {
+    console.warn(`Chapter ${chapterId} did not load.`, error);
+    return false;
+  }
+}
+
+/**
+ * Goes on within this call when the chapter is there already. One that does not arrive is said to the reader, who
+ * can try again, or leave it, where there is something to go back to.
+ */
+export function whenChapterIsHere(chapterId: number, ready: () => void, leave?: () => void): void {
+  if (here.has(chapterId) || !scriptOf(chapterId)) {
+    ready();
+    return;
+  }
+  void loadChapter(chapterId).then(came => {
+    if (came) ready();
+    else {
+      const again = (): void => whenChapterIsHere(chapterId, ready, leave);
+      AlterView.popAlter({
+        content: '这一章没能加载出来。请检查网络，再试一次。',
+        confirm: again,
+        cancel: leave ?? again,
+        confirmText: '再试一次',
+      });
+    }
+  });
+}

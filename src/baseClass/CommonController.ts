@@ -1,0 +1,22 @@
+/** Answers the app around the game, whatever screen shows. */
+import { GameTools } from '#game/common/GameTools';
+import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
+import { EventCenter } from './event/EventCenter';
+import { BaseSoundPlay } from './sound/BaseSoundPlay';
+
+export class CommonController extends AbstractLayer {
+  override onAdd(): void {
+    EventCenter.instance.on(EventCenter.OPEN_ONSHOW, this, this.OPEN_ONSHOW);
+    EventCenter.instance.on(EventCenter.OPEN_ONHIDE, this, this.save);
+    EventCenter.instance.on(EventCenter.CLOSE_WEB, this, this.save);
+  }
+
+  private OPEN_ONSHOW(): void {
+    BaseSoundPlay.instance.onShow();
+    EventCenter.instance.event(EventCenter.STOPAUTO, false);
+  }
+
+  private save(): void {
+    GameTools.saveAutoProgress();
+  }
+}

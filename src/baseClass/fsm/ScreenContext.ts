@@ -1,0 +1,25 @@
+/** The context of a screen, which is made at its first showing and comes back at every later one. */
+import { create } from '#engine';
+import type { Node } from '#game/qv/framework/data/Node';
+import type { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
+import { GameContext } from '#game/qv/framework/mvc/GameContext';
+import type { Module } from '#game/qv/framework/mvc/Module';
+
+export class ScreenContext extends GameContext {
+  private view: AbstractLayer | undefined;
+
+  constructor(
+    key: string,
+    module: Module,
+    parent: Node,
+    private readonly View: new () => AbstractLayer,
+  ) {
+    super(key, module, parent);
+  }
+
+  override open(): void {
+    super.open();
+    this.view ??= create(this.View);
+    this.addView(this.view);
+  }
+}

@@ -1,0 +1,55 @@
+/** Shows a window while its state is open: built when it opens, gone for good when it closes. */
+import { create, dispose, type View } from '#engine';
+import { LoadingView } from '#game/common/LoadingView';
+import { EventCenter } from '../event/EventCenter';
+import { LayerManager } from '../LayerManager';
+import { GameStateManger, GameStateType, STATE_EVENTS } from './GameStateManger';
+
+interface Window extends View {
+  onRemove?(): void;
+}
+
+/** The windows by their states. */
+const WINDOWS: Partial<Record<GameStateType, new () => Window>> = {
+  GS_loading: LoadingView,
+};
+
+export class WindowManger {
+  constructor() {
+    for (const state of Object.values(GameStateType)) {
+      const Class = WINDOWS[state];
+      if (Class) new Frame(Class, STATE_EVENTS[state]);
+    }
+  }
+
+  /** The screen below goes, and every window with it. */
+  onRemove(): void {
+    GameStateManger.instance.reset();
+  }
+}
+
+class Frame {
+  private window: Window | undefined;
+
+  constructor(
+    private readonly Class: new () => Window,
+    { enter, exit }: { enter: string; exit: string },
+  ) {
+    EventCenter.instance.on(enter, this, this.show);
+    EventCenter.instance.on(exit, this, this.hide);
+  }
+
+  private show(): void {
+    this.window ??= LayerManager.mainUI.normal.addChild(create(this.Class));
+  }
+
+  private hide(): void {
+    const { window } = this;
+    if (!window) return;
+    this.window = undefined;
+    window.onRemove?.();
+    EventCenter.instance.offAll(window);
+    dispose(window);
+    window.destroy();
+  }
+}

@@ -1,0 +1,62 @@
+/** Opens modules by their names. The title and the chapter player exclude each other. */
+import { type Box, registry } from '#engine';
+import { whenChapterIsHere } from '#game/base/chapters';
+import { Debug } from '#game/base/Debug';
+import { UserData } from '#game/base/UserData';
+import { type Module, ModuleOpenTypes } from '#game/qv/framework/mvc/Module';
+import { LayerManager } from '../LayerManager';
+import { ModuleLoadManager } from './ModuleLoadManager';
+
+const LOGIN = 'login.LoginModule';
+const HALL = 'hall.HallModule';
+const FIRST_CHAPTER = 10001;
+
+export class ModuleManager {
+  static readonly instance = new ModuleManager();
+  private readonly modules = new Map<string, Module>();
+
+  getModule(key: string): Module | undefined {
+    return this.modules.get(key);
+  }
+
+  /** The new module shows its screen before the old one takes its own down. */
+  open(key: string, layer: Box): Module | undefined {
+    const module = this.modules.get(key) ?? this.initModule(key, layer);
+    if (!module || module.isOpen) return module;
+    module.open();
+    Debug.log(`打开模块:${key}`);
+    if (module.openType === ModuleOpenTypes.MUTEX) this.closeOthers(module);
+    return module;
+  }
+
+  OpenLoginModule(): void {
+    this.open(LOGIN, LayerManager.ui);
+  }
+
+  /** The chapter player: with the stored chapter, or with the first one when a new game is due. */
+  OpenHallModule(): void {
+    const chapterId = UserData.isNewGame ? FIRST_CHAPTER : UserData.userCmd.chapterId;
+    whenChapterIsHere(chapterId, () =>
+      ModuleLoadManager.instance.CheckLoadModule(HALL, () => this.open(HALL, LayerManager.ui)),
+    );
+  }
+
+  private initModule(key: string, layer: Box): Module | undefined {
+    const Found = registry.find<new () => Module>(key);
+    if (!Found) {
+      Debug.log(`key=null=>${key}`);
+      return undefined;
+    }
+    const module = new Found();
+    module.init();
+    layer.addChild(module);
+    this.modules.set(key, module);
+    return module;
+  }
+
+  private closeOthers(opened: Module): void {
+    for (const other of this.modules.values()) {
+      if (other !== opened && other.isOpen && other.openType === ModuleOpenTypes.MUTEX) other.close();
+    }
+  }
+}

@@ -1,0 +1,95 @@
+/** What the banners show and how often, as a file from the network says; without one there are none. */
+import { settings } from '#game/base/settings';
+
+interface Banners {
+  imgArr?: string[];
+  /** Where each picture leads. */
+  touchUrl?: string[];
+}
+
+interface HallBanners extends Banners {
+  interval?: number;
+  continued?: number;
+  centerUrl?: string;
+  mp4Touch?: string;
+  FlashScreen?: boolean;
+}
+
+export interface BannerConfig {
+  implantation?: { hall?: HallBanners; login?: Banners };
+}
+
+/** A chapter shows at most this many. */
+const MOST = 2;
+
+export class BannerType {
+  static readonly WT_VX = 'VX';
+  static readonly WT_VX2 = 'VX2';
+  static readonly WT_ZEPH = 'ZEPH';
+  static readonly WT_QM = 'QM';
+  static readonly WT_LUM = 'LUM';
+
+  /** The distribution channel of this build. */
+  static readonly bannerWT: string = settings.channel;
+
+  /** Seconds between two banners, and how long one stays. */
+  static interval = 10;
+  static continued = 5;
+  /** Whether the title begins with a picture of its own. */
+  static flashScreen = false;
+  private static centerUrl = '';
+  private static mp4Url = '';
+  private static login: Banners = {};
+  private static hall: Banners = {};
+  /** Shown in this chapter. */
+  private static showSumByChapter = 0;
+
+  static initConfig({ implantation }: BannerConfig): void {
+    if (!implantation) return;
+    const { login = {}, hall = {} } = implantation;
+    BannerType.login = login;
+    BannerType.hall = hall;
+    BannerType.interval = hall.interval ?? BannerType.interval;
+    BannerType.continued = hall.continued ?? BannerType.continued;
+    BannerType.centerUrl = hall.centerUrl ?? BannerType.centerUrl;
+    BannerType.mp4Url = hall.mp4Touch ?? BannerType.mp4Url;
+    BannerType.flashScreen = hall.FlashScreen ?? BannerType.flashScreen;
+  }
+
+  static getLoginBannerArr(): string[] {
+    return BannerType.login.imgArr ?? [];
+  }
+
+  static getLoginBannerTouchArr(): string[] {
+    return BannerType.login.touchUrl ?? [];
+  }
+
+  static getHallBannerArr(): string[] {
+    return BannerType.hall.imgArr ?? [];
+  }
+
+  static getHallBannerTouchArr(): string[] {
+    return BannerType.hall.touchUrl ?? [];
+  }
+
+  static getCenterUrl(): string {
+    return BannerType.centerUrl || settings.promotionUrl;
+  }
+
+  /** An empty text without a link. */
+  static getMp4Url(): string {
+    return BannerType.mp4Url;
+  }
+
+  static setChapterSum(sum: number): void {
+    BannerType.showSumByChapter = sum;
+  }
+
+  static addChapterSum(more = 1): void {
+    BannerType.showSumByChapter += more;
+  }
+
+  static isCanShowBannerInHall(): boolean {
+    return BannerType.showSumByChapter < MOST;
+  }
+}

@@ -1,0 +1,79 @@
+/** Takes the reader to another chapter: frees the old one, brings the new one, and covers everything meanwhile. */
+import { box, component, image, layout } from '#engine';
+import { ChapterUpdate } from '#game/base/ChapterUpdate';
+import { whenChapterIsHere } from '#game/base/chapters';
+import { QuickUtils } from '#game/base/tools/QuickUtils';
+import { UserData } from '#game/base/UserData';
+import { EGameEvent } from '#game/baseClass/event/EGameEvent';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { ModuleManager } from '#game/baseClass/load/ModuleManager';
+import { LoadingBar } from './LoadingBar';
+import type { ChapterCmd } from './vo/ChapterCmd';
+
+const FIRST_CHAPTER = 10001;
+const LAST_MAIN_CHAPTER = 10011;
+const LAST_CHAPTER = 10020;
+const OPENING_STEP = 120;
+
+export class LoadingView extends layout(
+  box(
+    'box_loading',
+    { width: 750 },
+    image('maskbg', { skin: 'pack/common/zhezhao.png', width: 750, alpha: 0.8, mouseEnabled: true }),
+    component('bar', LoadingBar, { x: 69, y: 1338 }),
+  ),
+) {
+  resize(): void {
+    this.maskbg.height = LayerManager.FitScreenLong;
+    QuickUtils.correctVFromBottom(this.bar);
+  }
+
+  onAdd(): void {
+    EventCenter.instance.on(EGameEvent.loadData, this, this.loadData);
+  }
+
+  private loadData(request: ChapterCmd): void {
+    // The position still names the chapter that is being left.
+    ChapterUpdate.clearTextureRes();
+    this.bar.start(this.box_loading, () => this.onLoadedFinish(request));
+    const bring = (): void => {
+      if (!this.parent) return;
+      placeReader(request);
+      ChapterUpdate.downloadFiles(share => {
+        this.bar.loaded = share;
+      });
+    };
+    whenChapterIsHere(request.chapter, bring, () => this.closeClick());
+  }
+
+  private onLoadedFinish(request: ChapterCmd): void {
+    // Once more: the scenes of the old chapter were still alive and may have moved the position.
+    placeReader(request);
+    this.closeClick();
+    if (UserData.isInLogin) {
+      ModuleManager.instance.OpenHallModule();
+      return;
+    }
+    EventCenter.instance.event(EventCenter.ChangeChapter);
+    const windows = GameStateManger.instance;
+    for (const state of [GameStateType.GS_mainSystem, GameStateType.GS_chapter]) {
+      if (windows.isOpen(state)) windows.changeGameStateTo(state);
+    }
+  }
+
+  private closeClick(): void {
+    GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
+  }
+}
+
+/** Chapter 1 and a route's ending are entered by the step, everything else by its place in the table. */
+function placeReader({ chapter, epsiode, step, index }: ChapterCmd): void {
+  if (chapter < FIRST_CHAPTER || chapter > LAST_CHAPTER) return;
+  UserData.userCmd.chapterId = chapter;
+  UserData.userCmd.episodeId = epsiode;
+  if (chapter === FIRST_CHAPTER) UserData.setStep(step || (epsiode === 1 ? OPENING_STEP : 1));
+  else if (chapter === LAST_MAIN_CHAPTER && epsiode === 5 && step > 0) UserData.setStep(step);
+  else UserData.setIndex(index);
+}

@@ -1,0 +1,18 @@
+/** Everything that is found by its name, except what the chapters bring themselves. */
+import { registry } from '#engine';
+import { BaseModule } from '#game/base/BaseModule';
+import * as files from '#game/base/resgroups/ResGroupsConfigs';
+import { HallModule } from '#game/hall/HallModule';
+import { ResConfig } from '#game/hall/ResConfig';
+import { LoginModule } from '#game/login/LoginModule';
+import * as voices from './yuyin/YuYinInfos';
+
+export class RegClass {
+  static initRegClass(): void {
+    registry.declare('base.BaseModule', BaseModule);
+    registry.declare('login.LoginModule', LoginModule);
+    registry.declare('hall.HallModule', HallModule);
+    registry.declare('hall.ResConfig', ResConfig);
+    for (const [name, found] of Object.entries({ ...files, ...voices })) registry.declare(name, found);
+  }
+}

@@ -1,0 +1,20 @@
+/** A line across the screen that stays until it is tapped away. */
+import { image, label, layout } from '#engine';
+
+export class SmallPopUI extends layout(
+  image('maskbg', { skin: 'pack/common/heibg.png', width: 750, height: 1624, alpha: 0.2 }),
+  image(
+    'kuangbg',
+    { skin: 'pack/system/info.png', y: 764 },
+    label('txt_context', {
+      x: 48,
+      y: 13,
+      width: 651,
+      height: 67,
+      fontSize: 34,
+      align: 'center',
+      valign: 'middle',
+      overflow: 'hidden',
+    }),
+  ),
+) {}

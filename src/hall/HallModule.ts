@@ -1,0 +1,8 @@
+/** The chapter player. */
+import { ScreenContext } from '#game/baseClass/fsm/ScreenContext';
+import { ScreenModule } from '#game/baseClass/fsm/ScreenModule';
+import { HallView } from './view/HallView';
+
+export class HallModule extends ScreenModule {
+  protected readonly screen = new ScreenContext('HallContext', this, this.empty, HallView);
+}
