@@ -1,6 +1,22 @@
 /** The body under the clothes: proportions, limbs and hands, in the units of the head (feet at y 2100). */
 import type { Drawing } from '#art/picture';
-import { bend, flip, line, mix, shape, symmetric } from './draw';
+import {
+  along,
+  bend,
+  type Curve,
+  shade as darker,
+  drawn,
+  edge,
+  firstPart,
+  flip,
+  line,
+  mix,
+  type Point,
+  pair,
+  reversed,
+  shape,
+  symmetric,
+} from './draw';
 
 export interface Build {
   shoulder: number;
@@ -12,7 +28,7 @@ export interface Build {
 }
 
 export const builds = {
-  man: { shoulder: 204, waist: 136, hip: 140, neck: 46, arm: 64 },
+  man: { shoulder: 194, waist: 136, hip: 140, neck: 46, arm: 64 },
   woman: { shoulder: 152, waist: 96, hip: 140, neck: 32, arm: 44 },
   boy: { shoulder: 172, waist: 118, hip: 124, neck: 38, arm: 52 },
   stout: { shoulder: 214, waist: 186, hip: 186, neck: 54, arm: 74 },
@@ -66,31 +82,43 @@ export const poses = {
 
 export type Pose = keyof typeof poses;
 
-/** A tube through three joints with a width at each. */
-export const limb = (joints: [number, number][], widths: number[], fill: string, edge = ink): Drawing => {
-  const [a, b, c] = joints as [[number, number], [number, number], [number, number]];
-  const across = ([x0, y0]: [number, number], [x1, y1]: [number, number]): [number, number] => {
-    const length = Math.hypot(x1 - x0, y1 - y0) || 1;
-    return [-(y1 - y0) / length, (x1 - x0) / length];
-  };
-  const normals = [across(a, b), across(a, c), across(b, c)];
-  const side = (sign: 1 | -1) =>
-    joints.map(([x, y], joint) => {
-      const [nx, ny] = normals[joint] ?? [0, 0];
+const unit = ([x0, y0]: Point, [x1, y1]: Point): Point => {
+  const length = Math.hypot(x1 - x0, y1 - y0) || 1;
+  return [(x1 - x0) / length, (y1 - y0) / length];
+};
+
+const towards = ([x0, y0]: Point, [x1, y1]: Point, share: number): Point => [
+  x0 + (x1 - x0) * share,
+  y0 + (y1 - y0) * share,
+];
+
+type Joints = [Point, Point, Point];
+
+/**
+ * A tube through three joints with a width at each. `round` is how far its top bulges over the first joint;
+ * there and on the inside below it the outline stays open, so that a sleeve grows out of the shoulder.
+ */
+export const limb = (joints: Joints, widths: [number, number, number], fill: string, round = 0): Drawing => {
+  const [a, b, c] = joints;
+  const along0 = unit(a, b);
+  const directions: Joints = [along0, unit(a, c), unit(b, c)];
+  const side = (sign: 1 | -1): Curve => {
+    const [p, q, r] = joints.map(([x, y], joint): Point => {
+      const [dx, dy] = directions[joint] ?? along0;
       const half = ((widths[joint] ?? 0) / 2) * sign;
-      return [x + nx * half, y + ny * half] as [number, number];
-    });
-  const near = ([x0, y0]: [number, number], [x1, y1]: [number, number], share: number) =>
-    `${(x0 + (x1 - x0) * share).toFixed(1)} ${(y0 + (y1 - y0) * share).toFixed(1)}`;
-  const [l0, l1, l2] = side(1) as [[number, number], [number, number], [number, number]];
-  const [r0, r1, r2] = side(-1) as [[number, number], [number, number], [number, number]];
-  const [nx, ny] = normals[0] ?? [0, 0];
-  const cap = (widths[0] ?? 0) * 0.5;
-  const over = ([x, y]: [number, number]) => `${(x + ny * -cap).toFixed(1)} ${(y + nx * cap).toFixed(1)}`;
-  const d =
-    `M ${near(l0, l0, 0)} C ${near(l0, l1, 0.82)} ${near(l1, l2, 0.12)} ${near(l2, l2, 0)} L ${near(r2, r2, 0)} ` +
-    `C ${near(r1, r2, 0.12)} ${near(r0, r1, 0.82)} ${near(r0, r0, 0)} C ${over(r0)} ${over(l0)} ${near(l0, l0, 0)} Z`;
-  return shape(d, fill) + line(d, edge, 5);
+      return [x - dy * half, y + dx * half];
+    }) as Joints;
+    return [p, towards(p, q, 0.82), towards(q, r, 0.12), r];
+  };
+  const [inner, outer] = [side(1), side(-1)];
+  const over = ([x, y]: Point): Point => [x - along0[0] * round, y - along0[1] * round];
+  const top: Curve = [outer[0], over(outer[0]), over(inner[0]), inner[0]];
+  const start = inner[0].map(value => value.toFixed(1)).join(' ');
+  const whole = `M ${start} ${along(inner)} ${along(reversed(outer))} ${along(top)} Z`;
+  if (round === 0) return drawn(whole, fill);
+  const arch = reversed(firstPart(top, 0.55));
+  const seam = `${along(arch)} ${along(outer)} ${along(firstPart(reversed(inner), 0.8))}`.replace('L', 'M');
+  return shape(whole, fill) + line(seam, edge(fill), 5);
 };
 
 const hands: Record<Hand, (skin: string) => Drawing> = {
@@ -154,32 +182,50 @@ export const arm = (
   const elbow = step(shoulder, 318, upper);
   const wrist = step(elbow, 262, lower);
   const w = build.arm;
+  const bulge = 56;
   const turn = (-lower * Math.PI) / 180;
   const size = 0.62 + w / 150;
   const palm = bend(hands[hand](skin), (x, y) => [
     wrist[0] + (x * Math.cos(turn) - y * Math.sin(turn)) * size,
     wrist[1] + (x * Math.sin(turn) + y * Math.cos(turn)) * size,
   ]);
-  const bare = sleeve.length < 1 ? limb([shoulder, elbow, wrist], [w, w * 0.82, w * 0.56], skin) : '';
+  const bare = sleeve.length < 1 ? limb([shoulder, elbow, wrist], [w, w * 0.82, w * 0.56], skin, bulge) : '';
   const end = sleeve.length > 0 ? step(elbow, 262 * sleeve.length, lower) : step(shoulder, 210, upper);
   const bow = sleeve.length > 0 ? elbow : step(shoulder, 120, upper);
   const loose = w + sleeve.loose;
-  const cloth = limb([shoulder, bow, end], [loose * 1.06, loose * 0.94, loose * 0.78], sleeve.colour);
-  const shade = limb(
-    [step(shoulder, 34, upper + 60), step(bow, 12, upper + 80), step(end, 8, lower + 90)],
-    [loose * 0.4, loose * 0.5, loose * 0.42],
-    mix(sleeve.colour, '#2b1238', 0.24),
-    'none',
-  );
-  const from = step(end, -26, lower);
+  const cloth = limb([shoulder, bow, end], [loose * 1.06, loose * 0.94, loose * 0.78], sleeve.colour, bulge);
+  const dark = darker(sleeve.colour);
+  const beside = (point: Point, share: number, degrees: number) => step(point, loose * share, degrees + 90);
+  const [s0, s1, s2] = [
+    beside(shoulder, 0.5, upper),
+    beside(bow, 0.45, (upper + lower) / 2),
+    beside(end, 0.36, lower),
+  ];
+  const [t1, t2] = [beside(bow, 0.12, (upper + lower) / 2), beside(end, 0.1, lower)];
+  const at = (point: Point) => point.map(value => value.toFixed(1)).join(' ');
+  const shade = shape(`M ${at(s0)} Q ${at(s1)} ${at(s2)} L ${at(t2)} Q ${at(t1)} ${at(s0)} Z`, dark);
+  const folds =
+    sleeve.length > 0
+      ? line(
+          `M ${at(beside(bow, -0.4, upper))} Q ${at(beside(bow, -0.1, upper))} ${at(beside(step(bow, -26, lower), 0.1, upper))}`,
+          dark,
+          5,
+        ) +
+        line(
+          `M ${at(beside(step(bow, 30, lower), -0.4, lower))} Q ${at(beside(step(bow, 24, lower), -0.1, lower))} ${at(beside(step(bow, 4, lower), 0.04, lower))}`,
+          dark,
+          5,
+        )
+      : '';
+  const from = step(end, -22, lower);
   const cuff = sleeve.cuff
     ? limb(
-        [from, step(from, 14, lower), step(from, 30, lower)],
-        [loose * 0.8, loose * 0.84, loose * 0.8],
+        [from, step(from, 14, lower), step(from, 28, lower)],
+        [loose * 0.84, loose * 0.84, loose * 0.8],
         sleeve.cuff,
       )
     : '';
-  const drawing = bare + palm + cloth + (side === 1 ? shade : '') + cuff;
+  const drawing = bare + palm + cloth + (side === 1 ? shade : '') + folds + cuff;
   return side === 1 ? drawing : flip(drawing);
 };
 
@@ -228,28 +274,20 @@ export const neck = (build: Build, skin: string): Drawing => {
   );
 };
 
-export const legs = (build: Build, colour: string, shoes: string, width = 1): Drawing => {
-  const { hip } = build;
-  const one = () => {
-    const shoe =
-      'M 30 2010 C 28 2050 24 2078 34 2092 C 60 2104 108 2102 128 2094 C 132 2070 104 2050 98 2010 Z';
-    return (
-      shape(shoe, shoes) +
-      line(shoe, ink, 5) +
-      limb(
-        [
-          [hip * 0.5, 870],
-          [hip * 0.46 + 4, 1430],
-          [66, 2024],
-        ],
-        [hip * 1.02, 116 * width, 84 * width],
-        colour,
-      ) +
-      shape(
-        `M ${hip * 0.86} 960 C ${hip * 0.8} 1300 112 1500 100 2018 L 74 2018 C 84 1500 ${hip * 0.6} 1300 ${hip * 0.62} 960 Z`,
-        mix(colour, '#2b1238', 0.24),
-      )
-    );
-  };
-  return flip(one()) + one();
+export const legs = (build: Build, colour: string, shoes: string): Drawing => {
+  const h = build.hip;
+  const foot = h - 34;
+  const shoe = `M ${foot - 74} 2010 C ${foot - 80} 2050 ${foot - 82} 2078 ${foot - 74} 2092 C ${foot - 50} 2104 ${foot + 6} 2102 ${foot + 26} 2094 C ${foot + 30} 2070 ${foot + 2} 2050 ${foot - 4} 2010 Z`;
+  const trouser =
+    `M -2 900 L ${h} 880 C ${h + 6} 1050 ${h - 12} 1250 ${h - 26} 1420 C ${h - 34} 1600 ${h - 24} 1800 ${foot + 2} 2034 ` +
+    `L ${foot - 78} 2034 C ${foot - 82} 1800 ${h - 128} 1500 2 985 Z`;
+  const dark = `M ${h - 40} 930 C ${h - 30} 1100 ${h - 50} 1250 ${h - 58} 1420 C ${h - 62} 1600 ${h - 52} 1800 ${foot - 28} 2032 L ${foot} 2032 C ${h - 26} 1800 ${h - 36} 1600 ${h - 28} 1420 C ${h - 14} 1250 ${h + 4} 1050 ${h - 2} 900 Z`;
+  const knee = `M ${h - 112} 1420 C ${h - 96} 1436 ${h - 80} 1440 ${h - 66} 1438 M ${h - 108} 1450 C ${h - 96} 1460 ${h - 86} 1462 ${h - 78} 1462`;
+  return pair(
+    drawn(shoe, shoes) +
+      line(`M ${foot - 78} 2086 C ${foot - 50} 2094 ${foot} 2092 ${foot + 26} 2086`, darker(shoes, 0.4), 5) +
+      drawn(trouser, colour) +
+      shape(dark, darker(colour)) +
+      line(knee, darker(colour), 5),
+  );
 };

@@ -26,7 +26,7 @@ export const flip = (drawing: Drawing): Drawing => bend(drawing, (x, y) => [-x, 
 export const shift = (drawing: Drawing, dx: number, dy: number): Drawing =>
   bend(drawing, (x, y) => [x + dx, y + dy]);
 
-type Point = [x: number, y: number];
+export type Point = [x: number, y: number];
 
 /** A closed curve from its right half: a start on the axis, then three points for each bow, down to the axis. */
 export const symmetric = (half: Point[]): string => {
@@ -37,6 +37,26 @@ export const symmetric = (half: Point[]): string => {
   const [start, ...rest] = [...half, ...left];
   return `M ${start?.join(' ')} C ${rest.map(point => point.map(round).join(' ')).join(' ')} Z`;
 };
+
+export type Curve = [Point, Point, Point, Point];
+
+const between = ([x0, y0]: Point, [x1, y1]: Point, share: number): Point => [
+  x0 + (x1 - x0) * share,
+  y0 + (y1 - y0) * share,
+];
+
+/** The first part of a curve, up to a share of its length. */
+export const firstPart = ([a, b, c, d]: Curve, share: number): Curve => {
+  const [ab, bc, cd] = [between(a, b, share), between(b, c, share), between(c, d, share)];
+  const [abc, bcd] = [between(ab, bc, share), between(bc, cd, share)];
+  return [a, ab, abc, between(abc, bcd, share)];
+};
+
+export const reversed = ([a, b, c, d]: Curve): Curve => [d, c, b, a];
+
+/** Goes on from where the pencil is to the curve's start and along it. */
+export const along = ([a, b, c, d]: Curve): string =>
+  `L ${a.map(round).join(' ')} C ${[b, c, d].map(point => point.map(round).join(' ')).join(' ')}`;
 
 /** An ellipse as a path, so that it bends with everything else. */
 export const oval = (x: number, y: number, rx: number, ry: number): string => {
@@ -69,3 +89,19 @@ export const fade = (id: string, ...stops: [at: number, colour: string][]): Draw
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops
     .map(([at, colour]) => `<stop offset="${at}" stop-color="${colour}"/>`)
     .join('')}</linearGradient>`;
+
+const light = (colour: string): number => channels(colour).reduce((sum, value) => sum + value, 0) / 765;
+
+/** The line around a colour: the same colour, nearly night. */
+export const edge = (colour: string): string => mix(colour, '#25101f', light(colour) < 0.3 ? 0.78 : 0.7);
+
+/** The colour in its own shadow; dark cloth shows its folds by a glimmer instead. */
+export const shade = (colour: string, share = 0.22): string =>
+  light(colour) < 0.26 ? mix(colour, '#93a0c8', share * 0.8) : mix(colour, '#3b1a55', share);
+
+/** Filled and outlined. */
+export const drawn = (d: string, fill: string, width = 5): Drawing =>
+  shape(d, fill) + line(d, edge(fill), width);
+
+/** A drawing and its mirror image. */
+export const pair = (drawing: Drawing): Drawing => flip(drawing) + drawing;

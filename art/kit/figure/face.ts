@@ -53,16 +53,16 @@ export const faceOutline = (look: FaceLook): string => {
     [0, -158],
     [60, -158],
     [102, -120],
-    [between(103, 101), -40],
-    [between(106, 103), 4],
-    [between(104, 102), between(44, 50)],
-    [between(91, 93), between(76, 82)],
-    [between(78, 87), between(104, 104)],
-    [between(46, 60), between(134, 132)],
-    [between(21, 28), between(147, 150)],
-    [between(12, 18), between(152, 156)],
-    [between(6, 8), between(153, 157)],
-    [0, between(153, 157)],
+    [between(103, 100), -40],
+    [between(106, 102), 4],
+    [between(105, 101), between(50, 54)],
+    [between(96, 92), between(80, 88)],
+    [between(83, 86), between(107, 112)],
+    [between(50, 58), between(136, 144)],
+    [between(24, 26), between(149, 161)],
+    [between(13, 16), between(154, 167)],
+    [between(6, 8), between(155, 168)],
+    [0, between(155, 168)],
   ]);
 };
 
@@ -82,9 +82,10 @@ const openEye = (look: FaceLook, mood: Mood, side: 1 | -1): Drawing => {
   const turn = (drawing: Drawing) => (side === 1 ? drawing : flip(drawing));
   const [clip, irisFill] = [uid('eye'), uid('iris')];
   const t = look.lashes;
+  const flick = t * (1.25 - look.jaw * 0.75);
   const [gx, gy] = mood.gaze ?? [0, 0];
-  const ry = look.eyeHeight * 0.5 * mood.iris;
-  const rx = Math.min(ry * 0.86, w * 0.31) * (0.5 + mood.iris / 2);
+  const ry = look.eyeHeight * (0.5 + look.jaw * 0.06) * mood.iris;
+  const rx = Math.min(ry * 0.86, w * 0.33) * (0.5 + mood.iris / 2);
   const [ix, iy] = [-1.5 * side + gx, -look.eyeHeight * 0.06 + gy];
   const deep = mix(look.eyes, '#1c0f26', 0.68);
   const iris =
@@ -97,9 +98,9 @@ const openEye = (look: FaceLook, mood: Mood, side: 1 | -1): Drawing => {
     shape(oval(ix + rx * 0.42, iy + ry * 0.46, rx * 0.17, ry * 0.14), '#ffffff', 'opacity="0.9"');
   const lidShade = `${upper} L ${w * 0.5} ${-look.tilt + 9} C ${w * 0.2} ${-h * 0.86 + 15} ${-w * 0.36} ${-h * 0.62 + 14} ${-w * 0.5} ${h * 0.2 + 4} Z`;
   const lash =
-    `M ${-w * 0.53} ${h * 0.26} C ${-w * 0.42} ${-h * 0.62 - t * 0.7} ${w * 0.18} ${-h * 0.86 - t * 1.15} ${w * 0.5} ${-look.tilt - t * 0.55} ` +
-    `L ${w * 0.5 + t * 1.25} ${-look.tilt - t * 1.15} C ${w * 0.5 + t * 0.7} ${-look.tilt - t * 0.1} ${w * 0.5 + t * 0.2} ${-look.tilt + t * 0.6} ${w * 0.48} ${-look.tilt + t * 0.75} ` +
-    `C ${w * 0.24} ${-h * 0.72} ${-w * 0.3} ${-h * 0.5} ${-w * 0.53} ${h * 0.26} Z`;
+    `M ${-w * 0.53} ${h * 0.27} C ${-w * 0.4} ${-h * 0.62 - t * 0.3} ${w * 0.18} ${-h * 0.86 - t * 1.35} ${w * 0.5} ${-look.tilt - t * 0.6} ` +
+    `L ${w * 0.5 + flick} ${-look.tilt - flick * 0.9} C ${w * 0.5 + flick * 0.5} ${-look.tilt - t * 0.1} ${w * 0.5 + t * 0.2} ${-look.tilt + t * 0.5} ${w * 0.48} ${-look.tilt + t * 0.7} ` +
+    `C ${w * 0.22} ${-h * 0.82} ${-w * 0.34} ${-h * 0.56} ${-w * 0.53} ${h * 0.27} Z`;
   const crease = `M ${-w * 0.34} ${-h * 0.46 - t * 1.5} C ${-w * 0.1} ${-h * 0.78 - t * 1.6} ${w * 0.2} ${-h * 0.74 - t * 1.7} ${w * 0.44} ${-look.tilt - t * 1.9}`;
   const under = `M ${w * 0.44} ${h * 0.2 - look.tilt * 0.4} C ${w * 0.34} ${h * 0.4} ${w * 0.1} ${h * 0.48} ${-w * 0.06} ${h * 0.47}`;
   return (
@@ -142,7 +143,7 @@ const brow = (look: FaceLook, [inner, outer]: [number, number], side: 1 | -1): D
 
 const mouths = {
   calm: (lips: string) =>
-    line('M -17 0 C -8 2 -4 -1 0 1 C 4 -1 8 2 17 -1', ink, 4) + line('M -7 13 C -3 15 4 15 8 13', lips, 4),
+    line('M -17 -2 C -10 3 -4 0 0 2 C 4 0 10 3 17 -3', ink, 4) + line('M -7 13 C -3 15 4 15 8 13', lips, 4),
   smile: (lips: string) =>
     line('M -24 -5 C -14 5 14 5 24 -5', ink, 4) + line('M -8 13 C -3 15 4 15 9 13', lips, 4),
   laugh: (lips: string) =>
@@ -193,18 +194,26 @@ export const eyelids = (look: FaceLook): Drawing => {
 
 export const brows = (look: FaceLook, expression: Expression): Drawing => {
   const mood = moods[expression];
-  const lift = (look.eyeHeight - 40) * 0.5;
+  const lift = (look.eyeHeight - 40) * 0.5 - look.jaw * 4;
   return (
     shift(brow(look, mood.brow, -1), -eyeX, eyeY - lift) + shift(brow(look, mood.brow, 1), eyeX, eyeY - lift)
   );
 };
 
+const nose = (look: FaceLook, shadow: string): Drawing =>
+  shape('M 2 76 C 8 79 12 86 9 89 C 5 92 -3 91 -6 88 C -2 87 2 84 2 76 Z', shadow) +
+  (look.jaw > 0.5 ? line('M 7 34 C 5 48 7 58 10 68', shadow, 4) : '') +
+  line('M -5 88 C -1 91 4 91 8 88', mix(shadow, ink, 0.55), 3.5) +
+  shape(oval(-1, 72, 2.6, 5), '#ffffff', 'opacity="0.55"');
+
+export const skinShadow = (skin: string): string => mix(skin, '#c05f68', 0.34);
+
 /** Skin, ears, cheeks, nose and mouth; eyes, lids and brows come separately. */
-export const face = (look: FaceLook, expression: Expression, shade: Drawing): Drawing => {
+export const face = (look: FaceLook, expression: Expression, hairShade: Drawing): Drawing => {
   const mood = moods[expression];
   const [clip, blush] = [uid('face'), uid('blush')];
   const outline = faceOutline(look);
-  const shadow = mix(look.skin, '#b0505c', 0.36);
+  const shadow = skinShadow(look.skin);
   const cheek = (side: 1 | -1) =>
     shape(oval(66 * side, 74, 30, 17), `url(#${blush})`, `opacity="${mood.blush}"`) +
     (mood.blush === 1
@@ -222,15 +231,13 @@ export const face = (look: FaceLook, expression: Expression, shade: Drawing): Dr
     shape(outline, look.skin) +
     `<g clip-path="url(#${clip})">` +
     shape('M 110 -60 C 92 20 84 76 40 128 C 24 146 12 152 0 160 L 120 160 Z', shadow, 'opacity="0.55"') +
-    shade +
+    hairShade +
     cheek(-1) +
     cheek(1) +
     '</g>' +
     line(outline, ink, 4.5) +
-    shape('M 2 78 C 8 80 12 86 9 89 C 5 92 -3 91 -6 88 C -2 87 2 84 2 78 Z', shadow) +
-    line('M -5 88 C -1 91 4 91 8 88', mix(shadow, ink, 0.55), 3.5) +
-    shape(oval(-1, 74, 2.6, 5), '#ffffff', 'opacity="0.55"') +
-    shift(mouths[mood.mouth](look.lips), 0, 115)
+    shift(nose(look, shadow), 0, look.jaw * 6) +
+    shift(mouths[mood.mouth](look.lips), 0, 115 + look.jaw * 9)
   );
 };
 

@@ -1,10 +1,11 @@
 /** One parametric figure for the whole cast: standing, as a bust or the head alone. */
 import type { Drawing } from '#art/picture';
+import { accessories } from './accessories';
 import { arm, legs, neck, type Pose, poses } from './body';
 import { cast, type Look, type PersonName } from './cast';
 import { behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
-import { brows, type Expression, eyes, face, turnHead } from './face';
-import { hair } from './hair';
+import { brows, type Expression, eyes, face, skinShadow, turnHead } from './face';
+import { hair, hairShadow } from './hair';
 import { type Hairstyle, hairstyles } from './hairstyles';
 
 export type { Pose } from './body';
@@ -27,13 +28,23 @@ const outfitOf = (look: Look, clothes?: string): Outfit => {
   return outfit;
 };
 
-const headParts = (look: Look, { expression = 'neutral', view = 'front' }: PersonOptions) => {
+const headParts = (look: Look, { expression = 'neutral', view = 'front', clothes }: PersonOptions) => {
   const style: Hairstyle = hairstyles[look.hair];
   const turn = turns[view];
   return {
     hairBack: turnHead(hair(style.back, look.colours), turn),
-    face: turnHead(face(look.face, expression, '') + eyes(look.face, expression), turn),
-    hairFront: turnHead(hair(style.front, look.colours) + brows(look.face, expression), turn),
+    tail: style.tail ? hair(style.tail, look.colours) : '',
+    face: turnHead(
+      face(look.face, expression, hairShadow(style.front, skinShadow(look.face.skin))) +
+        eyes(look.face, expression),
+      turn,
+    ),
+    hairFront: turnHead(
+      hair(style.front, look.colours) +
+        brows(look.face, expression) +
+        (outfitOf(look, clothes).wears ?? look.wears ?? []).map(name => accessories[name]()).join(''),
+      turn,
+    ),
   };
 };
 
@@ -54,6 +65,7 @@ const figure = (name: PersonName, options: PersonOptions, whole: boolean): Drawi
     arm(build, left as never, -1, look.face.skin, cloth) +
     arm(build, right as never, 1, look.face.skin, cloth) +
     onShoulders(build, outfit) +
+    parts.tail +
     parts.face +
     parts.hairFront
   );

@@ -1,0 +1,191 @@
+/** What is worn over the clothes: coats, cloaks, aprons, jackets. */
+import type { Drawing } from '#art/picture';
+import type { Build } from './body';
+import { drawn, edge, line, mix, oval, pair, shade, shape, symmetric } from './draw';
+
+export interface Over {
+  kind: keyof typeof coverings;
+  colour: string;
+  lining: string;
+  /** Piping, buttons, clasps. */
+  trim?: string;
+}
+
+interface Covering {
+  /** Hangs behind the legs. */
+  behind: (build: Build, over: Over) => Drawing;
+  front: (build: Build, over: Over) => Drawing;
+  /** Lies over the arms. */
+  above: (build: Build, over: Over) => Drawing;
+  sleeves: boolean;
+}
+
+const nothing = (): Drawing => '';
+
+/** One side of an open coat that ends at `end`; its edge is `open` away from the middle. */
+const panel = (
+  { shoulder, waist, hip, neck }: Build,
+  { colour }: Over,
+  end: number,
+  open: number,
+): Drawing => {
+  const flare = hip + 34 + (end - 900) * 0.07;
+  const cloth =
+    `M ${neck + 4} 186 C ${neck + 40} 222 ${shoulder - 50} 228 ${shoulder - 10} 256 C ${shoulder + 10} 290 ${shoulder - 4} 360 ${shoulder - 14} 420 ` +
+    `C ${waist + 26} 540 ${waist + 14} 620 ${waist + 16} 690 C ${hip + 24} 840 ${hip + 34} 1100 ${flare} ${end} ` +
+    `C ${flare - 30} ${end + 16} ${open + 80} ${end + 22} ${open + 40} ${end + 10} C ${open + 22} 1000 ${open} 760 ${open} 640 C ${open} 500 ${neck + 10} 330 ${neck + 4} 186 Z`;
+  const fold = `M ${waist - 16} 640 C ${hip - 16} 820 ${hip - 10} 1100 ${flare - 40} ${end} L ${flare - 2} ${end} C ${hip + 30} 1000 ${hip + 10} 800 ${waist + 14} 690 Z`;
+  const pocket = `M ${open + 26} 800 L ${waist + 6} 786 L ${waist + 8} 806 L ${open + 28} 820 Z`;
+  return drawn(cloth, colour) + shape(fold, shade(colour)) + drawn(pocket, colour, 4);
+};
+
+const lapel = ({ neck }: Build, { colour, lining }: Over, open: number, low: number): Drawing =>
+  drawn(
+    `M ${neck} 164 C ${neck + 36} 190 ${neck + 54} 212 ${neck + 62} 240 L ${neck + 92} 326 L ${neck + 54} 344 L ${neck + 66} 374 L ${open + 2} ${low} C ${open - 6} 480 ${neck - 6} 300 ${neck} 164 Z`,
+    mix(colour, lining, 0.14),
+  );
+
+const tails = ({ hip }: Build, { lining }: Over): Drawing =>
+  drawn(`M ${-hip} 700 L ${hip} 700 L ${hip + 50} 1470 L ${-hip - 50} 1470 Z`, shade(lining, 0.3));
+
+export const coverings = {
+  /** A doctor's coat: pen, badge and stethoscope. */
+  doctor: {
+    behind: tails,
+    front: (build, over) => {
+      const n = build.neck;
+      const tube = `M ${-n - 34} 214 C ${-n - 44} 330 -80 440 -34 486 M ${n + 34} 214 C ${n + 50} 320 92 420 78 500`;
+      return (
+        pair(panel(build, over, 1480, 46) + lapel(build, over, 46, 610)) +
+        line(tube, '#1f2a30', 14) +
+        line(tube, over.trim ?? over.lining, 7) +
+        drawn(oval(77, 516, 19, 19), '#d9e3e8') +
+        drawn(oval(77, 516, 9, 9), '#9fb1ba', 3) +
+        drawn('M -122 470 L -66 464 L -62 536 L -118 542 Z', over.colour, 4) +
+        line('M -100 478 L -102 452 M -86 476 L -88 448', over.trim ?? over.lining, 7)
+      );
+    },
+    above: nothing,
+    sleeves: true,
+  },
+  coat: {
+    behind: tails,
+    front: (build, over) => pair(panel(build, over, 1480, 40) + lapel(build, over, 40, 620)),
+    above: nothing,
+    sleeves: true,
+  },
+  /** The bureau's long coat: closed, high collar, silver buttons. */
+  uniform: {
+    behind: tails,
+    front: (build, over) => {
+      const { neck, waist } = build;
+      const trim = over.trim ?? over.lining;
+      return (
+        pair(panel(build, over, 1500, 2)) +
+        drawn(
+          `M ${-neck - 40} 226 L ${-neck} 250 L 60 560 L 50 690 L -4 690 L -6 560 Z`,
+          mix(over.colour, '#93a0c8', 0.1),
+        ) +
+        line(`M ${-neck - 36} 230 L ${-neck + 4} 254 L 58 560 L 48 940 L 62 1480`, trim, 4) +
+        [340, 430, 520, 610]
+          .map(y => pair(shape(oval(78, y, 9, 9), trim) + shape(oval(75, y - 3, 3, 3), '#ffffff')))
+          .join('') +
+        drawn(
+          `M ${-waist - 18} 676 C ${-waist * 0.4} 692 ${waist * 0.4} 692 ${waist + 18} 676 L ${waist + 20} 720 C ${waist * 0.4} 738 ${-waist * 0.4} 738 ${-waist - 20} 720 Z`,
+          shade(over.colour, 0.3),
+        ) +
+        drawn('M -26 684 L 26 684 L 26 736 L -26 736 Z', trim) +
+        pair(
+          drawn(
+            `M ${neck + 2} 118 C ${neck + 30} 150 ${neck + 44} 190 ${neck + 50} 236 L 20 292 L 2 250 C ${neck * 0.8} 230 ${neck} 180 ${neck + 2} 118 Z`,
+            over.colour,
+          ) +
+            line(`M ${neck + 12} 146 C ${neck + 28} 176 ${neck + 34} 204 ${neck + 36} 230 L 22 276`, trim, 4),
+        )
+      );
+    },
+    above: nothing,
+    sleeves: true,
+  },
+  blazer: {
+    behind: nothing,
+    front: (build, over) => pair(panel(build, over, 960, 24) + lapel(build, over, 24, 620)),
+    above: nothing,
+    sleeves: true,
+  },
+  apron: {
+    behind: nothing,
+    front: ({ waist, hip, neck }, { colour, lining }) =>
+      pair(
+        line(`M ${neck + 16} 210 L ${waist * 0.56} 420`, edge(colour), 24) +
+          line(`M ${neck + 16} 210 L ${waist * 0.56} 420`, colour, 16),
+      ) +
+      drawn(
+        `M ${-waist * 0.62} 410 L ${waist * 0.62} 410 L ${waist * 0.72} 640 L ${hip + 10} 690 L ${hip + 16} 1220 L ${-hip - 16} 1220 L ${-hip - 10} 690 L ${-waist * 0.72} 640 Z`,
+        colour,
+      ) +
+      drawn(
+        `M ${-hip * 0.5} 780 L ${hip * 0.5} 780 L ${hip * 0.46} 940 L ${-hip * 0.46} 940 Z`,
+        mix(colour, lining, 0.3),
+        4,
+      ),
+    above: nothing,
+    sleeves: false,
+  },
+  cloak: {
+    behind: ({ shoulder: s }, { lining }) =>
+      drawn(
+        symmetric([
+          [0, 150],
+          [s * 0.5, 150],
+          [s + 10, 200],
+          [s + 40, 300],
+          [s + 90, 700],
+          [s + 130, 1300],
+          [s + 190, 1800],
+          [s + 90, 1800],
+          [s + 40, 1880],
+          [s + 30, 1960],
+          [s - 40, 1860],
+          [s * 0.5, 1840],
+          [90, 1960],
+          [60, 1860],
+          [30, 1840],
+          [0, 1900],
+        ]),
+        lining,
+      ),
+    front: nothing,
+    above: ({ shoulder, neck }, { colour, lining, trim = '#f3b93f' }) => {
+      const inner = `${shoulder + 60} 1660 C ${shoulder + 40} 1200 ${shoulder + 6} 700 ${shoulder - 40} 430 C ${shoulder - 84} 352 60 334 0 318`;
+      const cloth = `M ${neck + 26} 200 C ${shoulder - 40} 214 ${shoulder + 44} 250 ${shoulder + 52} 340 C ${shoulder + 84} 700 ${shoulder + 110} 1200 ${shoulder + 150} 1700 L ${inner} C 16 290 ${neck} 250 ${neck + 26} 200 Z`;
+      const collar = `M ${neck + 14} 96 C ${neck + 66} 116 ${neck + 92} 160 ${neck + 96} 222 C ${neck + 80} 270 40 310 0 322 C 14 280 ${neck + 6} 230 ${neck + 4} 176 C ${neck + 4} 140 ${neck + 8} 118 ${neck + 14} 96 Z`;
+      return (
+        pair(
+          drawn(cloth, colour) +
+            shape(
+              `M ${shoulder + 30} 420 C ${shoulder + 54} 800 ${shoulder + 76} 1200 ${shoulder + 116} 1680 L ${shoulder + 146} 1694 C ${shoulder + 106} 1200 ${shoulder + 80} 700 ${shoulder + 50} 380 Z`,
+              shade(colour),
+            ) +
+            line(
+              `M ${neck + 104} 262 C ${shoulder - 20} 290 ${shoulder + 4} 330 ${shoulder + 10} 400`,
+              shade(colour),
+              6,
+            ) +
+            line(`M ${inner}`, edge(colour), 15) +
+            line(`M ${inner}`, trim, 8) +
+            drawn(collar, mix(colour, lining, 0.35)) +
+            line(
+              `M ${neck + 20} 106 C ${neck + 62} 126 ${neck + 84} 164 ${neck + 88} 218 C ${neck + 70} 262 40 298 8 312`,
+              trim,
+              7,
+            ),
+        ) +
+        drawn(oval(0, 322, 27, 27), trim) +
+        drawn(oval(0, 322, 15, 15), '#e8402c', 3) +
+        shape(oval(-5, 316, 4, 4), '#ffffff')
+      );
+    },
+    sleeves: false,
+  },
+} satisfies Record<string, Covering>;
