@@ -190,7 +190,7 @@ export class BaseIconItemContext {
     const { minStep, maxStep } = this;
     if (step < minStep) return [];
     if (minStep === maxStep) return [this.rows[0]];
-    const last = step >= maxStep ? maxStep : step;
+    const last = Math.min(step, maxStep);
     const first = last === minStep ? last : last - 1;
     return [first, first + 1].map(one => this.rowOf(one));
   }

@@ -93,7 +93,8 @@ export abstract class BaseMainbgView extends layout(
     const rule = this.rules.find(
       one =>
         (fingerDir === 'UP' ? one.up : fingerDir === 'DOWN' ? one.down : undefined) === step &&
-        (one.mode === undefined || one.mode === HallConfig.layerType),
+        (one.mode === undefined || one.mode === HallConfig.layerType) &&
+        (one.if?.() ?? true),
     );
     if (!rule) return;
     if (fingerDir === 'DOWN') this.armed.clear();
@@ -125,13 +126,16 @@ export abstract class BaseMainbgView extends layout(
   }
 
   /** A page that a strip scrolls over: up opens the strip, and at the strip's end turns the page. */
-  private stripRules(at: number, { opens, end, leadsTo, swipes = 2, freezes }: PageStrip): SwipeRule[] {
+  private stripRules(
+    at: number,
+    { opens, end, leadsTo, swipes = 2, freezes, isOneWay }: PageStrip,
+  ): SwipeRule[] {
     const isFirst = this.page.hasGuide;
     const { slideLayerType: slide, staticLayerType: still } = HallConfig;
     return [
       { up: at, set: at + 1, to: slide, opens, run: () => isFirst && this.showGuide(false) },
       { up: end, mode: freezes ? undefined : still, twice: swipes === 2, freezes, set: leadsTo, to: still },
-      { down: end, to: slide },
+      ...(isOneWay ? [] : [{ down: end, to: slide }]),
       isFirst
         ? { down: at, mode: slide, to: still, run: () => this.showGuide(true) }
         : { down: at, mode: still, set: at - 1 },

@@ -1,5 +1,15 @@
 /** The picture of a dialogue scene: its background, what lies on it, and what sounds and shows at which rows. */
-import { box, type Control, component, Image, image, layout, type Part, type View } from '#engine';
+import {
+  box,
+  type Control,
+  component,
+  Image,
+  image,
+  layout,
+  type MembersOf,
+  type Part,
+  type View,
+} from '#engine';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
@@ -86,7 +96,7 @@ export abstract class DialogStage extends layout(
 }
 
 /** Overlays that lie above the people who speak. */
-export const inFront = <Inside extends Part[]>(...inside: Inside): Part => ({
+export const inFront = <Inside extends Part[]>(...inside: Inside): Part<MembersOf<Inside>> => ({
   place(_parent, view: View) {
     for (const part of inside) part.place((view as DialogStage).above, view);
   },

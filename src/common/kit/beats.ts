@@ -71,13 +71,13 @@ interface Hotspot {
   sound?: string;
   tapSound?: string;
   tapped?: () => void;
-  then?: Then;
+  ends?: Then;
   /** The chapter player's buttons give way. */
   hidesButtons?: true;
 }
 
 /** A picture that the reader has to touch before the story goes on. */
-export const hotspot = ({ shows, taps = shows, then = 'next', ...spot }: Hotspot): Beat => ({
+export const hotspot = ({ shows, taps = shows, ends = 'next', ...spot }: Hotspot): Beat => ({
   play(_scene, done) {
     const touch = taps();
     const tapped = (): void => {
@@ -86,7 +86,7 @@ export const hotspot = ({ shows, taps = shows, then = 'next', ...spot }: Hotspot
       spot.tapped?.();
       if (spot.hidesButtons) EventCenter.instance.event(EventCenter.HIDEHALLBTN, false);
       EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
-      done(then);
+      done(ends);
     };
     EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
     if (spot.hidesButtons) EventCenter.instance.event(EventCenter.HIDEHALLBTN, true);

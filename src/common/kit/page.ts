@@ -32,6 +32,8 @@ export interface PageStrip {
   swipes?: 1 | 2;
   /** The first of them stops a strip that still coasts. */
   freezes?: true;
+  /** At its end the strip no longer scrolls back. */
+  isOneWay?: true;
 }
 
 /** What the end of a swipe does at a step. The first rule that fits acts. */
@@ -40,6 +42,7 @@ export interface SwipeRule {
   down?: number;
   /** Only while the strip scrolls, or only while it stands still. */
   mode?: string;
+  if?: () => boolean;
   /** The first swipe is only a warning. A swipe down takes it back. */
   twice?: boolean;
   freezes?: true;

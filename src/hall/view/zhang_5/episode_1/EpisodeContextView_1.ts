@@ -1,0 +1,38 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { wipe } from '#game/common/kit/Transition';
+import { StepInfo5 } from '../StepInfo5';
+import { comic } from './comic';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+import { DialogView3 } from './DialogView3';
+import { DialogView4 } from './DialogView4';
+import { DialogView5 } from './DialogView5';
+import { DialogView6 } from './DialogView6';
+
+export class EpisodeContextView_1 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo5,
+    scenes: {
+      1: DialogView1,
+      2: DialogView2,
+      3: DialogView3,
+      4: DialogView4,
+      5: DialogView5,
+      6: DialogView6,
+    },
+    start: 1,
+    entries: {
+      200: 'comic',
+      300: 2,
+      320: { scene: 3, by: wipe },
+      360: { scene: 4, by: wipe },
+      400: { scene: 3, by: wipe },
+      450: 5,
+      510: 6,
+    },
+    comic,
+    // The comic stays beneath the later scenes.
+    layerOf: scene => (scene === 1 ? 1 : 5),
+    keepsComic: true,
+  };
+}

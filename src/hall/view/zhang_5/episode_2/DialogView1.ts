@@ -1,0 +1,44 @@
+import { image } from '#engine';
+import { ResGroupsConfigs5 } from '#game/base/resgroups/ResGroupsConfigs';
+import { dialogView } from '#game/common/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter5, pack1 } from '../chapter5';
+import { RoleItem2 } from './RoleItem2';
+
+/** The training room: she sees for the first time whose chair she has been offered; later, his invitation. */
+export class DialogView1 extends dialogView(image('subbg2', { skin: pack1('screen3.png') })) {
+  override readonly scene: Scene<this> = {
+    ...chapter5,
+    box: RoleItem2,
+    back: wide(pack1('screen6')),
+    visits: [
+      { entry: 100, exits: { 249: 250 }, opens: { from: -1442, panTo: 0 } },
+      { entry: 400, exits: { 499: 500 } },
+    ],
+    during: [
+      { from: 100, to: 249, music: 1 },
+      { from: 109, to: 165, x: -800 },
+      { from: 166, to: 181, x: -1960, shows: ['subbg2'] },
+      { from: 182, before: 189, x: 0 },
+      { from: 189, to: 196, x: -1400 },
+      { from: 400, before: 499, music: 4 },
+      { from: 401, to: 404, x: 0 },
+      { from: 405, before: 499, x: -800 },
+    ],
+    beats: { 109: pan(-800), 166: pan(-1960), 182: pan(0), 189: pan(-1440), 405: pan(-800) },
+    resumes: 'marked',
+    choices: {
+      125: choice(answer('打招呼', 127), answer('自我介绍', 151, 'teoric')),
+      // Chapter 6 remembers this answer.
+      419: { ...choice(answer('好啊', 431), answer('我不想去', 441)), keepsPeople: true },
+    },
+    jumps: { 150: 160, 440: 443 },
+    forks: {
+      170: () => (this.answerOf(125) === 1 ? 'next' : 181),
+      180: () => (this.answerOf(125) === 1 ? 182 : 'next'),
+    },
+    card: { id: 8, role: 3, at: 401 },
+    frees: { 400: () => ResGroupsConfigs5.clearCurrTextureRes(ResGroupsConfigs5.clearTiaoMan2) },
+  };
+}

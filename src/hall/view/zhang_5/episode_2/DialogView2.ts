@@ -1,0 +1,109 @@
+import { animation, box, image, label } from '#engine';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { dialogView } from '#game/common/BaseDialogView';
+import { moment, pause } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { chapter5, pack1, pack2 } from '../chapter5';
+import { RoleItem2 } from './RoleItem2';
+
+const letter = {
+  y: 121,
+  width: 50,
+  height: 50,
+  fontSize: 30,
+  color: '#f1ebea',
+  align: 'center',
+  valign: 'middle',
+} as const;
+
+/** The dormitory in the evening: a form asks for a name, and she finds one. */
+export class DialogView2 extends dialogView(
+  box(
+    'subbg1',
+    { x: -740 },
+    image({ skin: pack1('screen7.png') }),
+    dim(
+      'gaibg',
+      image(
+        { x: 25, y: 550, skin: pack2('xiugaibg.png') },
+        image('linebg', { x: 44, y: 127, skin: pack2('xiugaibg2.png') }),
+        label('txt1', { ...letter, x: 36, text: '五', visible: false }),
+        label('txt2', { ...letter, x: 69, text: '月', visible: false }),
+      ),
+    ),
+  ),
+  animation('blink', {
+    linebg: {
+      visible: [
+        [0, true],
+        [10, false],
+        [20, true],
+      ],
+    },
+  }),
+  animation('type', {
+    txt1: {
+      visible: [
+        [0, false],
+        [5, true],
+      ],
+    },
+    txt2: {
+      visible: [
+        [0, false],
+        [10, true],
+      ],
+    },
+    linebg: {
+      x: [
+        [0, 44],
+        [5, 80],
+        [10, 110],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter5,
+    box: RoleItem2,
+    back: [pack1('screen2.png')],
+    visits: [
+      { entry: 500, exits: { 599: 600 }, opens: { caption: '19:12 KORVA女生宿舍' }, end: '第五章 完' },
+    ],
+    during: [
+      { from: 500, to: 600, music: 1 },
+      { from: 575, to: 576, shows: ['subbg1'] },
+      { from: 590, shows: ['subbg1'] },
+    ],
+    choices: { 507: choice(answer('岔开话题', 521), answer('没有', 541), answer('当然啊', 561, 'varen')) },
+    jumps: { 540: 565, 560: 565 },
+    beats: {
+      575: moment(() => this.showForm(), 'wait'),
+      576: moment(() => this.writeName()),
+      590: pause(1000, () => {
+        this.showForm();
+        this.type.play();
+      }),
+    },
+  };
+
+  override init(): void {
+    super.init();
+    this.gaibg.x = 740;
+  }
+
+  /** An empty field with a blinking cursor. Nobody reads on by itself until the name is typed. */
+  private showForm(): void {
+    EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
+    this.subbg1.visible = true;
+    this.type.rewind();
+    this.blink.play({ loop: true });
+  }
+
+  private writeName(): void {
+    this.txt1.visible = true;
+    this.txt2.visible = true;
+    this.linebg.x = 110;
+  }
+}
