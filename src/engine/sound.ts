@@ -25,11 +25,11 @@ type Road = 'effect' | 'music';
 class Clip implements Channel {
   isStopped = false;
   private playing: PlayingSound | undefined;
+  private loudness = 1;
 
   constructor(
     readonly url: string,
     readonly road: Road,
-    private loudness: number,
     private readonly options: ClipOptions,
   ) {}
 
@@ -66,7 +66,7 @@ class Clip implements Channel {
   }
 
   private get heardVolume(): number {
-    return this.road === 'music' && sounds.musicMuted ? 0 : this.loudness;
+    return this.loudness * sounds.volumeOf(this.road);
   }
 }
 
@@ -77,7 +77,7 @@ class Sounds {
   private isMusicMuted = false;
   private volumes: Record<Road, number> = { effect: 1, music: 1 };
 
-  /** What every effect is played at; setting it changes those that are being played too. */
+  /** Of all effects, those that are being played too; a clip's own volume is a share of it. */
   get effectVolume(): number {
     return this.volumes.effect;
   }
@@ -130,13 +130,17 @@ class Sounds {
     for (const clip of this.clips) this.start(clip);
   }
 
+  volumeOf(road: Road): number {
+    return road === 'music' && this.isMusicMuted ? 0 : this.volumes[road];
+  }
+
   forget(clip: Clip): void {
     this.clips.delete(clip);
   }
 
   private play(url: string, road: Road, options: ClipOptions): Channel | undefined {
     if (url === '' || (!this.isUnlocked && !options.loop)) return undefined;
-    const clip = new Clip(url, road, this.volumes[road], options);
+    const clip = new Clip(url, road, options);
     this.clips.add(clip);
     if (this.isUnlocked) this.start(clip);
     return clip;
@@ -158,7 +162,7 @@ class Sounds {
 
   private setVolume(road: Road, value: number): void {
     this.volumes[road] = value;
-    for (const clip of this.clips) if (clip.road === road) clip.volume = value;
+    for (const clip of this.clips) clip.applyVolume();
   }
 }
 
