@@ -1,0 +1,102 @@
+/**
+ * Every sound of the game: effects side by side, one voice at a time, and music and ambience that fade into
+ * each other. The end of a voice also lets auto-play go on.
+ */
+import { type Channel, sounds, timer } from '#engine';
+import { AppConfig } from '#game/base/AppConfig';
+import { BaseConfig } from '../BaseConfig';
+import { EventCenter } from '../event/EventCenter';
+import { LoopingSound } from './LoopingSound';
+
+/** Auto-play does not wait longer for a voice. */
+const LONGEST_WAIT = 8000;
+const MUSIC_END = 1000;
+
+export class BaseSoundPlay {
+  static readonly instance = new BaseSoundPlay();
+
+  private readonly music = new LoopingSound((url, loop) => sounds.playMusic(url, loop), 1500);
+  private readonly ambience = new LoopingSound((url, loop) => sounds.playEffect(url, loop), 500);
+  private effect: Channel | undefined;
+  private voice: Channel | undefined;
+
+  playSound(url: string): void {
+    this.effect = sounds.playEffect(url) ?? this.effect;
+  }
+
+  /** A spoken line. Only the next one calls off its wait, so a line that is cut short still frees auto-play. */
+  playYuYinSound(url: string): void {
+    this.pauseYuYinSound();
+    timer.once(LONGEST_WAIT, this, this.freeAutoPlay);
+    this.voice = sounds.playEffect(url, {
+      ended: () => {
+        timer.clear(this, this.freeAutoPlay);
+        this.freeAutoPlay();
+      },
+    });
+  }
+
+  /** A wordless tone, for which auto-play does not wait. */
+  playYuQISound(url: string): void {
+    this.pauseYuYinSound();
+    this.voice = sounds.playEffect(url);
+  }
+
+  playMusic(url: string): void {
+    this.music.play(url);
+  }
+
+  playBackMusic(url: string): void {
+    this.ambience.play(url);
+  }
+
+  pauseSound(): void {
+    this.effect?.stop();
+  }
+
+  pauseYuYinSound(): void {
+    this.voice?.stop();
+  }
+
+  pauseBackSound(): void {
+    this.ambience.stop();
+  }
+
+  pauseMusicSound(): void {
+    if (BaseConfig.onIOS) this.music.stop();
+    else this.music.play('', MUSIC_END);
+  }
+
+  clearAllSound(): void {
+    this.music.stop();
+    this.ambience.stop();
+    this.pauseSound();
+    this.pauseYuYinSound();
+  }
+
+  destroysound(url: string): void {
+    sounds.release(url);
+  }
+
+  /** The stored switch counts; the game has come to the front, or the switch was changed. */
+  onShow(): void {
+    const isMuted = AppConfig.totalSoundVol === 0;
+    this.musicMuted(isMuted);
+    this.soundMuted(isMuted);
+  }
+
+  soundMuted(isMuted: boolean): void {
+    sounds.effectVolume = isMuted ? 0 : 1;
+    if (!isMuted) this.ambience.resume();
+  }
+
+  musicMuted(isMuted: boolean): void {
+    if (BaseConfig.onIOS) sounds.musicMuted = isMuted;
+    else sounds.musicVolume = isMuted ? 0 : 1;
+    if (!isMuted) this.music.resume();
+  }
+
+  private freeAutoPlay(): void {
+    EventCenter.instance.event(EventCenter.STOPAUTO, false);
+  }
+}
