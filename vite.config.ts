@@ -1,12 +1,13 @@
 import { defineConfig } from 'vite';
 import { velmoraPack } from './art/vite-plugin.ts';
+import { velmoraPages } from './scripts/pages.ts';
 
 export default defineConfig({
   // The built folder may lie anywhere on a server.
   base: './',
   // A file that does not exist is missing; it is not the start page.
   appType: 'mpa',
-  plugins: [velmoraPack()],
+  plugins: [velmoraPages(), velmoraPack()],
   server: { port: Number(process.env.PORT) || 5173, host: true },
   build: { target: 'es2022' },
 });

@@ -27,12 +27,12 @@ const pushed = (slot: number): unknown[] =>
 beforeEach(() => {
   calls.length = 0;
   code = 0;
-  page.velmoraVariant = 'host';
+  page.velmoraSettings = { variant: 'host' };
   for (const name of ['saveBookHistory', 'report', 'sendRequest']) page[name] = record(name);
 });
 
 afterEach(() => {
-  for (const name of ['velmoraVariant', 'saveBookHistory', 'report', 'sendRequest']) delete page[name];
+  for (const name of ['velmoraSettings', 'saveBookHistory', 'report', 'sendRequest']) delete page[name];
 });
 
 test('a push that the host refuses goes out again after 5 seconds, once, with the newest text', async () => {
@@ -92,7 +92,7 @@ test('a host that fails or lacks a function costs a line on the console, not the
 });
 
 test('alone, the game asks the host for nothing', async () => {
-  delete page.velmoraVariant;
+  delete page.velmoraSettings;
   const game = await open();
   const { UserData, SaveTools } = game.inside;
   UserData.saveHaoGanProgress(2, 0, 5, 0);

@@ -3,6 +3,8 @@
  * Every default works without a network.
  */
 const defaults = {
+  /** Alone, or in a host app that keeps a copy of everything. */
+  variant: 'standalone' as 'standalone' | 'host',
   /** Names the file that lists the versions of all others. */
   version: '1.0.2',
   /** The distribution channel of this build; see `BannerType`. */
@@ -17,6 +19,15 @@ const defaults = {
   promotionUrl: 'promo.html',
   /** The store page of the channel, or of the host app. */
   storeUrl: 'promo.html',
+  /** The scripts of the host app and of the channel. Ours stand in for them; the pages are built with these two. */
+  hostBridge: '/host-stub.js',
+  channelSdk: '/channel-stub.js',
+  /** Besides the page's own, messages from this origin are listened to. */
+  hostOrigin: '',
+  /** A counting script and its ids: none. */
+  analyticsUrl: '',
+  analyticsSite: '',
+  analyticsChannel: '',
 };
 
 declare global {

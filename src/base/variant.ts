@@ -1,10 +1,7 @@
-/** The game runs in two variants, and the page names its own: alone, or in a host app that keeps a copy of everything. */
-
-declare global {
-  var velmoraVariant: 'standalone' | 'host' | undefined;
-}
+/** What differs between the game alone and the game in a host app. */
+import { settings } from './settings';
 
 export const variant = {
   /** Records, reports and read chapters go to the host app as well. */
-  hasHost: globalThis.velmoraVariant === 'host',
+  hasHost: settings.variant === 'host',
 };

@@ -1,0 +1,41 @@
+/** The pages of the game: what all of them have in common, and where the scripts of others come from. */
+import type { Plugin } from 'vite';
+import { settings } from '../src/base/settings.ts';
+
+const PAGES = ['index.html', 'host.html', 'login.html', 'analytics.html', 'bare.html'];
+
+const NAMED = {
+  viewport:
+    'width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no, viewport-fit=cover',
+  'mobile-web-app-capable': 'yes',
+  'apple-mobile-web-app-capable': 'yes',
+  'full-screen': 'yes',
+  renderer: 'webkit',
+};
+
+const HEADERS = { expires: '0', 'cache-control': 'no-siteapp', 'x-ua-compatible': 'IE=edge' };
+
+const STYLE = 'html, body { height: 100%; margin: 0; overflow: hidden; background: #000 }';
+
+export function velmoraPages(): Plugin {
+  return {
+    name: 'velmora-pages',
+    config: () => ({ build: { rolldownOptions: { input: PAGES } } }),
+    transformIndexHtml: {
+      order: 'pre',
+      handler: html => ({
+        // In a page, %hostBridge% is the setting of that name.
+        html: html.replace(/%(\w+)%/g, (text, name) => settings[name as keyof typeof settings] ?? text),
+        tags: [
+          { tag: 'meta', attrs: { charset: 'utf-8' } },
+          ...Object.entries(NAMED).map(([name, content]) => ({ tag: 'meta', attrs: { name, content } })),
+          ...Object.entries(HEADERS).map(([name, content]) => ({
+            tag: 'meta',
+            attrs: { 'http-equiv': name, content },
+          })),
+          { tag: 'style', children: STYLE },
+        ],
+      }),
+    },
+  };
+}

@@ -1,0 +1,14 @@
+/** Loads the counting script of whoever publishes the game. Without an address, nothing is loaded and counted. */
+import { settings } from '#game/base/settings';
+
+const { analyticsUrl, analyticsSite, analyticsChannel } = settings;
+
+if (analyticsUrl) {
+  const script = document.createElement('script');
+  script.src = analyticsUrl;
+  script.setAttribute('name', 'PXAH5');
+  script.setAttribute('sid', analyticsSite);
+  script.setAttribute('cid', analyticsChannel);
+  const [first] = document.scripts;
+  first.before(script);
+}
