@@ -25,10 +25,10 @@ export function velmoraPack(): Plugin {
         if (file.startsWith(ART)) crew.dismiss();
       });
       server.middlewares.use(async (request, response, next) => {
-        const path = decodeURI(request.url?.slice(server.config.base.length).replace(/\?.*/, '') ?? '');
-        const type = TYPES[path.slice(path.lastIndexOf('.') + 1)];
-        if (!type || !/^(pack|res|font)\//.test(path)) return next();
         try {
+          const path = decodeURI(request.url?.slice(server.config.base.length).replace(/\?.*/, '') ?? '');
+          const type = TYPES[path.slice(path.lastIndexOf('.') + 1)];
+          if (!type || !/^(pack|res|font)\//.test(path)) return next();
           const file = await crew.make(path);
           if (!file) return next();
           response.setHeader('Content-Type', type);
