@@ -33,6 +33,8 @@ export function velmoraPages(): Plugin {
             tag: 'meta',
             attrs: { 'http-equiv': name, content },
           })),
+          // Without one, browsers ask for a file that is not there.
+          { tag: 'link', attrs: { rel: 'icon', href: 'data:,' } },
           { tag: 'style', children: STYLE },
         ],
       }),
