@@ -1,19 +1,15 @@
 /** The body under the clothes: proportions, limbs and hands, in the units of the head (feet at y 2100). */
 import type { Drawing } from '#art/picture';
 import {
-  along,
   bend,
-  type Curve,
   shade as darker,
   drawn,
   edge,
-  firstPart,
   flip,
   line,
   mix,
   type Point,
   pair,
-  reversed,
   shape,
   symmetric,
 } from './draw';
@@ -47,12 +43,12 @@ export const poses = {
     [7, -3, 'relaxed'],
   ],
   pockets: [
-    [17, -13, 'hidden'],
-    [17, -13, 'hidden'],
+    [20, -29, 'hidden'],
+    [20, -29, 'hidden'],
   ],
   pocket: [
     [7, -3, 'relaxed'],
-    [17, -13, 'hidden'],
+    [20, -29, 'hidden'],
   ],
   hip: [
     [40, -52, 'fist'],
@@ -87,38 +83,47 @@ const unit = ([x0, y0]: Point, [x1, y1]: Point): Point => {
   return [(x1 - x0) / length, (y1 - y0) / length];
 };
 
-const towards = ([x0, y0]: Point, [x1, y1]: Point, share: number): Point => [
-  x0 + (x1 - x0) * share,
-  y0 + (y1 - y0) * share,
-];
+/** A point at some distance from the first, towards the second. */
+const towards = (from: Point, to: Point, distance: number): Point => {
+  const [dx, dy] = unit(from, to);
+  return [from[0] + dx * distance, from[1] + dy * distance];
+};
+
+const at = ([x, y]: Point): string => `${x.toFixed(1)} ${y.toFixed(1)}`;
 
 type Joints = [Point, Point, Point];
 
 /**
- * A tube through three joints with a width at each. `round` is how far its top bulges over the first joint;
- * there and on the inside below it the outline stays open, so that a sleeve grows out of the shoulder.
+ * A tube through three joints with a width at each. `bulge` is how far its top rises over the first joint;
+ * there and in the armpit the outline stays open, so that a sleeve grows out of the shoulder.
  */
-export const limb = (joints: Joints, widths: [number, number, number], fill: string, round = 0): Drawing => {
+export const limb = (joints: Joints, widths: [number, number, number], fill: string, bulge = 0): Drawing => {
   const [a, b, c] = joints;
-  const along0 = unit(a, b);
-  const directions: Joints = [along0, unit(a, c), unit(b, c)];
-  const side = (sign: 1 | -1): Curve => {
-    const [p, q, r] = joints.map(([x, y], joint): Point => {
-      const [dx, dy] = directions[joint] ?? along0;
-      const half = ((widths[joint] ?? 0) / 2) * sign;
-      return [x - dy * half, y + dx * half];
-    }) as Joints;
-    return [p, towards(p, q, 0.82), towards(q, r, 0.12), r];
+  const [first, last] = [unit(a, b), unit(b, c)];
+  const bent = unit([0, 0], [first[0] + last[0], first[1] + last[1]]);
+  const thick = Math.min(1.4, 1 / Math.max(0.1, bent[0] * first[0] + bent[1] * first[1]));
+  const side = (sign: 1 | -1): Joints => {
+    const beside = ([x, y]: Point, [dx, dy]: Point, width: number): Point => [
+      x - dy * (width / 2) * sign,
+      y + dx * (width / 2) * sign,
+    ];
+    return [beside(a, first, widths[0]), beside(b, bent, widths[1] * thick), beside(c, last, widths[2])];
   };
   const [inner, outer] = [side(1), side(-1)];
-  const over = ([x, y]: Point): Point => [x - along0[0] * round, y - along0[1] * round];
-  const top: Curve = [outer[0], over(outer[0]), over(inner[0]), inner[0]];
-  const start = inner[0].map(value => value.toFixed(1)).join(' ');
-  const whole = `M ${start} ${along(inner)} ${along(reversed(outer))} ${along(top)} Z`;
-  if (round === 0) return drawn(whole, fill);
-  const arch = reversed(firstPart(top, 0.55));
-  const seam = `${along(arch)} ${along(outer)} ${along(firstPart(reversed(inner), 0.8))}`.replace('L', 'M');
-  return shape(whole, fill) + line(seam, edge(fill), 5);
+  const corner = ([p, q, r]: Joints) => {
+    const reach = Math.min(
+      60,
+      Math.hypot(q[0] - p[0], q[1] - p[1]) / 2,
+      Math.hypot(r[0] - q[0], r[1] - q[1]) / 2,
+    );
+    return `L ${at(towards(q, p, reach))} Q ${at(q)} ${at(towards(q, r, reach))}`;
+  };
+  const over = ([x, y]: Point): Point => [x - first[0] * bulge, y - first[1] * bulge];
+  const down = `${corner(outer)} L ${at(outer[2])} L ${at(inner[2])} ${corner([inner[2], inner[1], inner[0]])}`;
+  const whole = `M ${at(outer[0])} ${down} L ${at(inner[0])} C ${at(over(inner[0]))} ${at(over(outer[0]))} ${at(outer[0])} Z`;
+  if (bulge === 0) return drawn(whole, fill);
+  const armpit = towards(inner[0], inner[1], Math.min(120, Math.hypot(b[0] - a[0], b[1] - a[1]) * 0.4));
+  return shape(whole, fill) + line(`M ${at(outer[0])} ${down} L ${at(armpit)}`, edge(fill), 5);
 };
 
 const hands: Record<Hand, (skin: string) => Drawing> = {
@@ -182,7 +187,7 @@ export const arm = (
   const elbow = step(shoulder, 318, upper);
   const wrist = step(elbow, 262, lower);
   const w = build.arm;
-  const bulge = 56;
+  const bulge = 50;
   const turn = (-lower * Math.PI) / 180;
   const size = 0.62 + w / 150;
   const palm = bend(hands[hand](skin), (x, y) => [
@@ -202,10 +207,9 @@ export const arm = (
     beside(end, 0.36, lower),
   ];
   const [t1, t2] = [beside(bow, 0.12, (upper + lower) / 2), beside(end, 0.1, lower)];
-  const at = (point: Point) => point.map(value => value.toFixed(1)).join(' ');
   const shade = shape(`M ${at(s0)} Q ${at(s1)} ${at(s2)} L ${at(t2)} Q ${at(t1)} ${at(s0)} Z`, dark);
   const folds =
-    sleeve.length > 0
+    sleeve.length > 0 && Math.abs(upper - lower) < 45
       ? line(
           `M ${at(beside(bow, -0.4, upper))} Q ${at(beside(bow, -0.1, upper))} ${at(beside(step(bow, -26, lower), 0.1, upper))}`,
           dark,
@@ -225,9 +229,19 @@ export const arm = (
         sleeve.cuff,
       )
     : '';
-  const drawing = bare + palm + cloth + (side === 1 ? shade : '') + folds + cuff;
+  const drawing =
+    bare + palm + cloth + (side === 1 && Math.abs(upper - lower) < 55 ? shade : '') + folds + cuff;
   return side === 1 ? drawing : flip(drawing);
 };
+
+/** Turns a body drawn from the front, as far as the head's turn allows. */
+export const turnBody = (drawing: Drawing, turn: number): Drawing =>
+  turn === 0
+    ? drawing
+    : bend(drawing, (x, y) => [
+        x * (1 - 0.07 * Math.abs(turn)) + turn * 26 * Math.max(0, 1 - (x / 230) ** 2),
+        y + turn * x * 0.02,
+      ]);
 
 /** Outline of the trunk from the collar to below the hips; `loose` is how far the cloth stands off. */
 export const trunk = (build: Build, loose = 0, end = 930): string => {

@@ -1,6 +1,6 @@
 /** Who is who: face, hair and clothes of the whole cast. */
 import type { Accessory } from './accessories';
-import { type Build, builds } from './body';
+import { type Build, builds, type Pose } from './body';
 import type { Outfit } from './clothes';
 import type { FaceLook } from './face';
 import type { HairColours } from './hair';
@@ -12,6 +12,9 @@ export interface Look {
   colours: HairColours;
   build: Build;
   wears?: Accessory[];
+  pose?: Pose;
+  /** 1 for an adult. */
+  height?: number;
   /** The first one is worn unless another is asked for. */
   clothes: Record<string, Outfit>;
 }

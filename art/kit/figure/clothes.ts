@@ -163,6 +163,68 @@ export const onBody = (build: Build, { colour, accent, top, over }: Outfit): Dra
   );
 };
 
+/** The same clothes seen from behind. */
+export const backOf = (build: Build, { colour, top, over }: Outfit): Drawing => {
+  const { shoulder, waist, hip, neck } = build;
+  const cloth = over && over.kind !== 'apron' ? over.colour : colour;
+  const spine = line('M 0 330 C 6 500 -4 640 0 900', shade(cloth), 5);
+  const nape = drawn(
+    `M ${-neck - 8} 170 C ${-neck * 0.4} 196 ${neck * 0.4} 196 ${neck + 8} 170 L ${neck + 30} 228 C ${neck * 0.5} 252 ${-neck * 0.5} 252 ${-neck - 30} 228 Z`,
+    cloth,
+  );
+  const long = over && coverings[over.kind].long;
+  const tails = long
+    ? drawn(
+        symmetric([
+          [0, 660],
+          [waist * 0.5, 660],
+          [waist, 664],
+          [waist + 8, 690],
+          [hip + 20, 860],
+          [hip + 40, 1100],
+          [hip + long, 1480],
+          [hip, 1496],
+          [60, 1500],
+          [0, 1496],
+        ]),
+        cloth,
+      ) + line('M 0 800 L 0 1490', shade(cloth, 0.4), 5)
+    : '';
+  const cape =
+    over?.kind === 'cloak'
+      ? drawn(
+          symmetric([
+            [0, 210],
+            [60, 210],
+            [shoulder - 20, 220],
+            [shoulder + 44, 330],
+            [shoulder + 84, 700],
+            [shoulder + 110, 1200],
+            [shoulder + 190, 1800],
+            [shoulder + 40, 1940],
+            [shoulder * 0.6, 1830],
+            [0, 1930],
+          ]),
+          cloth,
+        ) +
+        pair(
+          line(
+            `M ${neck + 20} 300 C ${shoulder * 0.6} 800 ${shoulder * 0.7} 1300 ${shoulder * 0.9} 1800`,
+            shade(cloth),
+            8,
+          ),
+        )
+      : '';
+  return (
+    drawn(trunk(build, loose[top] ?? 0), cloth) +
+    spine +
+    (top === 'dress' ? skirt(build, colour) : '') +
+    tails +
+    cape +
+    nape
+  );
+};
+
 export const behind = (build: Build, { over }: Outfit): Drawing =>
   over ? coverings[over.kind].behind(build, over) : '';
 

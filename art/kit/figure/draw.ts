@@ -38,26 +38,6 @@ export const symmetric = (half: Point[]): string => {
   return `M ${start?.join(' ')} C ${rest.map(point => point.map(round).join(' ')).join(' ')} Z`;
 };
 
-export type Curve = [Point, Point, Point, Point];
-
-const between = ([x0, y0]: Point, [x1, y1]: Point, share: number): Point => [
-  x0 + (x1 - x0) * share,
-  y0 + (y1 - y0) * share,
-];
-
-/** The first part of a curve, up to a share of its length. */
-export const firstPart = ([a, b, c, d]: Curve, share: number): Curve => {
-  const [ab, bc, cd] = [between(a, b, share), between(b, c, share), between(c, d, share)];
-  const [abc, bcd] = [between(ab, bc, share), between(bc, cd, share)];
-  return [a, ab, abc, between(abc, bcd, share)];
-};
-
-export const reversed = ([a, b, c, d]: Curve): Curve => [d, c, b, a];
-
-/** Goes on from where the pencil is to the curve's start and along it. */
-export const along = ([a, b, c, d]: Curve): string =>
-  `L ${a.map(round).join(' ')} C ${[b, c, d].map(point => point.map(round).join(' ')).join(' ')}`;
-
 /** An ellipse as a path, so that it bends with everything else. */
 export const oval = (x: number, y: number, rx: number, ry: number): string => {
   const [kx, ky] = [rx * 0.5523, ry * 0.5523];

@@ -215,7 +215,11 @@ export const face = (look: FaceLook, expression: Expression, hairShade: Drawing)
   const outline = faceOutline(look);
   const shadow = skinShadow(look.skin);
   const cheek = (side: 1 | -1) =>
-    shape(oval(66 * side, 74, 30, 17), `url(#${blush})`, `opacity="${mood.blush}"`) +
+    shape(
+      oval(66 * side, 74, 30, 17),
+      `url(#${blush})`,
+      `opacity="${mood.blush === 1 ? 1 : mood.blush * (1 - look.jaw * 0.6)}"`,
+    ) +
     (mood.blush === 1
       ? [-12, 0, 12]
           .map(dx => line(`M ${66 * side + dx + 4} 68 L ${66 * side + dx - 4} 80`, '#d95a63', 3.5))

@@ -18,6 +18,8 @@ interface Covering {
   /** Lies over the arms. */
   above: (build: Build, over: Over) => Drawing;
   sleeves: boolean;
+  /** How wide its tails swing out; 0 when it ends at the hips. */
+  long: number;
 }
 
 const nothing = (): Drawing => '';
@@ -67,12 +69,14 @@ export const coverings = {
     },
     above: nothing,
     sleeves: true,
+    long: 74,
   },
   coat: {
     behind: tails,
     front: (build, over) => pair(panel(build, over, 1480, 40) + lapel(build, over, 40, 620)),
     above: nothing,
     sleeves: true,
+    long: 74,
   },
   /** The bureau's long coat: closed, high collar, silver buttons. */
   uniform: {
@@ -106,12 +110,14 @@ export const coverings = {
     },
     above: nothing,
     sleeves: true,
+    long: 78,
   },
   blazer: {
     behind: nothing,
     front: (build, over) => pair(panel(build, over, 960, 24) + lapel(build, over, 24, 620)),
     above: nothing,
     sleeves: true,
+    long: 0,
   },
   apron: {
     behind: nothing,
@@ -131,6 +137,7 @@ export const coverings = {
       ),
     above: nothing,
     sleeves: false,
+    long: 0,
   },
   cloak: {
     behind: ({ shoulder: s }, { lining }) =>
@@ -187,5 +194,6 @@ export const coverings = {
       );
     },
     sleeves: false,
+    long: 0,
   },
 } satisfies Record<string, Covering>;

@@ -1,12 +1,13 @@
 /** One parametric figure for the whole cast: standing, as a bust or the head alone. */
 import type { Drawing } from '#art/picture';
 import { accessories } from './accessories';
-import { arm, legs, neck, type Pose, poses } from './body';
+import { arm, legs, neck, type Pose, poses, turnBody } from './body';
 import { cast, type Look, type PersonName } from './cast';
-import { behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
-import { brows, type Expression, eyes, face, skinShadow, turnHead } from './face';
+import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
+import { shift } from './draw';
+import { brows, type Expression, eyelids, eyes, face, skinShadow, turnHead } from './face';
 import { hair, hairShadow } from './hair';
-import { type Hairstyle, hairstyles } from './hairstyles';
+import { fromBehind, type Hairstyle, hairstyles } from './hairstyles';
 
 export type { Pose } from './body';
 export type { PersonName } from './cast';
@@ -14,13 +15,13 @@ export type { Expression } from './face';
 
 export interface PersonOptions {
   expression?: Expression;
-  /** One of the person's outfits by name; the usual one without it. */
+  /** One of the person's outfits by name (see the cast); the usual one without it. */
   clothes?: string;
   pose?: Pose;
   view?: 'front' | 'left' | 'right' | 'back';
 }
 
-const turns = { front: 0, left: -0.85, right: 0.85, back: 0 };
+const turns = { front: 0.12, left: -0.85, right: 0.85, back: 0 };
 
 const outfitOf = (look: Look, clothes?: string): Outfit => {
   const outfit = (clothes && look.clothes[clothes]) || Object.values(look.clothes)[0];
@@ -28,58 +29,67 @@ const outfitOf = (look: Look, clothes?: string): Outfit => {
   return outfit;
 };
 
-const headParts = (look: Look, { expression = 'neutral', view = 'front', clothes }: PersonOptions) => {
+/** The figure in layers from back to front: the middle of the face at 0,0, the feet at y 2100. */
+export const layers = (name: PersonName, options: PersonOptions = {}) => {
+  const { expression = 'neutral', view = 'front', clothes, pose } = options;
+  const look: Look = cast[name];
+  const { build, colours, face: features } = look;
+  const outfit = outfitOf(look, clothes);
   const style: Hairstyle = hairstyles[look.hair];
   const turn = turns[view];
+  const head = (drawing: Drawing) => shift(turnHead(drawing, turn), turn * 12, 0);
+  const body = (drawing: Drawing) => turnBody(drawing, turn);
+  const [left, right] = poses[pose ?? look.pose ?? 'stand'];
+  const cloth = sleeve(outfit);
+  const arms = body(arm(build, left, -1, features.skin, cloth) + arm(build, right, 1, features.skin, cloth));
+  const legwear = legs(build, outfit.trousers, outfit.shoes);
+  if (view === 'back')
+    return {
+      hairBack: '',
+      cloak: '',
+      legs: legwear,
+      body: neck(build, features.skin) + arms + backOf(build, outfit),
+      shoulders: '',
+      face: '',
+      eyelids: '',
+      hairFront: hair(fromBehind(style), colours),
+    };
+  const worn = outfit.wears ?? look.wears ?? [];
   return {
-    hairBack: turnHead(hair(style.back, look.colours), turn),
-    tail: style.tail ? hair(style.tail, look.colours) : '',
-    face: turnHead(
-      face(look.face, expression, hairShadow(style.front, skinShadow(look.face.skin))) +
-        eyes(look.face, expression),
-      turn,
+    hairBack: head(hair(style.back, colours)),
+    cloak: body(behind(build, outfit)),
+    legs: body(legwear),
+    body: body(neck(build, features.skin) + onBody(build, outfit)) + arms,
+    shoulders: body(onShoulders(build, outfit)) + (style.tail ? head(hair(style.tail, colours)) : ''),
+    face: head(
+      face(features, expression, hairShadow(style.front, skinShadow(features.skin))) +
+        eyes(features, expression),
     ),
-    hairFront: turnHead(
-      hair(style.front, look.colours) +
-        brows(look.face, expression) +
-        (outfitOf(look, clothes).wears ?? look.wears ?? []).map(name => accessories[name]()).join(''),
-      turn,
+    eyelids: head(eyelids(features)),
+    hairFront: head(
+      hair(style.front, colours) +
+        brows(features, expression) +
+        worn.map(accessory => accessories[accessory]()).join(''),
     ),
   };
 };
 
-/** Everything around the origin in the middle of the face, feet at y 2100. */
-const figure = (name: PersonName, options: PersonOptions, whole: boolean): Drawing => {
+/** Standing with the middle of the feet at 0,0; an adult is 1500 tall. */
+export const person = (name: PersonName, options: PersonOptions = {}): Drawing => {
+  const part = layers(name, options);
   const look: Look = cast[name];
-  const outfit = outfitOf(look, options.clothes);
-  const { build } = look;
-  const [left, right] = poses[options.pose ?? 'stand'];
-  const parts = headParts(look, options);
-  const cloth = sleeve(outfit);
-  return (
-    parts.hairBack +
-    behind(build, outfit) +
-    (whole ? legs(build, outfit.trousers, outfit.shoes) : '') +
-    neck(build, look.face.skin) +
-    onBody(build, outfit) +
-    arm(build, left as never, -1, look.face.skin, cloth) +
-    arm(build, right as never, 1, look.face.skin, cloth) +
-    onShoulders(build, outfit) +
-    parts.tail +
-    parts.face +
-    parts.hairFront
-  );
+  const size = 0.656 * (look.height ?? 1);
+  return `<g transform="scale(${size}) translate(0 -2100)">${part.hairBack}${part.cloak}${part.legs}${part.body}${part.shoulders}${part.face}${part.hairFront}</g>`;
 };
 
-/** Standing with the middle of the feet at 0,0; an adult is 1500 tall. */
-export const person = (name: PersonName, options: PersonOptions = {}): Drawing =>
-  `<g transform="scale(0.656) translate(0 -2100)">${figure(name, options, true)}</g>`;
-
 /** Head and chest around the middle of a face 300 high. */
-export const bust = (name: PersonName, options: PersonOptions = {}): Drawing => figure(name, options, false);
+export const bust = (name: PersonName, options: PersonOptions = {}): Drawing => {
+  const part = layers(name, options);
+  return part.hairBack + part.cloak + part.body + part.shoulders + part.face + part.hairFront;
+};
 
 /** Just the head, in the same scale. */
 export const head = (name: PersonName, options: PersonOptions = {}): Drawing => {
-  const parts = headParts(cast[name], options);
-  return parts.hairBack + parts.face + parts.hairFront;
+  const part = layers(name, options);
+  return part.hairBack + part.face + part.hairFront;
 };
