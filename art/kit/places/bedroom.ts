@@ -1,7 +1,7 @@
 /** Lira's bedroom: a workbench for keyboards at the window, a bed nobody made, a door with an umbrella. */
 import { battle, keyboard, playersChair, screen } from './computers';
 import { bed, deskLamp, fairyLights, figurine, hungKeyboard, raincoatPhoto } from './home';
-import { blend, glow, motes, ramp, vignette } from './light';
+import { blend, glow, lamplight, motes, ramp, vignette } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { books, clock, corkboard, cup, milkTea, parcel, plant, poster, slippers } from './props';
 import { curtain, door, outlook, pane, room, standing } from './room';
@@ -10,8 +10,8 @@ import { grade } from './tone';
 
 const far = 450;
 
-export const bedroom: Place = time => {
-  const set = stage(standing(0, 1250), grade(time, 'inside'));
+export const bedroom: Place = (time, frame) => {
+  const set = stage(standing(frame, 1250), grade(time, 'inside'));
   const { colour: c, wall, floor, box, stand, shine, look } = set;
   const lit = time !== 'day';
   const onWall = (x: number, y: number) => [x, y, far - 2] as const;
@@ -54,7 +54,7 @@ export const bedroom: Place = time => {
   const onDesk = `${shine([-200, 76, 410], screen(battle(62, 35, 11), '#3a3454'))}${shine([-192, 77, 376], keyboard())}
     ${shine([-96, 76, 392], deskLamp('#ff8a6a'))}${stand([-78, 77, 368], figurine())}${stand([-46, 77, 380], raincoatPhoto())}
     ${stand([-254, 77, 384], cup('#fff3e0', true))}${stand([-236, 77, 368], milkTea())}
-    ${stand([-140, 77, 360], hungKeyboard('#3a3a5c', '#f4e8d8', 2))}`;
+    ${stand([-140, 92, 366], hungKeyboard('#3a3a5c', '#f4e8d8', 2))}`;
 
   const [robe, robeFill] = ramp([
     [0, c('#d99a78')],
@@ -86,7 +86,7 @@ export const bedroom: Place = time => {
   );
   const lamp = look([-118, 114, 390]);
   const lamps = lit
-    ? blend('screen', glow(lamp.x, lamp.y, 760, '#ff9f5a', 0.55) + glow(1760, 330, 700, '#ff9a5a', 0.34))
+    ? lamplight(lamp.x, lamp.y, 640) + lamplight(1760, 330, 520, 0.6)
     : blend('soft-light', glow(780, 600, 1000, '#fff0c0', 0.8)) +
       blend('screen', glow(770, 560, 520, '#fff3d0', 0.3));
 

@@ -12,8 +12,8 @@ const hair = ['#3b3158', '#7a4b40', '#4b3a68', '#94604a', '#3f4870', '#5f3c50'];
 const accents = ['#ff6f8a', '#ffb04f', '#4fc6d2', '#a98bff'];
 const pick = (list: readonly string[], n: number) => list[n % list.length] as string;
 
-export const cafe: Place = time => {
-  const set = stage({ eye: [0, 150, 0], centre: [1353, 730], lens: 1500 }, grade(time, 'inside'));
+export const cafe: Place = (time, frame) => {
+  const set = stage({ frame, eye: [0, 150, 0], centre: [1353, 730], lens: 1500 }, grade(time, 'inside'));
   const { colour: c, wall, side, floor, box, stand, shine, look } = set;
   const far = 1120;
   const wide = 520;
@@ -95,9 +95,11 @@ export const cafe: Place = time => {
     const each = (draw: (x: number, n: number) => Drawing) =>
       seats.map((x, i) => draw(x, i * 2 + offset)).join('');
     const screens = each((x, n) => {
+      return `${shine([x, 76, z + 46], screen(battle(62, 35, n + 3)))}${shine([x, 77, z + 14], keyboard())}${n % 3 === 0 ? stand([x + 44, 77, z + 24], milkTea(pick(accents, n))) : ''}`;
+    });
+    const light = each(x => {
       const { x: px, y: py, scale } = look([x, 108, z + 44]);
-      return `${shine([x, 76, z + 46], screen(battle(62, 35, n + 3)))}${blend('screen', glow(px, py, 78 * scale, '#7fc6ff', 0.4))}
-        ${shine([x, 77, z + 14], keyboard())}${n % 3 === 0 ? stand([x + 44, 77, z + 24], milkTea(pick(accents, n))) : ''}`;
+      return glow(px, py, 78 * scale, '#7fc6ff', 0.4);
     });
     const people = each((x, n) => {
       const accent = pick(accents, n);
@@ -105,7 +107,7 @@ export const cafe: Place = time => {
       const who = taken ? player(pick(hair, n), accent, pick(accents, n + 2), n % 4 === 2) : '';
       return stand([x, 0, z - 40], who) + stand([x + (taken ? 0 : 20), 0, z - 46], playersChair(accent));
     });
-    return screens + people;
+    return screens + blend('screen', light) + people;
   };
   const desks = (z: number): Drawing =>
     [-508, 92]
@@ -114,13 +116,18 @@ export const cafe: Place = time => {
           ${wall(x, 66, z).rect(0, 0, 416, 3, '#ff7f9f')}`,
       )
       .join('');
-  const lamps = (z: number, places: readonly number[], strength = 0.2): Drawing =>
-    places
-      .map(x => {
-        const floorSpot = look([x, 0, z]);
-        return `${shine([x, 330, z], pendant(70, '#e0784f'))}${blend('screen', shine([x, 234, z], cone(230, 130, '#ffcf8a', strength)) + glow(floorSpot.x, floorSpot.y, 170 * floorSpot.scale, '#ffb070', 0.42, 0.26))}`;
-      })
-      .join('');
+  const lamps = (z: number, places: readonly number[], strength = 0.2): Drawing => {
+    const light = places.map(x => {
+      const pool = look([x, 0, z]);
+      return (
+        shine([x, 234, z], cone(230, 130, '#ffcf8a', strength)) +
+        glow(pool.x, pool.y, 170 * pool.scale, '#ffb070', 0.42, 0.26)
+      );
+    });
+    return (
+      places.map(x => shine([x, 330, z], pendant(70, '#e0784f'))).join('') + blend('screen', light.join(''))
+    );
+  };
 
   const back = `${ground}${brick}${panel}<rect width="${WIDE}" height="${HIGH}" fill="${c('#2f2148')}"/>
     ${floor(-wide, 0, 40).rect(0, 0, wide * 2, far, groundFill)}${boards}

@@ -49,6 +49,11 @@ export const glow = (
   ])}</radialGradient>${shape}${turn ? ` transform="rotate(${turn} ${x} ${y})"` : ''}/>`;
 };
 
+/** Lamplight on everything near: colours come alive first, then the air glows. */
+export const lamplight = (x: number, y: number, radius: number, strength = 1): Drawing =>
+  blend('overlay', glow(x, y, radius * 1.35, '#ffc070', 0.95 * strength)) +
+  blend('screen', glow(x, y, radius, '#ff8a3a', 0.3 * strength));
+
 /** The corners of the picture in shade, so that the eye stays in the middle. */
 export const vignette = (width: number, height: number, colour: Colour, strength = 0.5): Drawing => {
   const id = uid('corner');
@@ -63,7 +68,7 @@ export const motes = (width: number, height: number, colour: Colour, count = 40,
   const roll = dice(seed);
   return Array.from({ length: count }, () => {
     const radius = 2 + roll() ** 3 * 14;
-    return `<circle cx="${(roll() * width).toFixed(0)}" cy="${(roll() * height).toFixed(0)}" r="${radius.toFixed(1)}" fill="${colour}" opacity="${(0.08 + roll() * 0.3).toFixed(2)}"/>`;
+    return `<circle cx="${(roll() * width).toFixed(0)}" cy="${(roll() * height).toFixed(0)}" r="${radius.toFixed(1)}" fill="${colour}" fill-opacity="${(0.08 + roll() * 0.3).toFixed(2)}"/>`;
   }).join('');
 };
 

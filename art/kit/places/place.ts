@@ -2,10 +2,28 @@
 import type { Drawing } from '#art/picture';
 import { bedroom } from './bedroom';
 import { cafe } from './cafe';
+import { chengdu } from './chengdu';
+import { trainingRoom } from './club';
+import { diningRoom } from './diningRoom';
+import { consultingRoom, corridor, ward } from './hospital';
+import { livingRoom } from './livingRoom';
 import { HIGH, type Place, WIDE } from './planes';
+import { cafeStreet, shoppingStreet } from './street';
 import type { Time } from './tone';
 
-const places = { bedroom, cafe } satisfies Record<string, Place>;
+const places = {
+  chengdu,
+  trainingRoom,
+  bedroom,
+  cafe,
+  consultingRoom,
+  corridor,
+  diningRoom,
+  livingRoom,
+  ward,
+  cafeStreet,
+  shoppingStreet,
+} satisfies Record<string, Place>;
 
 export type PlaceName = keyof typeof places;
 
@@ -21,6 +39,13 @@ export interface PlaceOptions {
   people?: Drawing;
 }
 
+/** Opacity on single shapes costs a layer each; in their fill and line it costs nothing. */
+const solid = (drawing: Drawing): Drawing =>
+  drawing.replace(
+    /<(path|rect|ellipse|circle|text)([^>]*?) opacity="([^"]+)"/g,
+    '<$1$2 fill-opacity="$3" stroke-opacity="$3"',
+  );
+
 export const place = (name: PlaceName, options: PlaceOptions): Drawing => {
   const { width, height, time, zoom = 1, people = '' } = options;
   const scale = Math.max((height / HIGH) * zoom, width / WIDE);
@@ -28,8 +53,8 @@ export const place = (name: PlaceName, options: PlaceOptions): Drawing => {
   const [x, y] = options.at ?? [WIDE / 2, HIGH / 2];
   const left = Math.min(Math.max(x - half[0], 0), WIDE - half[0] * 2);
   const top = Math.min(Math.max(y - half[1], 0), HIGH - half[1] * 2);
-  const { back, middle, front } = places[name](time);
+  const { back, middle, front } = places[name](time, { left, top, width: half[0] * 2, height: half[1] * 2 });
   const window = (plane: Drawing) =>
     `<g transform="scale(${scale}) translate(${-left} ${-top})">${plane}</g>`;
-  return window(back + middle) + people + window(front);
+  return solid(window(back + middle)) + people + solid(window(front));
 };

@@ -14,4 +14,12 @@ export interface Planes {
   front: Drawing;
 }
 
-export type Place = (time: Time) => Planes;
+/** The part of the wide picture that will be seen. */
+export interface Frame {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+export type Place = (time: Time, frame: Frame) => Planes;

@@ -1,6 +1,7 @@
 /** The shell of a room and what is fixed to it: floor, walls, ceiling, windows, doors. */
 import { type Drawing, uid } from '#art/picture';
 import { ramp } from './light';
+import type { Frame } from './planes';
 import type { Camera, Stage, Surface } from './stage';
 import { type Colour, darker, lighter, mix, type Time } from './tone';
 import { houses, rain, sky } from './town';
@@ -21,7 +22,8 @@ export interface Shell {
 }
 
 /** Eye and lens that suit most rooms; `x` is where the eye stands, `shift` where that is in the picture. */
-export const standing = (x = 0, shift = 1353, height = 148): Camera => ({
+export const standing = (frame: Frame, shift = 1353, x = 0, height = 148): Camera => ({
+  frame,
   eye: [x, height, 0],
   centre: [shift, 740],
   lens: 1650,
@@ -30,7 +32,7 @@ export const standing = (x = 0, shift = 1353, height = 148): Camera => ({
 export const room = (set: Stage, shell: Shell): Drawing => {
   const { left, right, far, high } = shell;
   const { colour: c, wall, side, floor } = set;
-  const near = 30;
+  const near = 100;
   const width = right - left;
   const depth = far - near;
   const [ground, groundFill] = ramp([

@@ -1,5 +1,6 @@
 /** A set seen through a camera: what is built in centimetres comes out in true perspective. */
 import { type Drawing, uid } from '#art/picture';
+import type { Frame } from './planes';
 import { type Colour, darker, type Grade, lighter, regrade } from './tone';
 
 /** Right, up from the floor, into the picture. */
@@ -14,6 +15,8 @@ export interface Camera {
   lens: number;
   /** Degrees to the right. */
   turn?: number;
+  /** What will be seen: nothing far outside it is drawn. */
+  frame: Frame;
 }
 
 /** A flat part of the set. Everything on it is given in its own centimetres: `u` along, `v` up (or in). */
@@ -45,13 +48,40 @@ export interface Stage {
 }
 
 /** Nothing nearer than this is drawn. */
-const NEAR = 25;
+const NEAR = 60;
+
+/** The part of a polygon where `inside` is not negative. */
+const keep = <Point extends readonly number[]>(
+  corners: readonly Point[],
+  inside: (point: Point) => number,
+): readonly Point[] =>
+  corners.flatMap((corner, index) => {
+    const next = corners[(index + 1) % corners.length] as Point;
+    const [here, there] = [inside(corner), inside(next)];
+    const kept = here >= 0 ? [corner] : [];
+    if (here >= 0 === there >= 0) return kept;
+    const share = here / (here - there);
+    return [
+      ...kept,
+      corner.map((value, axis) => value + ((next[axis] as number) - value) * share) as unknown as Point,
+    ];
+  });
 
 export const stage = (camera: Camera, colour: Grade): Stage => {
   const [eyeX, eyeY, eyeZ] = camera.eye;
   const angle = ((camera.turn ?? 0) * Math.PI) / 180;
   const cos = Math.cos(angle);
   const sin = Math.sin(angle);
+
+  const { left, top, width: seenWidth, height: seenHeight } = camera.frame;
+  const borders: readonly ((point: Flat) => number)[] = [
+    ([x]) => x - left + seenWidth,
+    ([x]) => left + seenWidth * 2 - x,
+    ([, y]) => y - top + seenHeight,
+    ([, y]) => top + seenHeight * 2 - y,
+  ];
+  /** Whether something that reaches so far around a point can be in the picture. */
+  const seen = (x: number, y: number, reach = 0) => borders.every(border => border([x, y]) >= -reach);
 
   const view = ([x, y, z]: Spot): Spot => {
     const dx = x - eyeX;
@@ -63,23 +93,9 @@ export const stage = (camera: Camera, colour: Grade): Stage => {
     camera.centre[1] - (camera.lens * y) / z,
   ];
 
-  /** The part of a polygon that lies before the lens. */
-  const clip = (corners: readonly Spot[]): Spot[] =>
-    corners.flatMap((corner, index) => {
-      const next = corners[(index + 1) % corners.length] as Spot;
-      const kept = corner[2] >= NEAR ? [corner] : [];
-      if (corner[2] >= NEAR === next[2] >= NEAR) return kept;
-      const share = (NEAR - corner[2]) / (next[2] - corner[2]);
-      const edge: Spot = [
-        corner[0] + (next[0] - corner[0]) * share,
-        corner[1] + (next[1] - corner[1]) * share,
-        NEAR,
-      ];
-      return [...kept, edge];
-    });
-
   const polygon = (spots: readonly Spot[], fill: string, more = ''): Drawing => {
-    const points = clip(spots.map(view)).map(project);
+    const before = keep(spots.map(view), ([, , z]) => z - NEAR);
+    const points = borders.reduce<readonly Flat[]>(keep, before.map(project));
     if (points.length < 3) return '';
     return `<path d="M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z" fill="${fill}" ${more}/>`;
   };
@@ -129,6 +145,7 @@ export const stage = (camera: Camera, colour: Grade): Stage => {
             x - ((x1 - x) / step) * left,
             y - ((y1 - y) / step) * left,
           ].map(value => value.toFixed(4));
+          if (!seen(x, y)) return '';
           const id = uid('strip');
           const seam = strips > 1 ? 0.6 : 0;
           return `<clipPath id="${id}"><rect x="${left}" width="${step + seam}" height="${height}"/></clipPath>
@@ -143,14 +160,14 @@ export const stage = (camera: Camera, colour: Grade): Stage => {
   const floor: Stage['floor'] = (x, y, z) => surface([x, y, z], [1, 0, 0], [0, 0, 1]);
 
   const look: Stage['look'] = spot => {
-    const seen = view(spot);
-    const [x, y] = project(seen);
-    return { x, y, scale: camera.lens / seen[2] };
+    const before = view(spot);
+    const [x, y] = project(before);
+    return { x, y, scale: camera.lens / before[2] };
   };
 
   const shine: Stage['shine'] = (spot, drawing) => {
     const { x, y, scale } = look(spot);
-    if (scale <= 0) return '';
+    if (scale <= 0 || !seen(x, y, scale * 200)) return '';
     return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${scale.toFixed(4)})">${drawing}</g>`;
   };
 

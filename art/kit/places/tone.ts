@@ -46,7 +46,7 @@ const outside: Record<Time, Light> = {
 const inside: Record<Time, Light> = {
   day: { filter: '#ffffff', haze: '#ffffff', thickness: 0 },
   dusk: { filter: '#ffd3b4', haze: '#9a5a86', thickness: 0.08 },
-  night: { filter: '#a088bc', haze: '#241a4c', thickness: 0.26 },
+  night: { filter: '#bf9aa6', haze: '#2c1648', thickness: 0.22 },
 };
 
 /** Turns the daylight colour of a thing into the colour that it has at this hour. */

@@ -35,7 +35,7 @@ export const rain = (
       const x = roll() * width * 1.1;
       const y = roll() * height;
       const l = long * (0.5 + roll());
-      return `<path d="M${x.toFixed(1)} ${y.toFixed(1)}l${(-l * 0.2).toFixed(1)} ${l.toFixed(1)}" opacity="${(0.15 + roll() * 0.4).toFixed(2)}"/>`;
+      return `<path d="M${x.toFixed(1)} ${y.toFixed(1)}l${(-l * 0.2).toFixed(1)} ${l.toFixed(1)}" stroke-opacity="${(0.15 + roll() * 0.4).toFixed(2)}"/>`;
     },
   ).join('')}</g>`;
 };
@@ -62,7 +62,7 @@ export const houses = (
     for (let wy = top + step; wy < height - step; wy += step * 1.25)
       for (let i = 0; i < 4; i += 1)
         if (roll() < share)
-          row += `<rect x="${(x + step * (0.65 + i)).toFixed(1)}" y="${wy.toFixed(1)}" width="${(step * 0.6).toFixed(1)}" height="${(step * 0.75).toFixed(1)}" fill="${lights}" opacity="${(0.5 + roll() * 0.5).toFixed(2)}"/>`;
+          row += `<rect x="${(x + step * (0.65 + i)).toFixed(1)}" y="${wy.toFixed(1)}" width="${(step * 0.6).toFixed(1)}" height="${(step * 0.75).toFixed(1)}" fill="${lights}" fill-opacity="${(0.5 + roll() * 0.5).toFixed(2)}"/>`;
     x += w + roll() * 4;
   }
   return row;
