@@ -1,5 +1,5 @@
 /** The start: fits the screen, hears the host, loads the first files and opens the first module. */
-import { loader, platform, stage, versions } from '#engine';
+import { fonts, loader, stage, versions } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { ScreenAdapta } from '#game/baseClass/ScreenAdapta';
@@ -15,7 +15,7 @@ export class Main {
     AppSdk.onEventNotify();
     // Wanted as early as possible, so nothing waits for these two and they come without a version.
     loader.load([{ url: 'pack/login/logobg.png', type: 'image' }]);
-    void platform().loadFont(GameTools.getTTF1(), 'font/FZY3JW.ttf');
+    void fonts.load(GameTools.getTTF1(), 'font/FZY3JW.ttf');
     void versions.load(`version${settings.version}.json`).then(() => this.beginLoad());
   }
 

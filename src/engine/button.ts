@@ -34,9 +34,13 @@ export class Button extends Image {
   }
   set gray(value: boolean) {
     this.isGray = value;
+    if (!value) {
+      this.filters = [];
+      return;
+    }
     const filter = new ColorMatrixFilter();
     filter.desaturate();
-    this.filters = value ? [filter] : [];
+    this.filters = [filter];
   }
 
   protected override sizeChanged(): void {

@@ -7,6 +7,9 @@ export const ENGINE_FRAME = 1000 / 30;
 /** A gap longer than this (a sleeping tab, a hiccup) counts as one engine frame. */
 const LONGEST_GAP = 100;
 
+/** Displays are not exact, and a frame that comes a little early must not wait for the next one. */
+const EARLY = 4;
+
 type Step = (ms: number) => void;
 
 class Clock {
@@ -16,6 +19,7 @@ class Clock {
   private nextFrame = ENGINE_FRAME;
   private drawSteps: Step[] = [];
   private frameSteps: Step[] = [];
+  private errors: unknown[] = [];
 
   /** Runs at every drawn frame with the time since the last one. */
   onDraw(step: Step): void {
@@ -32,12 +36,21 @@ class Clock {
     const passed = ms > LONGEST_GAP ? ENGINE_FRAME : ms;
     this.now += passed;
     for (const step of this.drawSteps) step(passed);
-    // Rounding must not cost a headless clock, which moves in whole frames, every other frame.
-    if (this.now + 0.01 >= this.nextFrame) {
+    if (this.now + EARLY >= this.nextFrame) {
       const since = this.now - this.lastFrame;
       this.lastFrame = this.now;
       this.nextFrame = Math.max(this.nextFrame + ENGINE_FRAME, this.now);
       for (const step of this.frameSteps) step(since);
+    }
+    if (this.errors.length > 0) throw this.errors.splice(0)[0];
+  }
+
+  /** Calls the game back. An error in one handler waits until everybody else had their turn in this frame. */
+  call(owner: object, method: () => void): void {
+    try {
+      method.call(owner);
+    } catch (error) {
+      this.errors.push(error);
     }
   }
 }

@@ -22,6 +22,8 @@ export class Control {
   readonly node: Container;
   readonly children: Control[] = [];
   parent: Control | undefined;
+  /** Somewhere on the stage: what is not needs no pictures. */
+  isOnStage = false;
   /** The name that the layout gives it, for people who look at the tree. */
   name = '';
 
@@ -119,6 +121,7 @@ export class Control {
     return this.givenWidth ?? this.naturalSize('width');
   }
   set width(value: number) {
+    if (value === this.givenWidth) return;
     this.givenWidth = value;
     this.sizeChanged();
   }
@@ -127,6 +130,7 @@ export class Control {
     return this.givenHeight ?? this.naturalSize('height');
   }
   set height(value: number) {
+    if (value === this.givenHeight) return;
     this.givenHeight = value;
     this.sizeChanged();
   }
@@ -159,7 +163,8 @@ export class Control {
     child.parent = this;
     this.children.splice(place, 0, child);
     this.contentNode.addChildAt(child.node, this.firstChildPlace + place);
-    if (!this.hasGivenSize) this.sizeChanged();
+    if (this.isOnStage) child.comeOrGo(true);
+    this.contentChanged();
     return child;
   }
 
@@ -169,7 +174,8 @@ export class Control {
     this.children.splice(place, 1);
     this.contentNode.removeChild(child.node);
     child.parent = undefined;
-    if (!this.hasGivenSize) this.sizeChanged();
+    if (this.isOnStage) child.comeOrGo(false);
+    this.contentChanged();
   }
 
   removeChildren(): void {
@@ -243,16 +249,32 @@ export class Control {
     };
   }
 
-  /** Gives back what the control holds outside the tree. Called once, by `destroy`. */
-  protected release(): void {}
+  /** Only the part under the other control, which lies inside this one, is drawn. */
+  set mask(shape: Control) {
+    this.node.mask = shape.node;
+  }
 
-  /** For good, with everything in it. */
+  /**
+   * For good, with everything in it. What a living owner still moves in it moves on unseen, so its transition
+   * comes to an end.
+   */
   destroy(): void {
     this.removeSelf();
     for (const child of [...this.children]) child.destroy();
     this.release();
     this.offAll();
-    if (!this.node.destroyed) this.node.destroy();
+  }
+
+  /** Gives back what the control holds outside the tree; called by `destroy`. */
+  protected release(): void {}
+
+  /** It has come onto the stage, or left it, by itself or with a control around it. */
+  protected stageChanged(): void {}
+
+  private comeOrGo(isOnStage: boolean): void {
+    this.isOnStage = isOnStage;
+    this.stageChanged();
+    for (const child of this.children) child.comeOrGo(isOnStage);
   }
 
   /** Where children are drawn: the control's own node, or one inside that scrolls or clips. */
@@ -298,7 +320,12 @@ export class Control {
   protected sizeChanged(): void {
     if (this.anchorAtX !== 0) this.node.pivot.x = this.anchorAtX * this.width;
     if (this.anchorAtY !== 0) this.node.pivot.y = this.anchorAtY * this.height;
-    if (this.parent && !this.parent.hasGivenSize) this.parent.sizeChanged();
+    this.parent?.contentChanged();
+  }
+
+  /** A child came, went, or changed its size. */
+  protected contentChanged(): void {
+    if (!this.hasGivenSize) this.sizeChanged();
   }
 }
 

@@ -37,6 +37,9 @@ type SizeGrid = `${number},${number},${number},${number}`;
 export class Image extends Control {
   private path = '';
   private texture: Texture | undefined;
+  /** The picture's own size, also while it is on its way back. */
+  private natural = { width: 0, height: 0 };
+  private isHeld = false;
   private grid: SizeGrid | undefined;
   private nine: NineSliceSprite | undefined;
 
@@ -50,11 +53,10 @@ export class Image extends Control {
   }
   set skin(path: string) {
     if (path === this.path) return;
-    if (this.path) pictures.hide(this.path, this);
+    this.letGo();
     this.path = path;
-    this.texture = undefined;
-    if (path) pictures.show(path, this);
-    if (!this.texture) this.draw();
+    this.natural = { width: 0, height: 0 };
+    this.hold();
   }
 
   get sizeGrid(): SizeGrid | undefined {
@@ -65,38 +67,45 @@ export class Image extends Control {
     this.draw();
   }
 
-  override get width(): number {
-    return super.width;
-  }
-  override set width(value: number) {
-    super.width = value;
-    this.draw();
-  }
-  override get height(): number {
-    return super.height;
-  }
-  override set height(value: number) {
-    super.height = value;
-    this.draw();
-  }
-
   /** The picture has come. */
   arrive(texture: Texture): void {
     this.texture = texture;
-    this.draw();
+    this.natural = { width: texture.width, height: texture.height };
     this.sizeChanged();
   }
 
   protected override release(): void {
-    if (this.path) pictures.hide(this.path, this);
+    this.letGo();
+  }
+
+  protected override stageChanged(): void {
+    if (!this.isOnStage) this.letGo();
+    else if (!this.isHeld) this.hold();
   }
 
   protected override naturalSize(side: 'width' | 'height'): number {
-    return this.texture ? this.texture[side] : super.naturalSize(side);
+    return this.natural[side] || super.naturalSize(side);
+  }
+
+  protected override sizeChanged(): void {
+    super.sizeChanged();
+    this.draw();
   }
 
   protected override get firstChildPlace(): number {
     return this.nine ? 1 : 0;
+  }
+
+  private hold(): void {
+    this.texture = undefined;
+    this.isHeld = this.path !== '';
+    if (this.isHeld) pictures.show(this.path, this);
+    if (!this.texture) this.sizeChanged();
+  }
+
+  private letGo(): void {
+    if (this.isHeld) pictures.hide(this.path, this);
+    this.isHeld = false;
   }
 
   private draw(): void {
@@ -104,7 +113,7 @@ export class Image extends Control {
     const texture = this.texture ?? pictures.nothing;
     if (!this.grid) {
       quad.texture = texture;
-      if (this.texture) quad.fit(this.width, this.height);
+      quad.fit(this.width, this.height);
       return;
     }
     const [topHeight, rightWidth, bottomHeight, leftWidth] = this.grid.split(',').map(Number);

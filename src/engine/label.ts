@@ -1,13 +1,24 @@
 /** Text: one line with visible overflow by default; wrapped, clipped and aligned when asked. */
 import { Container, Graphics, Text } from 'pixi.js';
 import { Control } from './control';
+import { fonts } from './fonts';
+import { breakLines } from './line-break';
+import { ruler } from './ruler';
 
 /** What a label falls back to when its own font lacks a character. */
 const FALLBACK_FONTS = ['Microsoft YaHei', 'PingFang SC', 'Noto Sans CJK SC', 'sans-serif'];
 
+const shown = new Set<Label>();
+fonts.onArrival(() => {
+  for (const label of shown) label.useNewFonts();
+});
+
 export class Label extends Control {
+  private written = '';
+  /** The text as it is drawn, in lines. */
   private readonly face: Text;
   private clip: Graphics | undefined;
+  private fontsKnown = 0;
   private style = {
     font: 'FZY3JW',
     fontSize: 28,
@@ -27,12 +38,12 @@ export class Label extends Control {
   }
 
   get text(): string {
-    return this.face.text;
+    return this.written;
   }
   set text(value: string) {
-    if (value === this.face.text) return;
-    this.face.text = value;
-    this.arrange();
+    if (value === this.written) return;
+    this.written = value;
+    this.rewrite();
   }
 
   get font(): string {
@@ -101,36 +112,73 @@ export class Label extends Control {
   }
 
   protected override naturalSize(side: 'width' | 'height'): number {
-    return this.face.text === '' ? 0 : this.face[side];
+    return this.written === '' ? 0 : this.face[side];
   }
 
   protected override sizeChanged(): void {
     super.sizeChanged();
+    if (this.style.wordWrap) this.breakText();
+    this.arrange();
+  }
+
+  protected override stageChanged(): void {
+    if (!this.isOnStage) shown.delete(this);
+    else {
+      shown.add(this);
+      this.useNewFonts();
+    }
+  }
+
+  /** The font that the label asked for may have come by now. */
+  useNewFonts(): void {
+    if (this.fontsKnown === fonts.arrived) return;
     this.restyle();
+    this.rewrite();
   }
 
   private change<Name extends keyof Label['style']>(name: Name, value: Label['style'][Name]): void {
     if (this.style[name] === value) return;
     this.style[name] = value;
     this.restyle();
+    this.rewrite();
   }
 
   private restyle(): void {
-    const { font, fontSize, color, bold, align, leading, wordWrap } = this.style;
+    const { fontSize, color, bold, align, leading } = this.style;
+    this.fontsKnown = fonts.arrived;
     this.face.style = {
-      fontFamily: [font, ...FALLBACK_FONTS],
+      fontFamily: this.families,
       fontSize,
       fill: color,
       fontWeight: bold ? 'bold' : 'normal',
       align,
       lineHeight: Math.round(fontSize * 1.2) + leading,
       whiteSpace: 'pre',
-      wordWrap: wordWrap && this.hasGivenWidth,
-      wordWrapWidth: wordWrap && this.hasGivenWidth ? this.width : 100,
-      breakWords: true,
       padding: 4,
     };
-    this.arrange();
+  }
+
+  private get families(): string[] {
+    const { font } = this.style;
+    return fonts.isAwaited(font) ? FALLBACK_FONTS : [font, ...FALLBACK_FONTS];
+  }
+
+  private rewrite(): void {
+    this.breakText();
+    // Without a size of its own the label is as large as its text, and anchors refer to that.
+    if (this.hasGivenSize) this.arrange();
+    else this.sizeChanged();
+  }
+
+  private breakText(): void {
+    const { fontSize, bold, wordWrap } = this.style;
+    if (!wordWrap || !this.hasGivenWidth) {
+      this.face.text = this.written;
+      return;
+    }
+    const family = this.families.map(name => `"${name}"`).join();
+    const widthOf = ruler(`${bold ? 'bold' : 'normal'} ${fontSize}px ${family}`);
+    this.face.text = breakLines(this.written, this.width, widthOf);
   }
 
   /** Measuring text is dear, so it is only done for texts that are not simply top left. */
@@ -141,7 +189,9 @@ export class Label extends Control {
       align === 'left' || !this.hasGivenWidth ? 0 : spare('width') * (align === 'center' ? 0.5 : 1);
     this.face.y =
       valign === 'top' || !this.hasGivenHeight ? 0 : spare('height') * (valign === 'middle' ? 0.5 : 1);
-    if (overflow === 'hidden' && this.hasGivenSize) {
+    const isTooLong =
+      overflow === 'hidden' && this.hasGivenSize && (spare('width') < 0 || spare('height') < 0);
+    if (isTooLong) {
       this.clip ??= this.node.addChildAt(new Graphics(), 0);
       this.clip.clear().rect(0, 0, this.width, this.height).fill(0xffffff);
       this.face.mask = this.clip;

@@ -13,6 +13,7 @@ import { Box, type Control } from './control';
 import { Image } from './image';
 import { Label } from './label';
 import { List } from './list';
+import { Mask } from './mask';
 import { Panel } from './panel';
 import { TextInput } from './text-input';
 import { Timeline, type TimelineKeys } from './timeline';
@@ -105,12 +106,23 @@ export const button = word<Button, 'skin' | 'sizeGrid' | 'label' | 'labelSize' |
   Button,
 );
 /** Clips what lies in it, and scrolls it when asked to. */
-export const panel = word<Panel, 'scrolls'>(Panel);
+export const panel = word<Panel, 'scrolls' | 'glide'>(Panel);
 export const list = word<List, 'spaceX' | 'spaceY' | 'columns'>(List);
 export const input = word<
   TextInput,
-  'text' | 'prompt' | 'fontSize' | 'color' | 'align' | 'maxChars' | 'digitsOnly'
+  'skin' | 'text' | 'prompt' | 'promptColor' | 'fontSize' | 'color' | 'align' | 'maxChars' | 'digitsOnly'
 >(TextInput);
+
+/** Inside a picture or a box: only what lies under it is drawn, and moving it reveals the rest. */
+export function mask<const Name extends string>(name: Name, look: Place): Part<Record<Name, Mask>> {
+  return {
+    place(parent, view) {
+      const shape = create(Mask);
+      put(shape, name, look, parent, view);
+      parent.mask = shape;
+    },
+  };
+}
 
 /** A view inside the view, complete before the outer one's hooks run. */
 export function component<const Name extends string, Kind extends View>(

@@ -3,6 +3,7 @@
  * nothing shows it, so releasing one that is still visible never blanks it.
  */
 import { Texture } from 'pixi.js';
+import { clock } from './clock';
 import { platform } from './platform';
 import { versions } from './versions';
 
@@ -21,6 +22,12 @@ interface Entry {
 class Pictures {
   readonly nothing = Texture.EMPTY;
   private entries = new Map<string, Entry>();
+  /** Looked at once more in the next frame: a control that changes its place is off the stage for a moment. */
+  private unused = new Set<string>();
+
+  constructor() {
+    clock.onFrame(() => this.freeUnused());
+  }
 
   show(path: string, viewer: Viewer): void {
     const entry = this.entry(path);
@@ -33,7 +40,7 @@ class Pictures {
     const entry = this.entries.get(path);
     if (!entry) return;
     entry.viewers.delete(viewer);
-    this.freeIfUnused(path, entry);
+    this.unused.add(path);
   }
 
   /** Loads a picture and keeps it until it is released. */
@@ -47,7 +54,7 @@ class Pictures {
     const entry = this.entries.get(path);
     if (!entry) return;
     entry.kept = false;
-    this.freeIfUnused(path, entry);
+    this.unused.add(path);
   }
 
   get count(): number {
@@ -69,18 +76,22 @@ class Pictures {
       .loadPicture(versions.of(path))
       .then(texture => {
         entry.loading = undefined;
+        this.unused.add(path);
         if (!texture) return;
         entry.texture = texture;
         for (const viewer of entry.viewers) viewer.arrive(texture);
-        this.freeIfUnused(path, entry);
       });
     return entry.loading;
   }
 
-  private freeIfUnused(path: string, entry: Entry): void {
-    if (entry.kept || entry.viewers.size > 0 || entry.loading) return;
-    this.entries.delete(path);
-    entry.texture?.destroy(true);
+  private freeUnused(): void {
+    for (const path of this.unused) {
+      const entry = this.entries.get(path);
+      if (!entry || entry.kept || entry.viewers.size > 0 || entry.loading) continue;
+      this.entries.delete(path);
+      entry.texture?.destroy(true);
+    }
+    this.unused.clear();
   }
 }
 

@@ -20,7 +20,7 @@ export interface Platform {
   loadSound(path: string): Promise<Sound | undefined>;
   loadFont(family: string, path: string): Promise<void>;
   storage: TextStorage;
-  /** A field of the page over the canvas, for text input. */
+  /** A field of the page over the canvas, ready to type in. */
   openField(field: FieldSettings): Field;
   /** Opens an address in a new page that has no access to this one. */
   openLink(address: string): void;
@@ -56,11 +56,14 @@ export interface FieldSettings {
   fontSize: number;
   color: string;
   align: 'left' | 'center';
-  maxChars?: number;
-  digitsOnly?: boolean;
+  /** 0 for no limit. */
+  maxChars: number;
+  digitsOnly: boolean;
   prompt: string;
   text: string;
   changed: (text: string) => void;
+  /** The reader has finished, or `close` was called. */
+  closed: () => void;
 }
 
 export interface Field {

@@ -1,17 +1,216 @@
 /** Living pictures: paper dolls whose file format is described in `skeleton-format.ts`. */
+import { Container, Matrix, Rectangle, Sprite, Texture } from 'pixi.js';
 import { Control } from './control';
+import { type Moving, movement } from './movement';
+import { pictures, type Viewer } from './pictures';
+import { platform } from './platform';
+import type { SkeletonAnimation, SkeletonFile, SkeletonPart, SkeletonTrack } from './skeleton-format';
+import { versions } from './versions';
 
-export class Skeleton extends Control {
+const files = new Map<string, Promise<SkeletonFile | undefined>>();
+
+export class Skeleton extends Control implements Moving {
+  readonly owner = this;
+  private readonly doll = this.node.addChild(new Container());
+  private path = '';
+  private file: SkeletonFile | undefined;
+  /** In drawing order. */
+  private limbs: Limb[] = [];
+  private parentsFirst: Limb[] = [];
+  private sheets: Sheet[] = [];
+  private animation: SkeletonAnimation | undefined;
+  private at = 0;
+  private loops = false;
+  private ended: (() => void) | undefined;
+
   /** Loads the doll; `ready` hears whether it came. Visibility asked for before applies when it has. */
-  load(_path: string, _ready?: (came: boolean) => void): void {}
+  load(path: string, ready?: (came: boolean) => void): void {
+    this.clear();
+    this.path = path;
+    void skeletonFile(path).then(file => {
+      // Another doll was asked for in the meantime, or none any more.
+      if (this.path !== path) return;
+      if (file) this.build(file);
+      ready?.(file !== undefined);
+    });
+  }
 
   get animationCount(): number {
-    return 0;
+    return this.file?.animations.length ?? 0;
   }
 
   /** From its start; `ended` hears a real end, not a change to another animation. */
-  play(_animation: number, _options: { loop?: boolean; ended?: () => void } = {}): void {}
+  play(animation: number, options: { loop?: boolean; ended?: () => void } = {}): void {
+    this.animation = this.file?.animations[animation];
+    if (!this.animation) return;
+    for (const limb of this.limbs) {
+      limb.tracks = this.animation.tracks.filter(track => track.part === limb.part.name);
+    }
+    this.at = 0;
+    this.loops = options.loop ?? false;
+    this.ended = options.ended;
+    this.pose();
+    movement.start(this);
+  }
+
+  move(ms: number): void {
+    const { animation } = this;
+    if (!animation) return;
+    this.at += ms;
+    const isOver = this.at >= animation.ms && !this.loops;
+    this.at = isOver ? animation.ms : this.at % animation.ms;
+    if (this.visible) this.pose();
+    if (isOver) {
+      movement.stop(this);
+      this.ended?.();
+    }
+  }
+
+  protected override release(): void {
+    this.clear();
+  }
+
+  protected override stageChanged(): void {
+    this.closeSheets();
+    if (this.isOnStage) this.openSheets();
+  }
+
+  protected override get firstChildPlace(): number {
+    return 1;
+  }
+
+  private build(file: SkeletonFile): void {
+    this.file = file;
+    this.limbs = file.parts.map(part => new Limb(part, this.doll.addChild(new Sprite())));
+    const byName = new Map(this.limbs.map(limb => [limb.part.name, limb]));
+    for (const limb of this.limbs) limb.parent = byName.get(limb.part.parent ?? '');
+    this.parentsFirst = [...this.limbs].sort((a, b) => a.depth - b.depth);
+    this.openSheets();
+    this.pose();
+  }
+
+  private openSheets(): void {
+    const pages = new Set(this.limbs.filter(({ part }) => part.frame).map(({ part }) => part.picture ?? 0));
+    this.sheets = [...pages].map(page => new Sheet(pagePath(this.path, page), page, this.limbs));
+  }
+
+  private closeSheets(): void {
+    for (const sheet of this.sheets) sheet.close();
+    this.sheets = [];
+  }
+
+  private clear(): void {
+    movement.stop(this);
+    this.closeSheets();
+    for (const { sprite } of this.limbs) sprite.destroy();
+    this.path = '';
+    this.file = undefined;
+    this.animation = undefined;
+    this.limbs = [];
+    this.parentsFirst = [];
+  }
+
+  /** Puts every limb where the animation has it at this moment. */
+  private pose(): void {
+    for (const limb of this.parentsFirst) limb.pose(this.at);
+  }
 }
 
-export const loadSkeleton = (_path: string): Promise<void> => Promise.resolve();
-export const releaseSkeleton = (_path: string): void => {};
+class Limb {
+  parent: Limb | undefined;
+  tracks: SkeletonTrack[] = [];
+  /** From the limb's pivot to the doll's origin. */
+  private readonly matrix = new Matrix();
+
+  constructor(
+    readonly part: SkeletonPart,
+    readonly sprite: Sprite,
+  ) {}
+
+  get depth(): number {
+    return this.parent ? this.parent.depth + 1 : 0;
+  }
+
+  pose(ms: number): void {
+    const { part, sprite, matrix, parent } = this;
+    const now = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1, alpha: part.alpha ?? 1 };
+    for (const track of this.tracks) now[track.property] = valueAt(track, ms);
+    const turn = (now.rotation * Math.PI) / 180;
+    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    const { scaleX, scaleY } = now;
+    matrix.set(cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, part.x + now.x, part.y + now.y);
+    if (parent) matrix.prepend(parent.matrix);
+    sprite.alpha = now.alpha * (parent?.sprite.alpha ?? 1);
+    // A limb turns about its pivot, a sprite about its corner.
+    toCorner.set(1, 0, 0, 1, -part.pivot[0], -part.pivot[1]);
+    sprite.setFromMatrix(toCorner.prepend(matrix));
+  }
+}
+
+const toCorner = new Matrix();
+
+/** One of the pictures beside the file, and the limbs cut from it. */
+class Sheet implements Viewer {
+  private readonly limbs: Limb[];
+
+  constructor(
+    private readonly path: string,
+    page: number,
+    limbs: Limb[],
+  ) {
+    this.limbs = limbs.filter(({ part }) => part.frame && (part.picture ?? 0) === page);
+    pictures.show(path, this);
+  }
+
+  arrive({ source }: Texture): void {
+    for (const { part, sprite } of this.limbs) {
+      sprite.texture = new Texture({ source, frame: new Rectangle(...(part.frame ?? [])) });
+    }
+  }
+
+  close(): void {
+    for (const { sprite } of this.limbs) {
+      const cut = sprite.texture;
+      sprite.texture = pictures.nothing;
+      if (cut !== pictures.nothing) cut.destroy();
+    }
+    pictures.hide(this.path, this);
+  }
+}
+
+/** role5.png, role52.png, role53.png stand beside role5.sk. */
+const pagePath = (path: string, page: number): string =>
+  `${path.slice(0, -'.sk'.length)}${page === 0 ? '' : page + 1}.png`;
+
+function valueAt({ keys, step }: SkeletonTrack, ms: number): number {
+  const next = keys.findIndex(key => key[0] > ms);
+  if (next === 0) return keys[0][1];
+  const [startsAt, start] = keys[(next < 0 ? keys.length : next) - 1];
+  if (next < 0 || step) return start;
+  const [endsAt, end] = keys[next];
+  const share = (1 - Math.cos((Math.PI * (ms - startsAt)) / (endsAt - startsAt))) / 2;
+  return start + (end - start) * share;
+}
+
+function skeletonFile(path: string): Promise<SkeletonFile | undefined> {
+  let file = files.get(path);
+  if (!file) {
+    file = platform()
+      .loadText(versions.of(path))
+      .then(text => {
+        try {
+          return text === undefined ? undefined : (JSON.parse(text) as SkeletonFile);
+        } catch {
+          console.warn(`Not a skeleton: ${path}`);
+          return undefined;
+        }
+      });
+    files.set(path, file);
+  }
+  return file;
+}
+
+/** For the loader: fetches a doll's file before it is shown. Its pictures are files of their own. */
+export const loadSkeleton = async (path: string): Promise<void> => void (await skeletonFile(path));
+
+export const releaseSkeleton = (path: string): void => void files.delete(path);

@@ -1,5 +1,4 @@
 /** The stage: the root of everything on screen. */
-import { clock } from './clock';
 import { Box } from './control';
 import { type Platform, platform, usePlatform } from './platform';
 import { pointer } from './pointer';
@@ -7,6 +6,7 @@ import { pointer } from './pointer';
 export const stage = new Box();
 stage.name = 'stage';
 stage.mouseEnabled = true;
+stage.isOnStage = true;
 
 /** Before anything else: gives the engine its page, or its headless stand-in. */
 export function startEngine(given: Platform): void {
@@ -19,6 +19,3 @@ export function openStage(width: number, height: number): void {
   pointer.watch(stage);
   platform().openStage(stage.node, width, height);
 }
-
-/** Called by the platform for every drawn frame. */
-export const advance = (ms: number): void => clock.advance(ms);

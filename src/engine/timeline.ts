@@ -1,16 +1,16 @@
 /** Layout animations: tracks of keys for the controls of a view, at 24 frames a second of real time. */
-import { clock } from './clock';
 import type { Control } from './control';
+import { type Moving, movement } from './movement';
 
 const FRAMES_A_SECOND = 24;
 
-type Moving = 'x' | 'y' | 'scaleX' | 'scaleY' | 'alpha' | 'rotation' | 'width' | 'height';
+type Gliding = 'x' | 'y' | 'scale' | 'scaleX' | 'scaleY' | 'alpha' | 'rotation' | 'width' | 'height';
 type Switching = 'visible' | 'mouseEnabled' | 'text' | 'skin';
 
 /** Frame and value. Numbers move evenly between keys; everything else switches at its key. */
 export type Keys<Value> = [frame: number, value: Value][];
 
-export type Tracks = { [Name in Moving]?: Keys<number> } & { [Name in Switching]?: Keys<boolean | string> };
+export type Tracks = { [Name in Gliding]?: Keys<number> } & { [Name in Switching]?: Keys<boolean | string> };
 
 /** Control name to its tracks; "this" is the view itself. */
 export type TimelineKeys = Record<string, Tracks>;
@@ -21,31 +21,7 @@ interface Track {
   keys: Keys<number | boolean | string>;
 }
 
-class Timelines {
-  private playing: Timeline[] = [];
-
-  constructor() {
-    clock.onDraw(ms => {
-      for (const one of [...this.playing]) one.move(ms);
-    });
-  }
-
-  start(one: Timeline): void {
-    if (!this.playing.includes(one)) this.playing.push(one);
-  }
-
-  stop(one: Timeline): void {
-    this.playing = this.playing.filter(other => other !== one);
-  }
-
-  clearOwned(owner: object): void {
-    this.playing = this.playing.filter(one => one.owner !== owner);
-  }
-}
-
-export const timeline = new Timelines();
-
-export class Timeline {
+export class Timeline implements Moving {
   private tracks: Track[] | undefined;
   private readonly ms: number;
   private at = 0;
@@ -68,7 +44,7 @@ export class Timeline {
     this.ended = options.ended;
     this.at = 0;
     this.apply();
-    timeline.start(this);
+    movement.start(this);
   }
 
   /** Everything as in the first frame, and still. */
@@ -80,7 +56,7 @@ export class Timeline {
 
   /** Leaves everything as it stands. */
   stop(): void {
-    timeline.stop(this);
+    movement.stop(this);
   }
 
   move(ms: number): void {

@@ -81,7 +81,7 @@ class Timer {
   private runDraw(): void {
     if (this.drawing.length === 0) return;
     this.drawing = this.drawing.filter(pending => !pending.dead);
-    for (const pending of this.drawing) if (!pending.dead) pending.method.call(pending.owner);
+    for (const pending of this.drawing) if (!pending.dead) clock.call(pending.owner, pending.method);
   }
 
   private runFrame(): void {
@@ -97,10 +97,10 @@ class Timer {
       } else if (pending.repeats) {
         pending.due = pending.inFrames ? pending.period : Math.max(pending.due + pending.period, clock.now);
         this.running.push(pending);
-        pending.method.call(pending.owner);
+        clock.call(pending.owner, pending.method);
       } else {
         this.clear(pending.owner, pending.method);
-        pending.method.call(pending.owner);
+        clock.call(pending.owner, pending.method);
       }
     }
   }

@@ -71,11 +71,8 @@ class Tweens {
   }
 
   private step(): void {
-    if (this.running.length === 0) return;
-    const now = this.running;
-    this.running = [];
     const ended: Running[] = [];
-    for (const one of now) {
+    for (const one of this.running) {
       if (one.dead) continue;
       const share = one.ms > 0 ? Math.min((clock.now - one.began) / one.ms, 1) : 1;
       const way = share === 1 ? 1 : one.ease(share);
@@ -83,9 +80,14 @@ class Tweens {
         one.target[one.names[i]] = share === 1 ? one.to[i] : one.from[i] + (one.to[i] - one.from[i]) * way;
       }
       if (share === 1) ended.push(one);
-      else this.running.push(one);
     }
-    for (const one of ended) if (!one.dead) one.ended?.();
+    // They stay on the list until they have called back, so that one callback can still silence another.
+    for (const one of ended) {
+      if (one.dead) continue;
+      one.dead = true;
+      if (one.ended) clock.call(one, one.ended);
+    }
+    this.running = this.running.filter(one => !one.dead);
   }
 }
 

@@ -3,7 +3,7 @@
  * the hooks, because a base class must not call hooks whose class has not set its own fields yet.
  */
 import { Control } from './control';
-import { timeline } from './timeline';
+import { movement } from './movement';
 import { timer } from './timer';
 import { tween } from './tween';
 
@@ -45,12 +45,12 @@ export class View extends Control {
 
 /**
  * Stops everything that a view and its descendants own, or that another object owns: timers, tweens,
- * timelines. None of their callbacks comes afterwards. Every `onRemove` calls it.
+ * timelines, dolls. None of their callbacks comes afterwards. Every `onRemove` calls it.
  */
 export function dispose(owner: object): void {
   timer.clearAll(owner);
   tween.clearOwned(owner);
-  timeline.clearOwned(owner);
+  movement.clearOwned(owner);
   if (!(owner instanceof Control)) return;
   for (const child of [...owner.children]) {
     if (child.isGuest) child.removeSelf();

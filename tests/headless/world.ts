@@ -101,7 +101,9 @@ export class World {
         const field = {
           ...settings,
           close: () => {
-            if (this.field === field) this.field = undefined;
+            if (this.field !== field) return;
+            this.field = undefined;
+            settings.closed();
           },
         };
         this.field = field;

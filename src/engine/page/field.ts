@@ -3,7 +3,7 @@ import type { Field, FieldSettings } from '../platform';
 import { screen } from './screen';
 
 export function openField(settings: FieldSettings): Field {
-  const { area, fontSize, color, align, maxChars, digitsOnly, prompt, text, changed } = settings;
+  const { area, fontSize, color, align, maxChars, digitsOnly, prompt, text, changed, closed } = settings;
   const input = document.createElement('input');
   input.value = text;
   input.placeholder = prompt;
@@ -28,7 +28,19 @@ export function openField(settings: FieldSettings): Field {
     if (digitsOnly) input.value = input.value.replace(/\D/g, '');
     changed(input.value);
   });
+  const close = (): void => {
+    window.removeEventListener('resize', lie);
+    input.removeEventListener('blur', close);
+    input.remove();
+    closed();
+  };
+  input.addEventListener('blur', close);
+  input.addEventListener('keydown', event => {
+    if (event.key === 'Enter') close();
+  });
   document.body.append(input);
+  // Phones open their keyboard only when this happens within the tap.
+  input.focus();
   return {
     get text() {
       return input.value;
@@ -36,9 +48,6 @@ export function openField(settings: FieldSettings): Field {
     set text(value) {
       input.value = value;
     },
-    close() {
-      window.removeEventListener('resize', lie);
-      input.remove();
-    },
+    close,
   };
 }

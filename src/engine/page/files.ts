@@ -23,7 +23,11 @@ export const loadText = (path: string): Promise<string | undefined> =>
 
 export const loadPicture = (path: string): Promise<Texture | undefined> =>
   fetchFile(path, async response => {
-    const resource = await createImageBitmap(await response.blob());
+    // An image element, because the browser may drop its pixels while nobody looks: a chapter has hundreds.
+    const resource = new Image();
+    resource.src = URL.createObjectURL(await response.blob());
+    await resource.decode();
+    URL.revokeObjectURL(resource.src);
     return new Texture({ source: new ImageSource({ resource, label: path }) });
   });
 
