@@ -1,4 +1,156 @@
 /** The pictures that every chapter uses: title, menus, dialogue box, choices. */
-import type { Catalogue } from '../picture';
+import { colours } from '../kit/colours';
+import { answer, closer, knob, pace, plate, roundButton, track } from '../kit/interface/buttons';
+import {
+  caption,
+  captionLamps,
+  finger,
+  namePlate,
+  narrationBox,
+  nextArrow,
+  nextDisc,
+  speechBox,
+  swipeArrow,
+  swipeHint,
+  touchRing,
+} from '../kit/interface/dialogue';
+import {
+  affectionCard,
+  affectionRing,
+  dot,
+  flat,
+  footTab,
+  footTabChosen,
+  heart,
+  lantern,
+  locked,
+  numeral,
+  page,
+  photoFrame,
+  progressBar,
+  row,
+  rule,
+  sheet,
+  sideTab,
+  sign,
+  strip,
+  titlePlate,
+  upArrow,
+} from '../kit/interface/menus';
+import type { Catalogue, Picture } from '../picture';
 
-export const common: Catalogue = {};
+const { varen, halden, teoric, rose, lamp, amber, mauve } = colours;
+
+/** Puts a folder before the names. */
+const within = (folder: string, pictures: Catalogue): Catalogue =>
+  Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [`${folder}/${name}.png`, picture]));
+
+/** The affection card knows whom it is about by its number. */
+const affection = ([1, 4, 2, 3] as const).map((number, i): Catalogue => {
+  const colour = [varen, halden, teoric, rose][i] as string;
+  return {
+    [`hao_bg${number}`]: affectionCard(colour),
+    [`hao_bg${number}${number}`]: affectionRing(colour),
+  };
+});
+
+const risingHearts = [rose, amber, '#f79ab0', varen, '#ffd98a', '#c98ae0'].map(
+  (colour, i): [string, Picture] => [`heart${i + 1}`, heart(66, true, colour)],
+);
+
+const overTheStory = within('pack/common', {
+  zhezhao: flat('#0d0716'),
+  heibg: flat('#0d0716'),
+  BG: flat('#ffffff'),
+  sdk_menu_back: roundButton('back', 83),
+  sdk_menu: roundButton('menu'),
+  save: roundButton('save'),
+  huigu: roundButton('recap'),
+  autobtn1: pace('fast', '快进', false),
+  autobtn2: pace('fast', '快进', true),
+  autobtn3: pace('play', '自动', false),
+  autobtn4: pace('play', '自动', true),
+  upSlide: swipeHint(),
+  leftslide: swipeHint(),
+  'flicker-arrow-top': swipeArrow('up'),
+  leftarrow: swipeArrow('left'),
+  finger: finger(),
+  guangquan: touchRing(130),
+  quan: touchRing(100),
+  flicker: touchRing(100),
+  goonbg: plate({ width: 260, height: 72, word: '点击继续', size: 32, rank: 'second' }),
+  'arrow-BG': nextDisc(),
+  arrow: nextArrow(),
+  'name-frame': namePlate('story'),
+  'name-frame2': namePlate('chat'),
+  addressbg: caption(),
+  addressbg1: captionLamps(),
+  'info-frame': plate({ width: 391, height: 76, rank: 'second' }),
+  linebg2: rule(120),
+  point1: dot(17, lamp),
+  point2: dot(17, mauve),
+  btn1: plate({ width: 286, height: 88, word: '都不喜欢', size: 36, rank: 'light' }),
+  btn2: plate({ width: 286, height: 88, word: '就是他了', size: 36 }),
+  hao_heart: heart(50, true),
+  hao_up: upArrow(),
+  closeShare: closer(72),
+  btnShare: plate({ width: 302, height: 92, word: '分享', size: 40 }),
+  ...Object.assign({}, ...affection),
+  ...Object.fromEntries(risingHearts),
+});
+
+const dialogue = within('pack/combg', {
+  dialog1: speechBox(),
+  dialog2: answer(true),
+  dialog3: answer(false),
+  dialog4: narrationBox(),
+});
+
+const windows = {
+  ...within('pack/common2', {
+    dialog2: sheet(750, 360),
+    linebg: rule(450),
+    btnclose: plate({ width: 200, height: 60, rank: 'light' }),
+    btnsure: plate({ width: 200, height: 60 }),
+  }),
+  ...within('pack/system', {
+    bg3: page(1160),
+    bg4: page(1160),
+    cunbg: page(1159),
+    info: strip(),
+    kuang4: row({ width: 648, height: 180, sign: 'chapters' }),
+    cunbg1: row({ width: 625, height: 175, sign: 'save' }),
+    cunbg2: row({ width: 625, height: 175, sign: 'save', look: 'empty' }),
+    cunbtn: sign('right', 60),
+    line4: rule(750),
+    directorybg1: sign('notes'),
+    directorybg2: lantern(),
+    directorybg3: sign('chapters'),
+    directorybg4: sign('phone'),
+    point: dot(7, lamp),
+    closebg1: closer(66),
+    closebg3: track(false),
+    closebg33: track(true),
+    closebtn: knob(false),
+    closebtn1: knob(true),
+    btn1: sideTab(true),
+    btn2: sideTab(false),
+    tagbg1: footTab(),
+    tabbg2: footTabChosen(),
+    titlebg: titlePlate(),
+    titleline: rule(549),
+    heartbg: heart(48, false),
+    heartbg1: heart(48, true),
+    suobg: locked(228, 292),
+    suobg2: locked(228, 320),
+    jiesuobg: photoFrame(228, 320),
+    ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, numeral(i + 1)])),
+  }),
+};
+
+const loading = {
+  ...within('pack/login', { 'loading-BG': progressBar(false), 'loading-color': progressBar(true) }),
+  ...within('pack/common', { dian: dot(9, lamp) }),
+};
+
+export const common: Catalogue = { ...overTheStory, ...dialogue, ...windows, ...loading };
