@@ -31,8 +31,9 @@ export class SaveTools {
   }
 }
 
-/** The save slots with the reading position in one of them; nothing before there are any. */
+/** The save slots with the reading position in one of them; nothing before there are any, or a position. */
 function withPosition(id: number): SaveSlot[] | undefined {
+  if (!UserData.isPlaced) return undefined;
   const slots = records.saveSlots.list;
   const slot = slots.find(one => one.id === id);
   if (!slot) return undefined;

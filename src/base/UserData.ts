@@ -4,6 +4,7 @@
  */
 import { registry } from '#engine';
 import type { ChapterCmd } from '#game/common/vo/ChapterCmd';
+import type { SaveSlot } from '#game/common/vo/CunCmd';
 import { mainChapters, sideStories } from './chapterLists';
 import { ProgressRecords } from './ProgressRecords';
 import { records } from './records';
@@ -29,6 +30,8 @@ export class UserData extends ProgressRecords {
   static isInLogin = true;
   /** Whether the title has shown its loading bar. */
   static isShowLoading = false;
+  /** Whether the position has been taken up since the start. Until then there is nothing to save. */
+  static isPlaced = false;
   /** Whether sound is on. */
   static isAudio = false;
 
@@ -106,17 +109,19 @@ export class UserData extends ProgressRecords {
 
   /** The chapter to which `restorePosition` goes back; its story has to be there first. */
   static get savedChapter(): number {
-    return this.saveSlots?.[0]?.chapterId ?? this.userCmd.chapterId;
+    return this.savedSlot?.chapterId ?? this.userCmd.chapterId;
   }
 
   /** Takes up the reading where the first save slot left it. */
   static restorePosition(): void {
-    const slot = this.saveSlots?.[0];
-    if (!slot) return;
-    this.userCmd.episodeId = slot.episodeId;
-    this.userCmd.chapterId = slot.chapterId;
-    this.itemPos = slot.itemPos;
-    this.setStep(slot.step);
+    const { savedSlot, userCmd } = this;
+    if (savedSlot) {
+      userCmd.episodeId = savedSlot.episodeId;
+      userCmd.chapterId = savedSlot.chapterId;
+      this.itemPos = savedSlot.itemPos;
+    }
+    // Where the save record was lost, the position itself is still there; on a new device it is 0.
+    this.setStep(savedSlot?.step ?? Number(QuickUtils.getLocalVar('Step')));
   }
 
   /** Opens the rows of the lists up to where the reader has come. */
@@ -168,6 +173,10 @@ export class UserData extends ProgressRecords {
     return isRegister !== '' && String(isRegister) !== '1';
   }
 
+  private static get savedSlot(): SaveSlot | undefined {
+    return this.saveSlots?.find(slot => slot.id === 1 && slot.isCun === 1);
+  }
+
   /** The rows of the current chapter; nothing before its story has been loaded. */
   private static get table(): typeof StepTable | undefined {
     const number = this.userCmd.chapterId - 10000;
@@ -176,6 +185,7 @@ export class UserData extends ProgressRecords {
 
   private static updateCurrStep(): void {
     const { userCmd } = this;
+    this.isPlaced = true;
     this.Step = userCmd.step;
     this.Index = userCmd.index;
     userCmd.state = this.table?.getDataByStep(userCmd.step)?.state ?? 0;

@@ -59,9 +59,9 @@ export class LoginView extends AbstractLayer {
     UserData.isShowLoading = true;
     UserData.isAuto = 0;
     gui.bar.start(gui.box_loading, () => this.showReady());
+    UserData.setChapterList();
+    UserData.initProgress();
     whenChapterIsHere(UserData.savedChapter, () => {
-      UserData.setChapterList();
-      UserData.initProgress();
       UserData.restorePosition();
       ChapterUpdate.downloadFiles(share => {
         gui.bar.loaded = share;

@@ -4,6 +4,7 @@ export { SaveTools } from '#game/base/SaveTools';
 export { UserData } from '#game/base/UserData';
 
 import { type platform, registry, startEngine } from '#engine';
+import { SaveTools } from '#game/base/SaveTools';
 import { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { lira } from '#game/common/kit/cast';
@@ -28,5 +29,7 @@ export function startGameOn(given: ReturnType<typeof platform>): void {
   registry.declare('StepInfo2', StepInfo2);
   UserData.setChapterList();
   UserData.initProgress();
+  // The page is hidden while the chapter is still on its way.
+  SaveTools.saveAutoProgress();
   UserData.restorePosition();
 }
