@@ -2,8 +2,9 @@ import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
   test: {
-    include: ['{src,art,tests,scripts}/**/*.test.ts'],
-    // PixiJS wants a little of a browser, also in tests of single modules.
-    setupFiles: ['tests/headless/pixi.ts'],
+    include: ['src/**/*.test.ts', 'art/**/*.test.ts', 'tests/**/*.test.ts'],
+    // A whole chapter plays in a test, and a page has to open.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
   },
 });

@@ -1,3 +1,6 @@
 /** What a headless game shows to its test: add a module here when a test must look at it. */
 export * as engine from '#engine';
+export { UserData } from '#game/base/UserData';
+export { GameStateManger } from '#game/baseClass/fsm/GameStateManger';
 export { startGameOn } from '#game/game';
+export { HallConfig } from '#game/hall/HallConfig';

@@ -1,0 +1,17 @@
+/** npm test: installs what is missing and runs every check. Given words go to the tests: npm test -- strip. */
+import { installPackages, run } from './install.mjs';
+
+installPackages();
+
+const checks = [
+  ['Types', 'npx', 'tsc', '--noEmit'],
+  ['Form', 'npx', 'biome', 'check', '--error-on-warnings'],
+  ['Tests', 'npx', 'vitest', 'run', ...process.argv.slice(2)],
+];
+
+const failed = checks.filter(([name, command, ...args]) => {
+  console.log(`\n${name}`);
+  return run(command, ...args) !== 0;
+});
+if (failed.length > 0) console.error(`\nNot good yet: ${failed.map(([name]) => name).join(', ')}`);
+process.exit(failed.length > 0 ? 1 : 0);

@@ -1,0 +1,45 @@
+/**
+ * npm run reader -- [--chapter 10005 --episode 1 --step 100 | --index 0] [--until 10005] [--route 2] [--seed 7]
+ * [--seeds 50] [--quiet]: lets the robot read, and says whether it came to the end.
+ */
+import { parseArgs } from 'node:util';
+import { type Reading, read } from './reader';
+
+const number = { type: 'string' } as const;
+const { values } = parseArgs({
+  options: {
+    chapter: number,
+    episode: number,
+    step: number,
+    index: number,
+    until: number,
+    route: number,
+    seed: number,
+    seeds: number,
+    quiet: { type: 'boolean' },
+  },
+});
+
+const given = (value: string | undefined): number | undefined =>
+  value === undefined ? undefined : Number(value);
+
+const first = given(values.seed) ?? 1;
+const last = first + (given(values.seeds) ?? 1) - 1;
+let stuck = 0;
+for (let seed = first; seed <= last; seed++) {
+  const reading: Reading = {
+    seed,
+    chapter: given(values.chapter),
+    episode: given(values.episode),
+    step: given(values.step),
+    index: given(values.index),
+    until: given(values.until) ?? given(values.chapter) ?? 10001,
+    route: given(values.route) as Reading['route'],
+    log: values.quiet || last > first ? undefined : line => console.log(line),
+  };
+  const { result, position, warnings } = await read(reading);
+  for (const warning of new Set(warnings)) console.log(`  ${warning}`);
+  console.log(`seed ${seed}: ${result} at ${position}`);
+  if (result === 'stuck') stuck += 1;
+}
+process.exitCode = stuck > 0 ? 1 : 0;

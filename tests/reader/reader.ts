@@ -1,0 +1,236 @@
+/**
+ * Reads the story as a person does: taps, swipes, picks answers, closes cards, through the same fingers and
+ * events. It knows nothing of the chapters. When the story stops moving it says where, and what it did last.
+ */
+
+import { measure } from '#art/pack';
+import type { Control } from '#engine';
+import { type Game, startGame } from '../headless/game';
+import type * as inside from '../headless/inside';
+
+export interface Reading {
+  seed?: number;
+  /** Where to start, on the road of a loaded save slot; a new game without it. */
+  chapter?: number;
+  episode?: number;
+  step?: number;
+  index?: number;
+  /** Ends with this chapter's end card. */
+  until?: number;
+  /** Whom the heroine's choice in chapter 10 leads to: 1 Varen, 2 Halden, 3 Teoric. */
+  route?: 1 | 2 | 3;
+  screen?: { width: number; height: number };
+  log?: (line: string) => void;
+}
+
+export interface Report {
+  result: 'finished' | 'stuck';
+  position: string;
+  /** "10005.1 202": every step that the reader has been at. */
+  seen: Set<string>;
+  /** What the console said beside the ordinary. */
+  warnings: string[];
+}
+
+/** How a reader turns the pages. A reading changes its manner now and then. */
+interface Manner {
+  name: string;
+  /** Milliseconds between two touches. */
+  pause: number;
+  /** How often a swipe goes back. */
+  back: number;
+  auto?: 'point1' | 'btnQuick';
+}
+
+const MANNERS: Manner[] = [
+  { name: 'slow', pause: 2500, back: 0.02 },
+  { name: 'impatient', pause: 120, back: 0 },
+  { name: 'back and forth', pause: 300, back: 0.35 },
+  { name: 'auto', pause: 1500, back: 0, auto: 'point1' },
+  { name: 'quick auto', pause: 800, back: 0, auto: 'btnQuick' },
+];
+
+/** So many touches in vain mean that the story has stopped. */
+const PATIENCE = 60;
+
+export async function read(reading: Reading): Promise<Report> {
+  return new Reader(reading).read();
+}
+
+class Reader {
+  private game!: Game<typeof inside>;
+  private readonly seen = new Set<string>();
+  private readonly lastTouches: string[] = [];
+  private readonly warnings: string[] = [];
+  private manner = MANNERS[0];
+  private state: number;
+
+  constructor(private readonly reading: Reading) {
+    this.state = (reading.seed ?? 1) * 7919;
+  }
+
+  async read(): Promise<Report> {
+    const { seed = 1, screen } = this.reading;
+    const storage = new Map<string, string>();
+    if (this.reading.chapter) storage.set('_saveStr', this.startingSlot());
+    this.game = await startGame({ seed, screen, storage, measure });
+    await this.openBook();
+    let idle = 0;
+    for (let touches = 0; idle < PATIENCE; touches++) {
+      if (this.isFinished()) return this.report('finished');
+      if (touches % 40 === 0) await this.changeManner();
+      const before = this.position();
+      await this.touch(idle);
+      await this.game.advance(this.manner.pause);
+      idle = this.position() === before ? idle + 1 : 0;
+      this.note(before);
+    }
+    return this.report('stuck');
+  }
+
+  /** From the title into the story. */
+  private async openBook(): Promise<void> {
+    for (let i = 0; i < 60 && !this.shown('btn_start'); i++) await this.game.advance(500);
+    await this.game.tapOn(this.game.find('btn_start'));
+    for (let i = 0; i < 20 && !this.shown('box_click'); i++) await this.game.advance(200);
+  }
+
+  /** Now and then the reader changes the pace, or leaves and comes back. */
+  private async changeManner(): Promise<void> {
+    if (this.manner.auto) await this.tapIfShown(this.manner.auto);
+    if (this.chance() < 0.15) {
+      this.say('(leaves, and opens the page again)');
+      this.warnings.push(...this.strange());
+      this.game = await this.game.reload();
+      await this.openBook();
+    }
+    this.manner = MANNERS[Math.floor(this.chance() * MANNERS.length)];
+    if (this.manner.auto) await this.tapIfShown(this.manner.auto);
+  }
+
+  /** The longer nothing happens, the more a reader tries. */
+  private async touch(idle: number): Promise<void> {
+    const answer = this.openAnswer();
+    if (answer) return this.tap(answer, 'answer');
+    const close = this.shown('closeShare');
+    if (close?.mouseEnabled && close.alpha > 0.5) return this.tap(close, 'card');
+    if (this.manner.auto && idle < 8 && this.shown('automask')) return;
+    const places = this.placesToTap();
+    const way = (idle + Math.floor(this.chance() * 2)) % 3;
+    if (way === 0 && places.length > 0)
+      return this.tap(places[Math.floor(this.chance() * places.length)], 'place');
+    if (way === 1) return this.swipe();
+    this.remember('tap');
+    await this.game.tap(375, 700 + this.chance() * 500);
+  }
+
+  private async swipe(): Promise<void> {
+    const isBack = this.chance() < this.manner.back;
+    const length = 200 + this.chance() * 700;
+    this.remember(isBack ? 'swipe down' : 'swipe up');
+    await this.game.swipe(
+      [375, 800 + (isBack ? -1 : 1) * (length / 2)],
+      [380, 800 + (isBack ? 1 : -1) * (length / 2)],
+      150,
+    );
+  }
+
+  private async tap(control: Control, what: string): Promise<void> {
+    this.remember(`${what} ${control.name}`);
+    await this.game.tapOn(control);
+  }
+
+  private async tapIfShown(name: string): Promise<void> {
+    const control = this.shown(name);
+    if (control) await this.tap(control, 'button');
+  }
+
+  /** One of the answers, once they stand on the screen. */
+  private openAnswer(): Control | undefined {
+    const answers = ['btn_1', 'btn_2', 'btn_3'].flatMap(name => this.shown(name) ?? []);
+    const open = answers.filter(one => one.mouseEnabled && one.x === -600);
+    return open[Math.floor(this.chance() * open.length)];
+  }
+
+  /** Small things that ask to be touched: smaller than the screen, and not the player's own buttons. */
+  private placesToTap(): Control[] {
+    const chapter = this.shown('chapter');
+    return chapter ? tappable(chapter).filter(one => one.width < 740 || one.height < 1200) : [];
+  }
+
+  private isFinished(): boolean {
+    const { until } = this.reading;
+    const { UserData } = this.game.inside;
+    const hasEnded = (chapterId: number): boolean =>
+      (UserData.noteStr ?? '').includes(`"chapterId":${chapterId}`);
+    return until !== undefined && hasEnded(until);
+  }
+
+  private note(before: string): void {
+    const now = this.position();
+    if (now === before) return;
+    this.seen.add(now.slice(0, now.lastIndexOf(' ')));
+    this.say(now);
+  }
+
+  private position(): string {
+    const { userCmd, itemPos } = this.game.inside.UserData;
+    return `${userCmd.chapterId}.${userCmd.episodeId} ${userCmd.step} ${Math.round(itemPos)}`;
+  }
+
+  private report(result: Report['result']): Report {
+    this.warnings.push(...this.strange());
+    const position =
+      result === 'finished' ? this.position() : `${this.position()} after ${this.lastTouches.join(', ')}`;
+    return { result, position, seen: this.seen, warnings: this.warnings };
+  }
+
+  private strange(): string[] {
+    return this.game.console.filter(line => /^(warn|error)/.test(line));
+  }
+
+  private startingSlot(): string {
+    const { chapter = 10001, episode = 1, step = 0, index = 0 } = this.reading;
+    const slot = {
+      id: 1,
+      txtTime: '',
+      headbg: '',
+      isCun: 1,
+      chapterId: chapter,
+      episodeId: episode,
+      step,
+      index,
+      itemPos: 0,
+    };
+    return JSON.stringify({ cunlist: [slot] });
+  }
+
+  private shown(name: string): Control | undefined {
+    try {
+      return this.game.find(name);
+    } catch {
+      return undefined;
+    }
+  }
+
+  private remember(touch: string): void {
+    this.lastTouches.push(touch);
+    if (this.lastTouches.length > 12) this.lastTouches.shift();
+  }
+
+  private say(line: string): void {
+    this.reading.log?.(line);
+  }
+
+  /** The reader's own moods, apart from the game's chance. */
+  private chance(): number {
+    this.state = (this.state * 48271) % 2147483647;
+    return this.state / 2147483647;
+  }
+}
+
+function tappable(control: Control): Control[] {
+  if (!control.visible || control.mouseEnabled === false) return [];
+  const inside = control.children.flatMap(tappable);
+  return control.takesTaps ? [control, ...inside] : inside;
+}
