@@ -1,5 +1,5 @@
 /** Everything on screen is a control: a place in the tree, a size of its own, and listeners for taps. */
-import { Container, type Filter } from 'pixi.js';
+import { BlurFilter, Container, type Filter } from 'pixi.js';
 import { Dispatcher } from './dispatcher';
 
 export interface Point {
@@ -114,6 +114,11 @@ export class Control {
   }
   set filters(value: Filter[]) {
     this.node.filters = value;
+  }
+
+  /** How far out of focus it is drawn, in place of any other filter; 0 is sharp. */
+  set blur(strength: number) {
+    this.filters = strength > 0 ? [new BlurFilter({ strength })] : [];
   }
 
   /** The size given, else the picture's, else the extent of the children. Setting it scales nothing inside. */
