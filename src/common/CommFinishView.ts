@@ -1,0 +1,88 @@
+/** The chapter's end card: records the chapter as read, and a tap leads to the next one. */
+import { box, image, label, layout, timer, tween } from '#engine';
+import { QuickUtils } from '#game/base/tools/QuickUtils';
+import { UserData } from '#game/base/UserData';
+import { EGameEvent } from '#game/baseClass/event/EGameEvent';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { BannerType } from './BannerType';
+import { ChapterCmd } from './vo/ChapterCmd';
+
+const LAST_MAIN_CHAPTER = 10011;
+const SIDE_STORY_TAB = 3;
+
+export class CommFinishView extends layout(
+  box(
+    'box_main',
+    image('maskbg', { skin: 'pack/common/zhezhao.png', width: 750, sizeGrid: '21,26,27,24' }),
+    label('txt_context', { y: 771, width: 750, height: 88, fontSize: 40, color: '#fbf8f8', align: 'center' }),
+    label('txt_context1', {
+      x: 290,
+      y: 1443,
+      width: 423,
+      height: 88,
+      fontSize: 40,
+      color: '#fbf8f8',
+      align: 'right',
+    }),
+  ),
+) {
+  resize(): void {
+    const { FitScreenLong } = LayerManager;
+    this.maskbg.height = FitScreenLong;
+    QuickUtils.correctVFromBottom(this.txt_context);
+    this.txt_context1.y += FitScreenLong - 1624;
+  }
+
+  reset(): void {
+    this.txt_context.alpha = 0;
+    this.txt_context1.alpha = 0;
+    this.visible = false;
+  }
+
+  onAdd(): void {
+    this.maskbg.on('click', this, this.changeChapter);
+  }
+
+  setData(text: string): void {
+    const { chapterId } = UserData.userCmd;
+    const bus = EventCenter.instance;
+    bus.event(EventCenter.STOPAUTO, true);
+    bus.event(EventCenter.OPENAUTOMASK, false);
+    UserData.saveNoteProgress();
+    bus.event(EventCenter.TOPCLICKEVENT, true);
+    this.visible = true;
+    this.txt_context.text = text;
+    const ended = (): void => tween.to(this.txt_context1, { alpha: 1 }, 500);
+    tween.to(this.txt_context, { alpha: 1 }, 500, { ended });
+    UserData.sendRequest(chapterId, 2);
+    if (chapterId > LAST_MAIN_CHAPTER) {
+      timer.once(2000, this, this.openSideStories);
+    } else {
+      this.txt_context1.text = chapterId === LAST_MAIN_CHAPTER ? '完......' : '未完待续......';
+      if (chapterId === LAST_MAIN_CHAPTER) UserData.isNewGame = true;
+    }
+    UserData.getBeginChapterTimer();
+    bus.event(EventCenter.FINISH_CHAPTER, chapterId);
+  }
+
+  private changeChapter(): void {
+    BannerType.setChapterSum(0);
+    const next = UserData.chapterlist.find(row => row.chapter === UserData.userCmd.chapterId + 1);
+    if (!next) return;
+    next.state = 1;
+    UserData.localSaveChapterInfo(String(next.chapter));
+    this.box_main.mouseEnabled = false;
+    GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
+    const request = new ChapterCmd({ chapter: next.chapter, epsiode: 1, state: 1 });
+    EventCenter.instance.event(EGameEvent.loadData, request);
+  }
+
+  /** The reader may have opened the chapter list in the meantime. */
+  private openSideStories(): void {
+    const { instance } = GameStateManger;
+    if (!instance.isOpen(GameStateType.GS_chapter)) instance.changeGameStateTo(GameStateType.GS_chapter);
+    EventCenter.instance.event(EGameEvent.ChapterData, SIDE_STORY_TAB);
+  }
+}

@@ -1,0 +1,104 @@
+/** The picture card: a picture for the gallery swings in, and waits until the reader closes it. */
+import { animation, box, button, dispose, image, layout, timer } from '#engine';
+import { QuickUtils } from '#game/base/tools/QuickUtils';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { KeelAnim } from './KeelAnim';
+import { SoundInfo1 } from './soundinfo/SoundInfos';
+
+const card = { width: 588, height: 1406 };
+
+export class ShareView extends layout(
+  image('maskbg', {
+    skin: 'pack/common/zhezhao.png',
+    width: 755,
+    sizeGrid: '23,16,19,23',
+    alpha: 0.8,
+    mouseEnabled: true,
+  }),
+  box(
+    'box_main',
+    { x: 85, y: 200, ...card },
+    image('sharebg', { x: 288.75, y: 625.24, anchorX: 0.5, anchorY: 0.5, scale: 0.77 }),
+    box('box_anim', card),
+    button('closeShare', { x: 565, y: 14, anchorX: 0.5, anchorY: 0.5, skin: 'pack/common/closeShare.png' }),
+  ),
+  animation('ani1', {
+    sharebg: {
+      scale: [
+        [0, 2],
+        [20, 0.77],
+      ],
+      rotation: [
+        [0, -20],
+        [20, 0],
+      ],
+    },
+    closeShare: {
+      alpha: [
+        [30, 0],
+        [40, 1],
+      ],
+      mouseEnabled: [
+        [0, false],
+        [40, true],
+      ],
+    },
+  }),
+) {
+  private readonly keelAnim1 = new KeelAnim();
+  private shareid = 0;
+  private roletype = 0;
+
+  resize(): void {
+    this.maskbg.height = LayerManager.FitScreenLong;
+    QuickUtils.correctVFromBottom(this.box_main);
+  }
+
+  onAdd(): void {
+    this.visible = false;
+  }
+
+  /** The card's id, 1 to 43, and whose it is: 1 Varen, 2 Halden, 3 Teoric, 4 others, 5 endings. */
+  setData(imageurl: string, shareid = 0, roletype = 0): void {
+    this.sharebg.skin = imageurl;
+    this.shareid = shareid;
+    this.roletype = roletype;
+  }
+
+  play(): void {
+    UserData.saveCGHeartItem(this.shareid, this.roletype);
+    BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(64));
+    this.visible = true;
+    this.ani1.play();
+    EventCenter.instance.event(EventCenter.HIDEHALLBTN, true);
+    EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
+    timer.once(600, this, this.flourish);
+  }
+
+  close(): void {
+    BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(23));
+    this.visible = false;
+    this.replay();
+    EventCenter.instance.event(EventCenter.HIDEHALLBTN, false);
+    EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
+  }
+
+  /** The reader has scrolled back past the card. */
+  replay(): void {
+    this.keelAnim1.hide();
+  }
+
+  onRemove(): void {
+    dispose(this);
+    this.keelAnim1.onRemove();
+    this.destroy();
+  }
+
+  private flourish(): void {
+    this.keelAnim1.show();
+    this.keelAnim1.playSwf(this.box_anim, 'cg', false);
+  }
+}
