@@ -1,0 +1,166 @@
+import { beforeEach, expect, test } from 'vitest';
+import { World } from '../../tests/headless/world';
+import { clock, ENGINE_FRAME } from './clock';
+import { Box } from './control';
+import { Image } from './image';
+import { Label } from './label';
+import { loader } from './loader';
+import { pictures } from './pictures';
+import { usePlatform } from './platform';
+import { Skeleton } from './skeleton';
+import { sounds } from './sound';
+import { stage } from './stage';
+
+const doll = {
+  parts: [
+    { name: 'hand', parent: 'arm', frame: [0, 0, 20, 20], pivot: [10, 0], x: 0, y: 50 },
+    { name: 'arm', frame: [20, 0, 20, 50], pivot: [10, 0], x: 5, y: -300 },
+  ],
+  animations: [
+    {
+      ms: 100,
+      tracks: [
+        {
+          part: 'arm',
+          property: 'rotation',
+          keys: [
+            [0, 0],
+            [100, 90],
+          ],
+        },
+      ],
+    },
+    { ms: 200, tracks: [] },
+  ],
+};
+const world = new World({
+  measure: path => (path.includes('missing') ? undefined : { width: 200, height: 100, ms: 100 }),
+  files: { 'doll.sk': JSON.stringify(doll) },
+});
+const warnings: string[] = [];
+usePlatform(world.platform(line => warnings.push(line)));
+
+const frames = async (count: number): Promise<void> => {
+  for (let i = 0; i < count; i++) {
+    world.advance(ENGINE_FRAME);
+    clock.advance(ENGINE_FRAME);
+    await new Promise(resolve => setImmediate(resolve));
+  }
+};
+
+beforeEach(async () => {
+  warnings.length = 0;
+  stage.removeChildren();
+  await frames(2);
+});
+
+const picture = (look: Partial<Image>): Image => Object.assign(new Image(), look);
+
+test('a picture takes its own size and its anchor when it arrives', async () => {
+  const late = stage.addChild(picture({ anchorX: 0.5, anchorY: 1, x: 300, y: 300, skin: 'late.png' }));
+  expect([late.width, late.node.pivot.x]).toEqual([0, 0]);
+  await frames(1);
+  expect([late.width, late.node.pivot.x, late.node.pivot.y, late.x]).toEqual([200, 100, 100, 300]);
+});
+
+test('a released picture stays while it is shown, goes with it, and loads again when it is shown again', async () => {
+  await new Promise<void>(complete => loader.load([{ url: 'a.png', type: 'image' }], { complete }));
+  const shown = stage.addChild(new Box()).addChild(picture({ skin: 'a.png' }));
+  loader.release('a.png');
+  loader.release('a.png');
+  loader.release('never loaded.png');
+  await frames(2);
+  expect([shown.width, pictures.count]).toEqual([200, 1]);
+
+  // Moved to the top, it is off the stage for a moment.
+  stage.addChild(shown);
+  await frames(2);
+  expect(pictures.count).toBe(1);
+
+  stage.removeChild(shown);
+  await frames(2);
+  expect([shown.width, pictures.count]).toEqual([200, 0]);
+
+  stage.addChild(shown);
+  await frames(2);
+  expect(pictures.count).toBe(1);
+});
+
+test('a load always ends, whatever is missing', async () => {
+  const shares: number[] = [];
+  await new Promise<void>(complete =>
+    loader.load(
+      [
+        { url: 'missing.png', type: 'image' },
+        { url: 'missing.mp3', type: 'sound' },
+        { url: 'missing.sk', type: 'arraybuffer' },
+        { url: 'girl.png', type: 'atlas' },
+      ],
+      { progress: share => shares.push(share), complete },
+    ),
+  );
+  expect(shares).toEqual([0.25, 0.5, 0.75, 1]);
+  expect(warnings).toHaveLength(2);
+  await new Promise<void>(complete => loader.load([], { progress: share => shares.push(share), complete }));
+  expect(shares.at(-1)).toBe(1);
+});
+
+test('music and ambience asked for before the first tap start with it, single effects do not', async () => {
+  const music = sounds.playMusic('theme.ogg', { loop: true });
+  const rain = sounds.playEffect('rain.ogg', { loop: true });
+  rain?.stop();
+  expect(sounds.playEffect('click.ogg')).toBeUndefined();
+  await frames(2);
+  expect(world.heard).toEqual([]);
+  sounds.unlock();
+  await frames(2);
+  expect([world.sounding, music?.url]).toEqual([['theme.mp3'], 'theme.ogg']);
+  sounds.stopAll();
+  expect([world.sounding, music?.isStopped]).toEqual([[], true]);
+});
+
+test('a clip calls back at its own end, and never when it was stopped or is missing', async () => {
+  const ended: string[] = [];
+  sounds.playEffect('played.mp3', { ended: () => ended.push('played') });
+  const stopped = sounds.playEffect('stopped.mp3', { ended: () => ended.push('stopped') });
+  sounds.playEffect('missing.mp3', { ended: () => ended.push('missing') });
+  await frames(1);
+  stopped?.stop();
+  await frames(5);
+  expect([ended, sounds.playEffect('')]).toEqual([['played'], undefined]);
+});
+
+test('a doll moves its limbs with what they hang on, and reports a real end only', async () => {
+  const figure = stage.addChild(new Skeleton());
+  const said: string[] = [];
+  figure.visible = false;
+  figure.load('doll.sk', came => said.push(`came ${came}`));
+  await frames(1);
+  expect([said, figure.animationCount, figure.visible]).toEqual([['came true'], 2, false]);
+
+  figure.visible = true;
+  figure.play(1, { ended: () => said.push('changed, so never') });
+  figure.play(0, { ended: () => said.push('ended') });
+  await frames(4);
+  expect(said).toEqual(['came true', 'ended']);
+  // The arm points to the left now, with the hand at its end.
+  const [hand] = figure.node.children[0].children;
+  const { x, y } = hand.toGlobal({ x: 10, y: 0 });
+  expect([Math.round(x), Math.round(y)]).toEqual([-45, -300]);
+
+  figure.load('missing.sk', came => said.push(`came ${came}`));
+  await frames(1);
+  expect(said.at(-1)).toBe('came false');
+});
+
+test.each([
+  { text: '你好，世界。', columns: 2, lines: ['你', '好，', '世', '界。'] },
+  { text: '（你好）她说', columns: 3, lines: ['（你', '好）她', '说'] },
+  { text: '我叫Varen你好', columns: 4, lines: ['我叫', 'Varen你', '好'] },
+  { text: '章节选择', columns: 1, lines: ['章', '节', '选', '择'] },
+  { text: 'a  b\n\nc', columns: 9, lines: ['a  b', '', 'c'] },
+])('"$text" in $columns columns', ({ text, columns, lines }) => {
+  const label = Object.assign(new Label(), { fontSize: 20, wordWrap: true, width: columns * 20, text });
+  const [face] = label.node.children as unknown as { text: string }[];
+  expect(face.text.split('\n')).toEqual(lines);
+});
