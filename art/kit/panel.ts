@@ -1,0 +1,42 @@
+/** A comic panel: a piece of a place, people in it, and the frame that holds them. */
+import { type Drawing, type Picture, picture, uid } from '#art/picture';
+import { type PlaceName, type PlaceOptions, place } from './places/place';
+import type { Time } from './places/tone';
+
+const INK = '#2a1836';
+
+export interface Frame {
+  x?: number;
+  y?: number;
+  width: number;
+  height: number;
+  /** How far the left and right end of the upper and lower edge are moved down. */
+  top?: readonly [number, number];
+  bottom?: readonly [number, number];
+  rim?: string;
+}
+
+/** Cuts a drawing (its own top left at 0, 0) to a frame and draws its line. `over` may leave the frame. */
+export const framed = (frame: Frame, inside: Drawing, over: Drawing = ''): Drawing => {
+  const { x = 0, y = 0, width, height, top = [0, 0], bottom = [0, 0], rim = INK } = frame;
+  const id = uid('panel');
+  const line = 4;
+  const edge = `M${line} ${line + top[0]}L${width - line} ${line + top[1]}V${height - line + bottom[1]}L${line} ${height - line + bottom[0]}z`;
+  return `<g transform="translate(${x} ${y})"><clipPath id="${id}"><path d="${edge}"/></clipPath><g clip-path="url(#${id})">${inside}</g>
+    <path d="${edge}" fill="none" stroke="${rim}" stroke-width="8" stroke-linejoin="miter"/>${over}</g>`;
+};
+
+export interface Scene extends Omit<PlaceOptions, 'width' | 'height' | 'time'> {
+  where: PlaceName;
+  time?: Time;
+}
+
+/** A panel with a place behind its people. */
+export const scene = (frame: Frame, { where, time = 'day', ...view }: Scene, over: Drawing = ''): Drawing => {
+  const tall = frame.height + Math.max(0, ...(frame.bottom ?? [0]));
+  return framed(frame, place(where, { width: frame.width, height: tall, time, ...view }), over);
+};
+
+/** Several panels on one long picture. */
+export const strip = (width: number, height: number, panels: () => readonly Drawing[]): Picture =>
+  picture(width, height, () => panels().join(''));
