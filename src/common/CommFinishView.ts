@@ -15,6 +15,7 @@ const SIDE_STORY_TAB = 3;
 export class CommFinishView extends layout(
   box(
     'box_main',
+    {},
     image('maskbg', { skin: 'pack/common/zhezhao.png', width: 750, sizeGrid: '21,26,27,24' }),
     label('txt_context', { y: 771, width: 750, height: 88, fontSize: 40, color: '#fbf8f8', align: 'center' }),
     label('txt_context1', {

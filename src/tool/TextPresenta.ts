@@ -14,15 +14,15 @@ export class TextPresenta {
   /** A character every second frame. An empty text changes nothing. */
   textPlay(text: string, label: Label, caller: object, callback: () => void): void {
     if (!text) return;
-    this.begin(text, label, caller, callback);
-    timer.frameLoop(FRAMES, this, this.tick);
+    this.begin(text, label, () => callback.call(caller));
+    timer.frameLoop(FRAMES, label, this.tick);
   }
 
   /** At a pace of its own, in milliseconds a character. */
   textPlay2(text: string, pace: number, label: Label, caller: object, callback: () => void): void {
     if (!text) return;
-    this.begin(text, label, caller, callback);
-    timer.loop(pace, this, this.tick);
+    this.begin(text, label, () => callback.call(caller));
+    timer.loop(pace, label, this.tick);
   }
 
   /** The whole text shows with the next character; the caller, who wanted it so, is not called back. */
@@ -30,25 +30,26 @@ export class TextPresenta {
     this.isStopped = true;
   }
 
+  /** Leaves the label as it stands. */
   onRemove(): void {
-    timer.clearAll(this);
-    this.label = undefined;
+    if (this.label) timer.clear(this.label, this.tick);
   }
 
-  private begin(text: string, label: Label, caller: object, callback: () => void): void {
+  private begin(text: string, label: Label, done: () => void): void {
+    this.onRemove();
     this.text = text;
     this.label = label;
-    this.done = () => callback.call(caller);
+    this.done = done;
     this.index = 0;
     this.isStopped = false;
   }
 
-  /** The last character shows one tick after the callback. */
-  private tick(): void {
+  /** Runs on the label's account, so that it ends with it. The last character shows one tick after `done`. */
+  private readonly tick = (): void => {
     if (!this.label) return;
     this.index += 1;
     if (this.isStopped) {
-      timer.clear(this, this.tick);
+      this.onRemove();
       this.label.text = this.text;
     } else if (this.index >= this.text.length) {
       this.isStopped = true;
@@ -56,5 +57,5 @@ export class TextPresenta {
     } else {
       this.label.text = this.text.slice(0, this.index);
     }
-  }
+  };
 }

@@ -20,6 +20,11 @@ export class BaseSoundPlay {
   private effect: Channel | undefined;
   private voice: Channel | undefined;
 
+  /** Whether a voice or a tone can be heard. */
+  get isSpeaking(): boolean {
+    return this.voice !== undefined && !this.voice.isStopped;
+  }
+
   playSound(url: string): void {
     this.effect = sounds.playEffect(url) ?? this.effect;
   }

@@ -1,0 +1,258 @@
+/**
+ * The dialogue box with the people who speak. A scene hands it the same row again at every tap: that finishes the
+ * line which is being typed, or types the next one, until `isFinsih` says that the row has been read.
+ */
+import { dispose, type Hook, type Image, timer, tween } from '#engine';
+import type { StepInfoRow } from '#game/base/StepTable';
+import { QuickUtils } from '#game/base/tools/QuickUtils';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { TextPresenta } from '#game/tool/TextPresenta';
+import { KeelAnim } from './KeelAnim';
+import type { BoxScene, BoxScript } from './kit/box';
+import { RoleItemUI } from './RoleItemUI';
+
+const LIRA = 1;
+const NARRATION = 2;
+/** Of the portraits 1 to 54 these do not move. */
+const STILL = ['role7', 'role8', 'role17', 'role26', 'role27', 'role28', 'role44'];
+
+export class BaseRoleItem extends RoleItemUI {
+  static override readonly hooks: readonly Hook[] = ['resize', 'reset'];
+
+  /** What the chapter changes. */
+  readonly box: BoxScript = {};
+  /** The row has been read to its end; the scene clears it and moves on. */
+  isFinsih = false;
+  /** The row's line that is being typed or comes next. */
+  flag = 0;
+
+  private isTyping = false;
+  private airCmd: StepInfoRow | undefined;
+  private scene: BoxScene | undefined;
+  /** The speaker type of the last row; 0 opens the box anew. */
+  private lastType = 0;
+  /** The text that the typewriter got last. */
+  private selectStr = '';
+  private isEntering = false;
+  private readonly heard = new Set<string>();
+  private readonly txtPresenta = new TextPresenta();
+  /** The right and the left one. */
+  private readonly keelAnim1 = new KeelAnim();
+  private readonly keelAnim2 = new KeelAnim();
+
+  resize(): void {
+    QuickUtils.correctVFromBottom(this);
+    QuickUtils.setSelectPos(this);
+    // What lies over the people belongs to the background, which does not go down as far.
+    this.alphaImage.y += LayerManager.lOffset / 2;
+  }
+
+  /** Nobody is there, and the next row opens the box anew. */
+  reset(): void {
+    this.stopEntrance();
+    this.hideWords();
+    for (const gone of [this.alphaImage, this.rolebg, this.rolebg1, this.role14bg]) gone.alpha = 0;
+    this.rolebg.skin = '';
+    this.rolebg1.skin = '';
+    this.vrbg.visible = false;
+    this.vrbg.scale = 1;
+    this.keelAnim1.hide();
+    this.keelAnim2.hide();
+    this.airCmd = undefined;
+    this.cleardialogReord();
+  }
+
+  /** Only the words go: the next row begins with its first line. */
+  cleardialogReord(): void {
+    this.txtPresenta.onRemove();
+    if (this.isTyping) this.freeAutoPlay();
+    this.isTyping = false;
+    this.flag = 0;
+    this.selectStr = '';
+    this.txt_context.text = '';
+    this.isFinsih = false;
+  }
+
+  setSKin(scene: BoxScene): void {
+    this.scene = scene;
+  }
+
+  /** A row that is not the current one shows nothing, and while somebody enters a tap has to wait. */
+  upData(row: StepInfoRow): void {
+    if (row.step !== UserData.userCmd.step || this.isEntering) return;
+    const isNew = row.step !== this.airCmd?.step;
+    const entrance = isNew ? this.box.entrances?.[row.step] : undefined;
+    this.airCmd = row;
+    if (isNew) this.flag = 0;
+    if (!entrance) {
+      this.showDialog(row);
+      return;
+    }
+    this.isEntering = true;
+    this.hideWords();
+    entrance(this, () => {
+      this.stopEntrance();
+      this.showDialog(row);
+    });
+  }
+
+  /** The people of a row without its words. */
+  setRole1(row: StepInfoRow): void {
+    this.hideWords();
+    this.setRoleNum(row);
+    this.freeFinger();
+  }
+
+  /** Those of the row that is about to show. */
+  showPeople(): void {
+    if (this.airCmd) this.setRoleNum(this.airCmd);
+  }
+
+  /** One living picture alone. */
+  showFigure(name: string): void {
+    this.rolebg1.x = 0;
+    this.place(this.rolebg1, this.keelAnim1, '', name);
+  }
+
+  onRemove(): void {
+    dispose(this);
+    this.destroy();
+  }
+
+  private showDialog(row: StepInfoRow): void {
+    const { roleType } = row;
+    EventCenter.instance.event(EventCenter.STOPAUTO, true);
+    this.dialogbg.alpha = 1;
+    this.rolebg1.blur = 0;
+    this.showVeil(row.step);
+    if (roleType !== 0) {
+      const isNew = roleType !== this.lastType;
+      if (isNew) this.openBox(row);
+      this.setRoleNum(row);
+      this.showLira(roleType === LIRA, isNew);
+      this.setTxt(row);
+    }
+    this.freeFinger();
+    this.lastType = roleType;
+    this.upDialog(row);
+    this.ani3.play({ loop: true });
+  }
+
+  private openBox({ dialogUrl1 }: StepInfoRow): void {
+    this.selectStr = '';
+    this.txt_context.text = '';
+    this.dialogbg.skin = dialogUrl1;
+    this.ani1.play();
+  }
+
+  private showLira(isSpeaking: boolean, isNew: boolean): void {
+    tween.clear(this.box_self);
+    if (isNew || !isSpeaking) this.box_self.alpha = 0;
+    if (isSpeaking) tween.to(this.box_self, { alpha: 1 }, 300);
+    if (!isSpeaking) this.ani2.stop();
+    else if (isNew) this.ani2.play({ loop: true });
+  }
+
+  private setRoleNum({ roleNum, roleUrl, roleUrl1, keelSk1, keelSk2 }: StepInfoRow): void {
+    const areTwo = roleNum > 1;
+    const leftLives = areTwo && !this.box.stillLeft;
+    this.rolebg1.x = areTwo ? 215 : 0;
+    this.place(this.rolebg1, this.keelAnim1, areTwo ? roleUrl1 : roleUrl, keelSk1);
+    this.place(this.rolebg, this.keelAnim2, areTwo ? roleUrl : '', leftLives ? keelSk2 : '');
+  }
+
+  /** A living picture takes the place of the still one. */
+  private place(at: Image, living: KeelAnim, still: string, name: string): void {
+    const lives = name !== '' && !STILL.includes(name);
+    at.alpha = 1;
+    at.skin = lives ? '' : still;
+    if (lives) {
+      living.show();
+      living.playSwf(at, name);
+    } else {
+      living.hide();
+    }
+  }
+
+  private setTxt({ step, roleType, rolePos, nickname }: StepInfoRow): void {
+    const isLira = roleType === LIRA;
+    const isBlack = this.box.blackSteps?.includes(step);
+    this.txt_name.text = nickname;
+    this.namebg.alpha = roleType === NARRATION ? 0 : 1;
+    this.namebg.x = isLira ? 180 : rolePos === 1 ? 80 : 413;
+    this.txt_context.x = isLira ? 269 : 57;
+    this.txt_context.width = isLira ? 365 : 597;
+    this.txt_context.color = roleType === NARRATION ? '#ffffff' : isLira && isBlack ? '#000000' : '#383838';
+  }
+
+  private upDialog(row: StepInfoRow): void {
+    const line = row.dialogArr[this.flag];
+    if (line === undefined) {
+      // Whatever the scene does with such a row, auto-play must not wait for its words.
+      this.freeAutoPlay();
+    } else if (line === this.selectStr) {
+      this.txtPresenta.stopShow();
+      this.upCallback();
+    } else {
+      this.selectStr = line;
+      this.isTyping = true;
+      this.txtPresenta.textPlay(line, this.txt_context, this, this.upCallback);
+      this.speak(row);
+    }
+  }
+
+  private speak({ step, yuyinUrl, yuqiUrl }: StepInfoRow): void {
+    const { instance } = BaseSoundPlay;
+    const { flag } = this;
+    const cue = this.box.cues?.[step]?.[flag];
+    if (cue && !this.heard.has(`${step}/${flag}`)) {
+      this.heard.add(`${step}/${flag}`);
+      instance.playSound(cue);
+    }
+    if (yuyinUrl[flag]) instance.playYuYinSound(yuyinUrl[flag]);
+    else if (yuqiUrl[flag]) instance.playYuQISound(yuqiUrl[flag]);
+    else instance.pauseYuYinSound();
+  }
+
+  /** The line is complete. If its voice still speaks, the end of the voice lets auto-play go on. */
+  private upCallback(): void {
+    const { dialogArr = [], yuyinUrl = [] } = this.airCmd ?? {};
+    UserData.saveHuiGuLine(this.flag);
+    this.isTyping = false;
+    if (!yuyinUrl[this.flag] || !BaseSoundPlay.instance.isSpeaking) this.freeAutoPlay();
+    this.flag += 1;
+    if (this.flag < dialogArr.length) return;
+    this.isFinsih = true;
+    this.flag = 0;
+  }
+
+  private hideWords(): void {
+    tween.clear(this.box_self);
+    this.box_self.alpha = 0;
+    this.dialogbg.alpha = 0;
+    this.lastType = 0;
+  }
+
+  private showVeil(step: number): void {
+    const veil = this.box.veils?.find(({ from, to }) => step >= from && step <= to);
+    const { skin = '', x = 0, width = 750, alpha = 0 } = veil ?? {};
+    Object.assign(this.alphaImage, { skin, x, width, alpha });
+  }
+
+  private stopEntrance(): void {
+    this.isEntering = false;
+    timer.clearAll(this);
+    tween.clear(this.alphaImage);
+  }
+
+  private freeFinger(): void {
+    if (this.scene && !this.scene.isHeld) this.scene.box_finger.mouseEnabled = true;
+  }
+
+  private freeAutoPlay(): void {
+    EventCenter.instance.event(EventCenter.STOPAUTO, false);
+  }
+}
