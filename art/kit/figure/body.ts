@@ -26,8 +26,10 @@ export interface Build {
 export const builds = {
   man: { shoulder: 194, waist: 136, hip: 140, neck: 46, arm: 64 },
   woman: { shoulder: 152, waist: 96, hip: 140, neck: 32, arm: 44 },
+  girl: { shoulder: 140, waist: 92, hip: 124, neck: 30, arm: 40 },
   boy: { shoulder: 172, waist: 118, hip: 124, neck: 38, arm: 52 },
-  stout: { shoulder: 214, waist: 186, hip: 186, neck: 54, arm: 74 },
+  stout: { shoulder: 200, waist: 176, hip: 172, neck: 54, arm: 72 },
+  matron: { shoulder: 160, waist: 128, hip: 160, neck: 36, arm: 52 },
 } satisfies Record<string, Build>;
 
 export const ink = '#4a2733';
@@ -123,7 +125,16 @@ export const limb = (joints: Joints, widths: [number, number, number], fill: str
   const whole = `M ${at(outer[0])} ${down} L ${at(inner[0])} C ${at(over(inner[0]))} ${at(over(outer[0]))} ${at(outer[0])} Z`;
   if (bulge === 0) return drawn(whole, fill);
   const armpit = towards(inner[0], inner[1], Math.min(120, Math.hypot(b[0] - a[0], b[1] - a[1]) * 0.4));
-  return shape(whole, fill) + line(`M ${at(outer[0])} ${down} L ${at(armpit)}`, edge(fill), 5);
+  const [top, up] = [
+    outer[0],
+    (share: number): Point => [first[0] * bulge * share, first[1] * bulge * share],
+  ];
+  const arch: Point = [
+    top[0] + (inner[0][0] - top[0]) * 0.28 - up(0.7)[0],
+    top[1] + (inner[0][1] - top[1]) * 0.28 - up(0.7)[1],
+  ];
+  const seam = `M ${at(arch)} Q ${at([top[0] - up(0.45)[0], top[1] - up(0.45)[1]])} ${at(top)} ${down} L ${at(armpit)}`;
+  return shape(whole, fill) + line(seam, edge(fill), 5);
 };
 
 const hands: Record<Hand, (skin: string) => Drawing> = {
@@ -247,27 +258,7 @@ export const turnBody = (drawing: Drawing, turn: number): Drawing =>
 export const trunk = (build: Build, loose = 0, end = 930): string => {
   const { shoulder, waist, hip, neck } = build;
   return symmetric(
-    [
-      [0, 236],
-      [neck * 0.6, 234],
-      [neck + 2, 216],
-      [neck + 6, 196],
-      [neck + 36, 226],
-      [shoulder - 56, 232],
-      [shoulder - 14, 258],
-      [shoulder + 6, 280],
-      [shoulder - 2, 330],
-      [shoulder - 22, 390],
-      [shoulder - 26 + loose, 500],
-      [waist + 6 + loose, 590],
-      [waist + loose, 680],
-      [waist + loose, 750],
-      [hip + loose, 800],
-      [hip + loose + 2, end - 30],
-      [hip * 0.7, end + 4],
-      [hip * 0.4, end + 8],
-      [0, end + 8],
-    ].map(([x, y]) => [x ?? 0, y ?? 0]),
+    `0 236, ${neck * 0.6} 234, ${neck + 2} 216, ${neck + 6} 196, ${neck + 36} 226, ${shoulder - 56} 232, ${shoulder - 14} 258, ${shoulder + 6} 280, ${shoulder - 2} 330, ${shoulder - 22} 390, ${shoulder - 26 + loose} 500, ${waist + 6 + loose} 590, ${waist + loose} 680, ${waist + loose} 750, ${hip + loose} 800, ${hip + loose + 2} ${end - 30}, ${hip * 0.7} ${end + 4}, ${hip * 0.4} ${end + 8}, 0 ${end + 8}`,
   );
 };
 

@@ -100,18 +100,9 @@ const tops = {
     ),
   armour: ({ neck, shoulder, waist }, colour, accent) =>
     drawn(
-      symmetric([
-        [0, 276],
-        [neck * 0.8, 276],
-        [neck + 30, 244],
-        [neck + 40, 236],
-        [shoulder - 60, 270],
-        [shoulder - 40, 330],
-        [shoulder - 44, 400],
-        [shoulder - 50, 500],
-        [waist * 0.7, 560],
-        [0, 600],
-      ]),
+      symmetric(
+        `0 276, ${neck * 0.8} 276, ${neck + 30} 244, ${neck + 40} 236, ${shoulder - 60} 270, ${shoulder - 40} 330, ${shoulder - 44} 400, ${shoulder - 50} 500, ${waist * 0.7} 560, 0 600`,
+      ),
       mix(colour, '#ffffff', 0.1),
     ) +
     pair(
@@ -128,18 +119,9 @@ const tops = {
 
 const skirt = ({ hip, waist }: Build, colour: string): Drawing =>
   drawn(
-    symmetric([
-      [0, 660],
-      [waist * 0.5, 660],
-      [waist, 664],
-      [waist, 680],
-      [waist + 40, 860],
-      [hip + 60, 1100],
-      [hip + 84, 1340],
-      [hip, 1366],
-      [80, 1372],
-      [0, 1372],
-    ]),
+    symmetric(
+      `0 660, ${waist * 0.5} 660, ${waist} 664, ${waist} 680, ${waist + 40} 860, ${hip + 60} 1100, ${hip + 84} 1340, ${hip} 1366, 80 1372, 0 1372`,
+    ),
     colour,
   ) +
   pair(
@@ -175,36 +157,18 @@ export const backOf = (build: Build, { colour, top, over }: Outfit): Drawing => 
   const long = over && coverings[over.kind].long;
   const tails = long
     ? drawn(
-        symmetric([
-          [0, 660],
-          [waist * 0.5, 660],
-          [waist, 664],
-          [waist + 8, 690],
-          [hip + 20, 860],
-          [hip + 40, 1100],
-          [hip + long, 1480],
-          [hip, 1496],
-          [60, 1500],
-          [0, 1496],
-        ]),
+        symmetric(
+          `0 660, ${waist * 0.5} 660, ${waist} 664, ${waist + 8} 690, ${hip + 20} 860, ${hip + 40} 1100, ${hip + long} 1480, ${hip} 1496, 60 1500, 0 1496`,
+        ),
         cloth,
       ) + line('M 0 800 L 0 1490', shade(cloth, 0.4), 5)
     : '';
   const cape =
     over?.kind === 'cloak'
       ? drawn(
-          symmetric([
-            [0, 210],
-            [60, 210],
-            [shoulder - 20, 220],
-            [shoulder + 44, 330],
-            [shoulder + 84, 700],
-            [shoulder + 110, 1200],
-            [shoulder + 190, 1800],
-            [shoulder + 40, 1940],
-            [shoulder * 0.6, 1830],
-            [0, 1930],
-          ]),
+          symmetric(
+            `0 210, 60 210, ${shoulder - 20} 220, ${shoulder + 44} 330, ${shoulder + 84} 700, ${shoulder + 110} 1200, ${shoulder + 190} 1800, ${shoulder + 40} 1940, ${shoulder * 0.6} 1830, 0 1930`,
+          ),
           cloth,
         ) +
         pair(

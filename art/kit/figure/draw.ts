@@ -28,14 +28,18 @@ export const shift = (drawing: Drawing, dx: number, dy: number): Drawing =>
 
 export type Point = [x: number, y: number];
 
-/** A closed curve from its right half: a start on the axis, then three points for each bow, down to the axis. */
-export const symmetric = (half: Point[]): string => {
-  const left = half
+/**
+ * A closed curve from its right half, written as `x y, x y, …`: a start on the axis, then three points for each
+ * bow, the last one on the axis again.
+ */
+export const symmetric = (half: string): string => {
+  const right = half.split(',').map(point => point.trim().split(' ').map(Number));
+  const left = right
     .slice(0, -1)
     .reverse()
-    .map(([x, y]): Point => [-x, y]);
-  const [start, ...rest] = [...half, ...left];
-  return `M ${start?.join(' ')} C ${rest.map(point => point.map(round).join(' ')).join(' ')} Z`;
+    .map(([x = 0, y = 0]) => [-x, y]);
+  const [start = [], ...rest] = [...right, ...left].map(point => point.map(round).join(' '));
+  return `M ${start} C ${rest.join(' ')} Z`;
 };
 
 /** An ellipse as a path, so that it bends with everything else. */

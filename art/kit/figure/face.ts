@@ -1,6 +1,6 @@
 /** A face: outline, eyes, brows, nose and mouth, all in one place so that every person is built alike. */
 import { type Drawing, uid } from '#art/picture';
-import { bend, fade, flip, line, mix, oval, shape, shift, symmetric } from './draw';
+import { bend, fade, flip, line, mix, oval, pair, shape, shift, symmetric } from './draw';
 
 export type Expression = 'neutral' | 'smile' | 'laugh' | 'angry' | 'sad' | 'surprised' | 'shy' | 'cold';
 
@@ -19,6 +19,8 @@ export interface FaceLook {
   brows: string;
   browWidth: number;
   lips: string;
+  /** Has laughed and worried for some decades. */
+  lines?: true;
 }
 
 interface Mood {
@@ -49,21 +51,9 @@ const ink = '#5b2c33';
 /** From the top of the skull down the right side to the chin: soft at jaw 0, angular at jaw 1. */
 export const faceOutline = (look: FaceLook): string => {
   const between = (soft: number, angular: number) => soft + (angular - soft) * look.jaw;
-  return symmetric([
-    [0, -158],
-    [60, -158],
-    [102, -120],
-    [between(103, 100), -40],
-    [between(106, 102), 4],
-    [between(105, 101), between(50, 54)],
-    [between(96, 92), between(80, 88)],
-    [between(83, 86), between(107, 112)],
-    [between(50, 58), between(136, 144)],
-    [between(24, 26), between(149, 161)],
-    [between(13, 16), between(154, 167)],
-    [between(6, 8), between(155, 168)],
-    [0, between(155, 168)],
-  ]);
+  return symmetric(
+    `0 -158, 60 -158, 102 -120, ${between(103, 100)} -40, ${between(106, 102)} 4, ${between(105, 101)} ${between(50, 54)}, ${between(96, 92)} ${between(80, 88)}, ${between(83, 86)} ${between(107, 112)}, ${between(50, 58)} ${between(136, 144)}, ${between(24, 26)} ${between(149, 161)}, ${between(13, 16)} ${between(154, 167)}, ${between(6, 8)} ${between(155, 168)}, 0 ${between(155, 168)}`,
+  );
 };
 
 const eyeLids = (w: number, h: number, tilt: number) => {
@@ -241,6 +231,13 @@ export const face = (look: FaceLook, expression: Expression, hairShade: Drawing)
     '</g>' +
     line(outline, ink, 4.5) +
     shift(nose(look, shadow), 0, look.jaw * 6) +
+    (look.lines
+      ? pair(
+          line('M 30 84 C 40 92 44 102 42 114', shadow, 4) +
+            line('M 30 66 C 44 74 62 74 74 66', shadow, 4) +
+            line('M 88 36 L 98 42 M 88 28 L 99 26', shadow, 4),
+        )
+      : '') +
     shift(mouths[mood.mouth](look.lips), 0, 115 + look.jaw * 9)
   );
 };

@@ -139,27 +139,48 @@ export const coverings = {
     sleeves: false,
     long: 0,
   },
+  /** A long coat worn like a cloak, its sleeves empty. */
+  draped: {
+    behind: ({ shoulder: s }, { lining }) =>
+      drawn(
+        symmetric(
+          `0 180, ${s * 0.5} 180, ${s + 10} 210, ${s + 30} 300, ${s + 50} 700, ${s + 70} 1100, ${s + 90} 1480, ${s} 1500, 100 1510, 0 1500`,
+        ),
+        lining,
+      ),
+    front: nothing,
+    above: ({ shoulder: s, neck }, { colour, lining, trim = '#f3b93f' }) =>
+      pair(
+        drawn(
+          `M ${neck + 6} 186 C ${neck + 50} 214 ${s - 30} 216 ${s + 20} 250 C ${s + 50} 290 ${s + 50} 420 ${s + 60} 640 C ${s + 74} 900 ${s + 84} 1200 ${s + 96} 1500 ` +
+            `C ${s + 60} 1520 ${s} 1520 ${s - 50} 1508 C ${s - 40} 1100 ${s - 50} 760 ${s - 66} 560 C ${s - 80} 440 ${neck + 30} 330 ${neck + 6} 186 Z`,
+          colour,
+        ) +
+          shape(
+            `M ${s + 14} 330 C ${s + 30} 700 ${s + 40} 1100 ${s + 50} 1510 L ${s + 92} 1502 C ${s + 80} 1100 ${s + 60} 700 ${s + 48} 380 Z`,
+            shade(colour),
+          ) +
+          drawn(
+            `M ${s - 30} 300 C ${s - 56} 480 ${s - 40} 700 ${s - 26} 850 L ${s + 36} 850 C ${s + 40} 640 ${s + 34} 460 ${s + 16} 320 Z`,
+            mix(colour, '#ffffff', 0.05),
+            4,
+          ) +
+          line(`M ${s - 24} 812 L ${s + 36} 812`, trim, 7) +
+          drawn(
+            `M ${neck + 2} 160 C ${neck + 44} 184 ${neck + 66} 210 ${neck + 74} 244 L ${s - 36} 330 L ${s - 78} 356 L ${s - 62} 390 L ${s - 66} 600 C ${s - 96} 440 ${neck + 4} 320 ${neck + 2} 160 Z`,
+            mix(colour, lining, 0.4),
+          ) +
+          line(`M ${neck + 64} 250 L ${s - 44} 326 L ${s - 86} 352`, trim, 5),
+      ),
+    sleeves: false,
+    long: 96,
+  },
   cloak: {
     behind: ({ shoulder: s }, { lining }) =>
       drawn(
-        symmetric([
-          [0, 150],
-          [s * 0.5, 150],
-          [s + 10, 200],
-          [s + 40, 300],
-          [s + 90, 700],
-          [s + 130, 1300],
-          [s + 190, 1800],
-          [s + 90, 1800],
-          [s + 40, 1880],
-          [s + 30, 1960],
-          [s - 40, 1860],
-          [s * 0.5, 1840],
-          [90, 1960],
-          [60, 1860],
-          [30, 1840],
-          [0, 1900],
-        ]),
+        symmetric(
+          `0 150, ${s * 0.5} 150, ${s + 10} 200, ${s + 40} 300, ${s + 90} 700, ${s + 130} 1300, ${s + 190} 1800, ${s + 90} 1800, ${s + 40} 1880, ${s + 30} 1960, ${s - 40} 1860, ${s * 0.5} 1840, 90 1960, 60 1860, 30 1840, 0 1900`,
+        ),
         lining,
       ),
     front: nothing,

@@ -2,12 +2,14 @@
 import type { Drawing } from '#art/picture';
 import { accessories } from './accessories';
 import { arm, legs, neck, type Pose, poses, turnBody } from './body';
-import { cast, type Look, type PersonName } from './cast';
+import { cast, type PersonName } from './cast';
 import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
 import { shift } from './draw';
 import { brows, type Expression, eyelids, eyes, face, skinShadow, turnHead } from './face';
 import { hair, hairShadow } from './hair';
-import { fromBehind, type Hairstyle, hairstyles } from './hairstyles';
+import { fromBehind, type Hairstyle } from './hairstyle';
+import { hairstyles } from './hairstyles';
+import type { Look } from './look';
 
 export type { Pose } from './body';
 export type { PersonName } from './cast';

@@ -1,0 +1,32 @@
+/** What a cut consists of: what hangs behind the head and what falls over the forehead. */
+import { oval, symmetric } from './draw';
+import type { HairMass, Lock } from './hair';
+
+export interface Hairstyle {
+  back: HairMass;
+  front: HairMass;
+  /** Falls over the shoulder, in front of the body and behind the chin. */
+  tail?: HairMass;
+}
+
+/** The short hair in the nape. */
+export const nape = symmetric('0 -140, 80 -140, 112 -80, 110 -10, 106 50, 84 96, 40 100, 20 100, 0 100');
+
+export const both = (locks: Lock[]): Lock[] =>
+  locks.flatMap(([a, b, c, d, e, f, g, h, width]): Lock[] => [
+    [-a, b, -c, d, -e, f, -g, h, width],
+    [a, b, c, d, e, f, g, h, width],
+  ]);
+
+/** The dome of the hair down to the temples, open over the face. */
+export const dome = (top: number, wide: number): string =>
+  symmetric(
+    `0 ${-top}, ${wide * 0.62} ${-top}, ${wide} ${-top * 0.68}, ${wide} -44, ${wide} -20, ${wide - 4} 10, ${wide - 14} 30, ${wide - 22} 10, 100 -20, 94 -50, 84 -96, 40 -112, 0 -112`,
+  );
+
+/** The same cut seen from behind. */
+export const fromBehind = ({ back, front }: Hairstyle): HairMass => ({
+  caps: [...(back.caps ?? []), oval(0, -34, 122, 150)],
+  locks: [...back.locks, ...front.locks.filter(([, , , , , , tipX]) => Math.abs(tipX) > 96)],
+  ring: front.ring,
+});

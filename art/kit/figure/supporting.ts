@@ -1,0 +1,421 @@
+/** The supporting cast: the club, the camp, the bureau, the town and the family. */
+import { builds } from './body';
+import type { Outfit } from './clothes';
+import { type Look, man, woman } from './look';
+
+const black = { base: '#2e2832', tip: '#4c4456', shine: '#8d86a8' };
+const brown = { base: '#5b3a2c', tip: '#80543c', shine: '#c99672' };
+const blond = { base: '#d8a24c', tip: '#f2cf7d', shine: '#fff0c0' };
+const grey = { base: '#9a97a6', tip: '#c9c7d2', shine: '#f4f3f8' };
+
+const elder = { lines: true, eyeHeight: 34, lashes: 6 } as const;
+const boy = { ...man, jaw: 0.5, eyeHeight: 40, browWidth: 9 };
+
+const jersey = {
+  top: 'jersey',
+  colour: '#f2f7fb',
+  accent: '#45b4e6',
+  trousers: '#27344a',
+  shoes: '#e8eef4',
+} satisfies Outfit;
+const camp = {
+  top: 'jersey',
+  colour: '#ffd98a',
+  accent: '#e8733c',
+  trousers: '#4a5674',
+  shoes: '#ffffff',
+} satisfies Outfit;
+const nurse = {
+  top: 'open',
+  colour: '#cfe9ee',
+  accent: '#ffffff',
+  trousers: '#cfe9ee',
+  shoes: '#ffffff',
+} satisfies Outfit;
+
+export const supporting = {
+  mirela: {
+    face: {
+      ...woman,
+      eyes: '#a04fb8',
+      brows: '#6a2f5a',
+      tilt: 10,
+      lashes: 10,
+      eyeHeight: 44,
+      lips: '#d8456a',
+    },
+    hair: 'waves',
+    wears: ['earrings'],
+    colours: { base: '#8a3566', tip: '#d0689a', shine: '#ffb5d2' },
+    build: builds.woman,
+    pose: 'hip',
+    clothes: {
+      suit: {
+        top: 'blouse',
+        colour: '#fff3f6',
+        accent: '#d8456a',
+        trousers: '#4a2f52',
+        shoes: '#d8456a',
+        over: { kind: 'blazer', colour: '#f7f0f4', lining: '#d9a5c0' },
+      },
+      team: { ...jersey, accent: '#d8456a' },
+    },
+  },
+  kexa: {
+    face: { ...man, eyes: '#c8862c', brows: '#8a5f24' },
+    hair: 'swept',
+    wears: ['headset'],
+    colours: blond,
+    build: builds.man,
+    pose: 'wave',
+    clothes: {
+      show: {
+        top: 'shirt',
+        colour: '#fff3d6',
+        accent: '#e2603c',
+        trousers: '#4b2f6b',
+        shoes: '#332244',
+        over: { kind: 'blazer', colour: '#7a4bb0', lining: '#f3b93f' },
+      },
+    },
+  },
+  dorin: {
+    face: { ...woman, eyes: '#d0562c', brows: '#9a4a2c', eyeHeight: 54 },
+    hair: 'twin',
+    wears: ['bobbles'],
+    colours: { base: '#d4743c', tip: '#f2a65a', shine: '#ffdca8' },
+    build: builds.girl,
+    height: 0.93,
+    clothes: { camp },
+  },
+  quorin: {
+    face: { ...woman, ...elder, eyes: '#5f6f86', brows: '#77748a', jaw: 0.2 },
+    hair: 'bun',
+    wears: ['glasses'],
+    colours: grey,
+    build: builds.woman,
+    pose: 'hold',
+    clothes: {
+      bureau: {
+        top: 'turtleneck',
+        colour: '#3a4250',
+        accent: '#3a4250',
+        trousers: '#22262e',
+        shoes: '#1c1a20',
+        over: { kind: 'uniform', colour: '#343a4a', lining: '#8a93ad', trim: '#d9cfa6' },
+      },
+    },
+  },
+  hunter: {
+    face: { ...man, eyes: '#7f8aa8', brows: '#2a2c3a', eyeHeight: 30 },
+    hair: 'crop',
+    wears: ['mask'],
+    colours: { base: '#30323f', tip: '#4b5066', shine: '#8f98bc' },
+    build: builds.man,
+    clothes: {
+      bureau: {
+        top: 'turtleneck',
+        colour: '#2b2f38',
+        accent: '#2b2f38',
+        trousers: '#22262e',
+        shoes: '#1c1a20',
+        over: { kind: 'uniform', colour: '#2b303c', lining: '#525a70', trim: '#9aa4bd' },
+      },
+    },
+  },
+  mother: {
+    face: { ...woman, eyes: '#8a5a34', brows: '#6b4032', eyeHeight: 40, lines: true },
+    hair: 'bun',
+    colours: { base: '#6b4032', tip: '#8f5a42', shine: '#d9a07c' },
+    build: builds.matron,
+    clothes: {
+      train: {
+        top: 'open',
+        colour: '#8fb7c8',
+        accent: '#ffffff',
+        trousers: '#4b5670',
+        shoes: '#4a3a3a',
+        over: { kind: 'apron', colour: '#f6e3c0', lining: '#e2703c' },
+      },
+    },
+  },
+  father: {
+    face: { ...man, ...elder, eyes: '#7a5236', brows: '#4a3a34' },
+    hair: 'crop',
+    wears: ['cap', 'stubble'],
+    colours: { base: '#4a3a34', tip: '#6a564c', shine: '#a89484' },
+    build: builds.stout,
+    clothes: {
+      driver: { top: 'shirt', colour: '#cfdcea', accent: '#35507a', trousers: '#35425c', shoes: '#2a2a34' },
+    },
+  },
+  fenno: {
+    face: { ...boy, eyes: '#6fa83c', brows: '#b0703c' },
+    hair: 'curls',
+    colours: { base: '#c07a3c', tip: '#e0a05c', shine: '#ffd9a0' },
+    build: builds.boy,
+    pose: 'wave',
+    clothes: { team: jersey },
+  },
+  ostan: {
+    face: { ...man, skin: '#e8bd9a', eyes: '#6a4a34', brows: '#2c2428', browWidth: 13 },
+    hair: 'crop',
+    colours: black,
+    build: { ...builds.man, shoulder: 210, waist: 150, neck: 54 },
+    pose: 'crossed',
+    clothes: { team: jersey },
+  },
+  jory: {
+    face: { ...boy, eyes: '#3c7fd0', brows: '#a8782c' },
+    hair: 'flame',
+    wears: ['headband'],
+    colours: { base: '#e0a83c', tip: '#fbe08a', shine: '#fff6d0' },
+    build: builds.boy,
+    pose: 'offer',
+    clothes: { team: jersey },
+  },
+  bram: {
+    face: { ...man, eyes: '#5a6a80', brows: '#3a3440', lines: true },
+    hair: 'swept',
+    wears: ['glasses'],
+    colours: { base: '#4a4452', tip: '#6d667a', shine: '#aaa4bc' },
+    build: builds.man,
+    pose: 'think',
+    clothes: {
+      coach: { top: 'sweater', colour: '#3f6f9a', accent: '#ffffff', trousers: '#3a4050', shoes: '#4a3a34' },
+    },
+  },
+  manager: {
+    face: { ...man, ...elder, eyes: '#6a5a48', brows: '#3a302c' },
+    hair: 'swept',
+    wears: ['moustache'],
+    colours: black,
+    build: builds.stout,
+    pose: 'offer',
+    clothes: {
+      suit: {
+        top: 'shirt',
+        colour: '#ffffff',
+        accent: '#c8862c',
+        trousers: '#4a5674',
+        shoes: '#33262f',
+        over: { kind: 'blazer', colour: '#566a94', lining: '#8fa3cc' },
+      },
+    },
+  },
+  staff: {
+    face: { ...man, eyes: '#7a7a8a', brows: '#5a4a44', tilt: 0 },
+    hair: 'crop',
+    colours: brown,
+    build: builds.man,
+    pose: 'hold',
+    clothes: {
+      club: { top: 'open', colour: '#dfe6ee', accent: '#45b4e6', trousers: '#4b5468', shoes: '#3a3232' },
+    },
+  },
+  ossa: {
+    face: { ...woman, ...elder, eyes: '#6f7f5a', brows: '#a8a4b2', eyeHeight: 30 },
+    hair: 'bun',
+    wears: ['glasses', 'earrings'],
+    colours: { base: '#c4c0cc', tip: '#e6e4ec', shine: '#ffffff' },
+    build: builds.matron,
+    pose: 'hold',
+    clothes: {
+      wool: {
+        top: 'turtleneck',
+        colour: '#b0566a',
+        accent: '#e9a8b4',
+        trousers: '#5a4a5c',
+        shoes: '#4a3440',
+      },
+    },
+  },
+  coach: {
+    face: { ...man, ...elder, skin: '#e8bd9a', eyes: '#5a4a3a', brows: '#3a3030', browWidth: 14 },
+    hair: 'crop',
+    wears: ['cap', 'stubble'],
+    colours: black,
+    build: builds.stout,
+    pose: 'crossed',
+    clothes: { camp: { ...camp, colour: '#e8733c', accent: '#ffd98a' } },
+  },
+  ivo: {
+    face: { ...boy, eyes: '#5a4fb0', brows: '#2c2a3c', eyeHeight: 36 },
+    hair: 'sleek',
+    colours: { base: '#34304c', tip: '#5a5484', shine: '#a49cd6' },
+    build: builds.boy,
+    height: 0.96,
+    pose: 'crossed',
+    clothes: { camp },
+  },
+  rik: {
+    face: { ...boy, eyes: '#3f8f8a', brows: '#6a4a3a' },
+    hair: 'curls',
+    colours: { base: '#6a4a3a', tip: '#916a52', shine: '#d4ab8c' },
+    build: builds.boy,
+    height: 0.94,
+    pose: 'pocket',
+    clothes: { camp: { ...camp, accent: '#3f8f8a' } },
+  },
+  rok: {
+    face: { ...boy, eyes: '#3f8f8a', brows: '#6a4a3a' },
+    hair: 'curls',
+    wears: ['headband'],
+    colours: { base: '#6a4a3a', tip: '#916a52', shine: '#d4ab8c' },
+    build: builds.boy,
+    height: 0.94,
+    pose: 'think',
+    clothes: { camp },
+  },
+  ansel: {
+    face: { ...man, eyes: '#c8a02c', brows: '#8a7a5a' },
+    hair: 'tied',
+    colours: { base: '#dccfae', tip: '#f7efd8', shine: '#ffffff' },
+    build: builds.man,
+    clothes: { rivals: { ...jersey, colour: '#ffffff', accent: '#e8b93c', trousers: '#ffffff' } },
+  },
+  toothpick: {
+    face: { ...man, skin: '#f0cba8', eyes: '#6a4a34', brows: '#2c2428', browWidth: 13, tilt: 9 },
+    hair: 'swept',
+    wears: ['toothpick', 'stubble'],
+    colours: black,
+    build: builds.stout,
+    pose: 'pockets',
+    clothes: {
+      street: {
+        top: 'tee',
+        colour: '#f2e6d6',
+        accent: '#d0342c',
+        trousers: '#4a4a5a',
+        shoes: '#33262f',
+        over: { kind: 'blazer', colour: '#5a7a4a', lining: '#e8b93c' },
+      },
+    },
+  },
+  patient: {
+    face: { ...man, skin: '#f3dccf', eyes: '#7a8a9a', brows: '#5a4a54', lines: true, tilt: 0 },
+    hair: 'flame',
+    colours: { base: '#5f5266', tip: '#8a7d94', shine: '#c4b8cf' },
+    build: builds.boy,
+    clothes: {
+      hospital: { top: 'open', colour: '#bcd8e8', accent: '#ffffff', trousers: '#bcd8e8', shoes: '#ffffff' },
+    },
+  },
+  nurse: {
+    face: { ...woman, eyes: '#5a7fa8', brows: '#4a3a34', eyeHeight: 42, lines: true },
+    hair: 'bun',
+    wears: ['nurseCap'],
+    colours: brown,
+    build: builds.matron,
+    clothes: { ward: nurse },
+  },
+  nurseLin: {
+    face: { ...woman, eyes: '#4f9a7a', brows: '#3a302c' },
+    hair: 'bob',
+    wears: ['nurseCap'],
+    colours: black,
+    build: builds.woman,
+    pose: 'think',
+    clothes: { ward: { ...nurse, colour: '#f7cfd6', trousers: '#f7cfd6' } },
+  },
+  nurseMei: {
+    face: { ...woman, eyes: '#a8642e', brows: '#80543c' },
+    hair: 'ponytail',
+    wears: ['nurseCap'],
+    colours: { base: '#96603c', tip: '#c08a5c', shine: '#f2c79c' },
+    build: builds.woman,
+    pose: 'hold',
+    clothes: { ward: { ...nurse, colour: '#f7cfd6', trousers: '#f7cfd6' } },
+  },
+  shopAssistant: {
+    face: { ...woman, eyes: '#8a5a34', brows: '#4a3a34', lips: '#d8456a', eyeHeight: 42 },
+    hair: 'bob',
+    wears: ['earrings'],
+    colours: { base: '#4a2f3c', tip: '#74485c', shine: '#c08aa4' },
+    build: builds.woman,
+    pose: 'offer',
+    clothes: {
+      shop: {
+        top: 'blouse',
+        colour: '#ffffff',
+        accent: '#3f6f9a',
+        trousers: '#33384a',
+        shoes: '#33262f',
+        over: { kind: 'blazer', colour: '#4a5674', lining: '#8fa3cc' },
+      },
+    },
+  },
+  teaSeller: {
+    face: { ...woman, eyes: '#6fa83c', brows: '#6a4a3a' },
+    hair: 'ponytail',
+    wears: ['headband'],
+    colours: { base: '#3f3440', tip: '#6a5568', shine: '#b096b4' },
+    build: builds.girl,
+    pose: 'hold',
+    clothes: {
+      stall: {
+        top: 'tee',
+        colour: '#fff3d6',
+        accent: '#6fa83c',
+        trousers: '#5a7a8a',
+        shoes: '#ffffff',
+        over: { kind: 'apron', colour: '#7fbf6a', lining: '#fff3d6' },
+      },
+    },
+  },
+  cafeOwner: {
+    face: { ...man, eyes: '#8a5a34', brows: '#5b3a2c', lines: true },
+    hair: 'tied',
+    wears: ['stubble'],
+    colours: brown,
+    build: builds.stout,
+    pose: 'hip',
+    clothes: {
+      cafe: { top: 'hoodie', colour: '#6a7fb0', accent: '#ffffff', trousers: '#4a4a5a', shoes: '#ffffff' },
+    },
+  },
+  cakeOwner: {
+    face: { ...woman, eyes: '#a8642e', brows: '#7a4a34', eyeHeight: 42, lines: true },
+    hair: 'bob',
+    colours: { base: '#8a4f34', tip: '#b87a50', shine: '#f0bd92' },
+    build: builds.matron,
+    pose: 'offer',
+    clothes: {
+      shop: {
+        top: 'blouse',
+        colour: '#fff3f0',
+        accent: '#e8737a',
+        trousers: '#6a4a54',
+        shoes: '#4a3440',
+        over: { kind: 'apron', colour: '#f2a8ae', lining: '#ffffff' },
+      },
+    },
+  },
+  pell: {
+    face: { ...man, jaw: 0.7, eyes: '#6a9ab0', brows: '#8a8a98', eyeHeight: 38 },
+    hair: 'curls',
+    wears: ['chefHat'],
+    colours: { base: '#a8a8b8', tip: '#d2d2de', shine: '#ffffff' },
+    build: builds.boy,
+    pose: 'offer',
+    clothes: {
+      baker: {
+        top: 'open',
+        colour: '#ffffff',
+        accent: '#ffffff',
+        trousers: '#5a6a80',
+        shoes: '#4a3a34',
+        over: { kind: 'apron', colour: '#f6e3c0', lining: '#e8737a' },
+      },
+      /** As a hero on the run. */
+      runaway: {
+        top: 'armour',
+        colour: '#7a8294',
+        accent: '#cfd6e4',
+        trousers: '#3f4454',
+        shoes: '#3a3a46',
+        wears: [],
+      },
+    },
+  },
+} satisfies Record<string, Look>;
