@@ -1,6 +1,7 @@
 /** The pictures that every chapter uses: title, menus, dialogue box, choices. */
 import { colours } from '../kit/colours';
 import { answer, closer, knob, pace, plate, roundButton, track } from '../kit/interface/buttons';
+import { cover, logo } from '../kit/interface/cover';
 import {
   caption,
   captionLamps,
@@ -22,24 +23,33 @@ import {
   footTab,
   footTabChosen,
   heart,
+  inputField,
   lantern,
+  loadingWords,
   locked,
   numeral,
-  page,
   photoFrame,
   progressBar,
   row,
   rule,
-  sheet,
   sideTab,
   sign,
   strip,
   titlePlate,
   upArrow,
 } from '../kit/interface/menus';
-import type { Catalogue, Picture } from '../picture';
+import { notePaper, page, scriptFoot, scriptPage, sheet } from '../kit/interface/pages';
+import { wipe } from '../kit/interface/wipe';
+import { type Catalogue, type Picture, picture } from '../picture';
 
 const { varen, halden, teoric, rose, lamp, amber, mauve } = colours;
+
+const scaled = (whole: Picture, scale: number): Picture =>
+  picture(
+    whole.width * scale,
+    whole.height * scale,
+    () => `<g transform="scale(${scale})">${whole.draw()}</g>`,
+  );
 
 /** Puts a folder before the names. */
 const within = (folder: string, pictures: Catalogue): Catalogue =>
@@ -104,6 +114,8 @@ const dialogue = within('pack/combg', {
   dialog2: answer(true),
   dialog3: answer(false),
   dialog4: narrationBox(),
+  changebg: wipe(),
+  logo: logo(300),
 });
 
 const windows = {
@@ -118,6 +130,24 @@ const windows = {
     bg4: page(1160),
     cunbg: page(1159),
     info: strip(),
+    bg1: page(1160),
+    bg2: page(1160),
+    bg5: page(1160),
+    infobg: notePaper(619, 660),
+    infoline: rule(520),
+    noteline: rule(520),
+    kuangbg: row({ width: 616, height: 112 }),
+    kuangbg2: row({ width: 616, height: 112, look: 'empty' }),
+    openbg: sign('right', 48),
+    miaobian: photoFrame(228, 292),
+    jubg: scriptPage(),
+    jubg1: rule(600),
+    jubg2: scriptFoot(),
+    share: plate({ width: 302, height: 92, word: '分享', size: 40 }),
+    close: closer(72),
+    guidepoint: dot(16, lamp),
+    guidepoint2: dot(16, mauve),
+    guideline: flat(lamp, 4, 60),
     kuang4: row({ width: 648, height: 180, sign: 'chapters' }),
     cunbg1: row({ width: 625, height: 175, sign: 'save' }),
     cunbg2: row({ width: 625, height: 175, sign: 'save', look: 'empty' }),
@@ -148,9 +178,24 @@ const windows = {
   }),
 };
 
-const loading = {
-  ...within('pack/login', { 'loading-BG': progressBar(false), 'loading-color': progressBar(true) }),
-  ...within('pack/common', { dian: dot(9, lamp) }),
+const title = {
+  ...within('pack/login', {
+    login: cover(),
+    logobg: cover(),
+    'loading-logo': logo(),
+    btnstart: plate({ width: 330, height: 108, word: '开始阅读', size: 50 }),
+    bgmask: flat('#0d0716'),
+    'loading-BG': progressBar(false),
+    'loading-color': progressBar(true),
+    tc_bg: sheet(562, 470),
+    inputBg: inputField(450, 94),
+    getCode: inputField(283, 91),
+    loginText2: plate({ width: 176, height: 92, rank: 'second' }),
+    loginTextBg: plate({ width: 376, height: 96 }),
+  }),
+  // Shown 1.6 times as large.
+  'pack/login/loginBG.jpg': scaled(cover(), 0.7),
+  ...within('pack/common', { dian: dot(9, lamp), tip: loadingWords('正在点灯') }),
 };
 
-export const common: Catalogue = { ...overTheStory, ...dialogue, ...windows, ...loading };
+export const common: Catalogue = { ...overTheStory, ...dialogue, ...windows, ...title };

@@ -1,10 +1,10 @@
 /** The menus: pages, rows, tabs and covers, all on the night side of the paper. */
-import { type Drawing, type Picture, picture } from '#art/picture';
+import { type Picture, picture } from '#art/picture';
 import { colours } from '../colours';
 import { icon, type Sign } from './icons';
-import { at, blend, glow, inset, spark, surface, write } from './parts';
+import { blend, glow, inset, spark, surface, write } from './parts';
 
-const { night, plum, violet, mauve, lamp, glow: light, amber, rose, paper, sand, ink } = colours;
+const { night, plum, violet, mauve, lamp, glow: light, amber, rose, paper, sand } = colours;
 
 /** One flat colour, for veils, masks and flashes. */
 export const flat = (colour: string, width = 100, height = 100): Picture =>
@@ -25,72 +25,6 @@ export const rule = (width: number, height = 16): Picture =>
 
 export const dot = (size: number, colour: string): Picture =>
   picture(size, size, () => `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}" fill="${colour}"/>`);
-
-/** A row of roofs with few lit windows, along the foot of a page. */
-const roofs = (width: number, y: number): Drawing => {
-  const houses = Array.from({ length: Math.floor(width / 62) }, (_, i) => {
-    const high = 46 + ((i * 53) % 90);
-    const lit = i % 5 === 3;
-    return (
-      `<path d="M${i * 62} ${y}V${y - high}L${i * 62 + 28} ${y - high - (i % 3) * 12}L${i * 62 + 58} ${y - high}V${y}Z" fill="${night}" opacity=".55"/>` +
-      `<rect x="${i * 62 + 20}" y="${y - high + 18}" width="14" height="18" rx="3" fill="${lit ? lamp : violet}" opacity="${lit ? 1 : 0.5}"/>`
-    );
-  });
-  return houses.join('');
-};
-
-/** The whole page of a menu window. */
-export const page = (height: number, width = 750): Picture =>
-  picture(width, height, () => {
-    const x = 14;
-    const wide = width - x * 2;
-    const sky = surface({
-      x,
-      width: wide,
-      height,
-      radius: 44,
-      fill: ['#4a2d64', plum, '#2a1a40'],
-      edge: lamp,
-    });
-    const stars = [
-      [92, 60, 6],
-      [640, 92, 8],
-      [560, 40, 4],
-      [210, 34, 5],
-      [690, 230, 5],
-      [56, 330, 5],
-    ].map(([left = 0, top = 0, size = 0]) => spark(left, top, size, mauve));
-    return (
-      sky +
-      glow(width / 2, 0, 300, amber, 0.25) +
-      stars.join('') +
-      at(x + 6, 0, roofs(wide - 12, height - 8)) +
-      at(x, 0, inset(wide, height, 13, 32, lamp, 'opacity=".28"'))
-    );
-  });
-
-/** A panel of paper, for what is written in dark letters. */
-export const sheet = (width: number, height: number): Picture =>
-  picture(width, height, () => {
-    const x = width > 700 ? 34 : 0;
-    const wide = width - x * 2;
-    return (
-      at(x, 0, surface({ y: 8, width: wide, height: height - 8, radius: 34, fill: [amber, rose] })) +
-      at(
-        x,
-        0,
-        surface({
-          width: wide,
-          height: height - 8,
-          radius: 34,
-          fill: [paper, '#ffefd8'],
-          edge: ink,
-          edgeWidth: 5,
-        }),
-      ) +
-      at(x, 0, inset(wide, height - 8, 12, 24, lamp, 'opacity=".7"'))
-    );
-  });
 
 /** A line across the screen that says one thing. */
 export const strip = (): Picture =>
@@ -309,4 +243,24 @@ export const upArrow = (): Picture =>
     24,
     () =>
       `<path d="M13 2L24 13H17V22H9V13H2Z" fill="${light}" stroke="#fff" stroke-width="2" stroke-linejoin="round"/>`,
+  );
+
+/** What the loading bar says before its dots. */
+export const loadingWords = (words: string): Picture =>
+  picture(250, 44, () =>
+    write(words, 248, 22, { size: 36, fill: light, align: 'end', outline: night, outlineWidth: 7 }),
+  );
+
+/** Where the reader types. */
+export const inputField = (width: number, height: number): Picture =>
+  picture(width, height, () =>
+    surface({
+      x: 6,
+      y: 10,
+      width: width - 12,
+      height: height - 20,
+      radius: 26,
+      fill: ['#fff', '#fff8ea'],
+      edge: mauve,
+    }),
   );
