@@ -1,0 +1,21 @@
+/** The story's widgets on an empty stage, each to be made by its test. */
+export * as engine from '#engine';
+export { UserData } from '#game/base/UserData';
+export { EGameEvent } from '#game/baseClass/event/EGameEvent';
+export { EventCenter } from '#game/baseClass/event/EventCenter';
+export { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
+export { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+export { BaseRoleItem } from '#game/common/BaseRoleItem';
+export { CommFinishView } from '#game/common/CommFinishView';
+export { HaoGanItem } from '#game/common/HaoGanItem';
+export { tremble } from '#game/common/kit/box';
+export { ShareView } from '#game/common/ShareView';
+export { StartGameView } from '#game/common/StartGameView';
+
+import { openStage, type platform, sounds, startEngine } from '#engine';
+
+export function startGameOn(given: ReturnType<typeof platform>): void {
+  startEngine(given);
+  openStage(750, 1624);
+  sounds.unlock();
+}
