@@ -1,6 +1,8 @@
 /** What a headless game shows to its test: add a module here when a test must look at it. */
 export * as engine from '#engine';
 export { UserData } from '#game/base/UserData';
-export { GameStateManger } from '#game/baseClass/fsm/GameStateManger';
+export { EGameEvent } from '#game/baseClass/event/EGameEvent';
+export { EventCenter } from '#game/baseClass/event/EventCenter';
+export { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 export { startGameOn } from '#game/game';
 export { HallConfig } from '#game/hall/HallConfig';

@@ -72,9 +72,9 @@ class Reader {
   async read(): Promise<Report> {
     const { seed = 1, screen } = this.reading;
     const storage = new Map<string, string>();
-    if (this.reading.chapter) storage.set('_saveStr', this.startingSlot());
+    if (this.reading.step !== undefined) storage.set('_saveStr', this.startingSlot());
     this.game = await startGame({ seed, screen, storage, measure });
-    await this.openBook();
+    await this.openBook(this.reading.step === undefined ? this.reading.chapter : undefined);
     let idle = 0;
     for (let touches = 0; idle < PATIENCE; touches++) {
       if (this.isFinished()) return this.report('finished');
@@ -88,11 +88,19 @@ class Reader {
     return this.report('stuck');
   }
 
-  /** From the title into the story. */
-  private async openBook(): Promise<void> {
+  /** From the title into the story: where the reader left off, or at a chapter, as the chapter list does it. */
+  private async openBook(chapter?: number): Promise<void> {
     for (let i = 0; i < 60 && !this.shown('btn_start'); i++) await this.game.advance(500);
-    await this.game.tapOn(this.game.find('btn_start'));
-    for (let i = 0; i < 20 && !this.shown('box_click'); i++) await this.game.advance(200);
+    if (chapter) this.chooseChapter(chapter);
+    else await this.game.tapOn(this.game.find('btn_start'));
+    for (let i = 0; i < 60 && !this.shown('box_click'); i++) await this.game.advance(200);
+  }
+
+  private chooseChapter(chapter: number): void {
+    const { episode = 1, index = 0 } = this.reading;
+    const { EventCenter, EGameEvent, GameStateManger, GameStateType } = this.game.inside;
+    GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
+    EventCenter.instance.event(EGameEvent.loadData, { chapter, epsiode: episode, step: 0, index });
   }
 
   /** Now and then the reader changes the pace, or leaves and comes back. */
