@@ -21,9 +21,11 @@ export const framed = (frame: Frame, inside: Drawing, over: Drawing = ''): Drawi
   const { x = 0, y = 0, width, height, top = [0, 0], bottom = [0, 0], rim = INK } = frame;
   const id = uid('panel');
   const line = 4;
+  const lowest = height + Math.max(0, ...bottom);
   const edge = `M${line} ${line + top[0]}L${width - line} ${line + top[1]}V${height - line + bottom[1]}L${line} ${height - line + bottom[0]}z`;
-  return `<g transform="translate(${x} ${y})"><clipPath id="${id}"><path d="${edge}"/></clipPath><g clip-path="url(#${id})">${inside}</g>
-    <path d="${edge}" fill="none" stroke="${rim}" stroke-width="8" stroke-linejoin="miter"/>${over}</g>`;
+  // A pattern, not a clipping group: layers of light inside a group that reaches far out would get lost.
+  return `<g transform="translate(${x} ${y})"><pattern id="${id}" patternUnits="userSpaceOnUse" width="${width}" height="${lowest}">${inside}</pattern>
+    <path d="${edge}" fill="url(#${id})" stroke="${rim}" stroke-width="8" stroke-linejoin="miter"/>${over}</g>`;
 };
 
 export interface Scene extends Omit<PlaceOptions, 'width' | 'height' | 'time'> {

@@ -70,7 +70,7 @@ export const lightning = (height: number, colour = '#fff7d0', seed = 6): Drawing
   const edge = (side: number) =>
     middle.map(
       ([x, y], i) =>
-        `${(x + side * height * 0.018 * (1 - i / steps)).toFixed(0)} ${(y + side * 6).toFixed(0)}`,
+        `${(x + side * height * 0.034 * (1.15 - i / steps)).toFixed(0)} ${(y + side * 6).toFixed(0)}`,
     );
   const branch = (index: number, lean: number) => {
     const [x, y] = middle[index] as [number, number];

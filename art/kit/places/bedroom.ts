@@ -1,7 +1,7 @@
 /** Lira's bedroom: a workbench for keyboards at the window, a bed nobody made, a door with an umbrella. */
 import { battle, keyboard, playersChair, screen } from './computers';
 import { bed, deskLamp, fairyLights, figurine, hungKeyboard, raincoatPhoto } from './home';
-import { blend, glow, lamplight, motes, ramp, vignette } from './light';
+import { blend, glow, lamplight, motes, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { books, clock, corkboard, cup, milkTea, parcel, plant, poster, slippers } from './props';
 import { curtain, door, outlook, pane, room, standing } from './room';
@@ -96,6 +96,6 @@ export const bedroom: Place = (time, frame) => {
       ${shine([30, 272, far - 6], fairyLights(214, 14, 14))}${stand([34, 0, 380], bed('#6f82cc', '#9c5f48'))}
       ${desk}${onDesk}${stand([8, 0, 318], playersChair('#ff7f8f', '#4a4468'))}${stand([128, 0, 262], slippers('#ffb0b8'))}`,
     front: `${stand([-130, 0, 270], parcel('#c98f64'))}${stand([280, 0, 262], plant(140, '#c9685a', '#3a7a60', 6))}
-      ${lamps}${vignette(WIDE, HIGH, '#25103c', lit ? 0.6 : 0.34)}${motes(WIDE, HIGH, '#fff0c8', 36, 3)}`,
+      ${lamps}${motes(WIDE, HIGH, '#fff0c8', 36, 3)}`,
   };
 };

@@ -1,7 +1,7 @@
 /** The internet cafe Tessel: players under warm lamps, rain at the window, a dog by the counter. */
 import type { Drawing } from '#art/picture';
 import { battle, keyboard, player, playersChair, screen } from './computers';
-import { blend, dice, glow, motes, ramp, vignette } from './light';
+import { blend, dice, glow, motes, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { books, cone, cup, milkTea, neon, pendant, plant, poster, sleepingDog } from './props';
 import { stage } from './stage';
@@ -158,6 +158,6 @@ export const cafe: Place = (time, frame) => {
     middle: `${desks(780)}${row(780, 1)}${lamps(620, [-300, 300])}${desks(470)}${row(470, 4)}`,
     front: `${lamps(330, [-150, 170], 0.12)}${stand([-128, 0, 215], playersChair('#c4526e', '#1c1630'))}
       ${box([70, 60, 190], [260, 6, 60], '#a8664e')}${stand([104, 66, 215], milkTea())}${shine([150, 66, 212], keyboard())}
-      ${blend('soft-light', glow(1353, 800, 1300, '#ffb070', 0.6))}${vignette(WIDE, HIGH, '#1a0d33', 0.5)}${motes(WIDE, HIGH, '#ffdca8')}`,
+      ${blend('soft-light', glow(1353, 800, 1300, '#ffb070', 0.6))}${motes(WIDE, HIGH, '#ffdca8')}`,
   };
 };

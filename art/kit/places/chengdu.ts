@@ -1,7 +1,7 @@
 /** Chengdu over its river: the covered bridge, tea tables, towers that lose their tops in the haze. */
 import { type Drawing, uid } from '#art/picture';
 import { cloud, oldRoof, ridge, storey } from './landscape';
-import { blend, dice, glow, lamplight, ramp, vignette } from './light';
+import { blend, dice, glow, lamplight, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { foliage, lanterns } from './shops';
 import { grade, mix, regrade } from './tone';
@@ -74,10 +74,10 @@ export const chengdu: Place = time => {
           `<g transform="translate(${x} ${y})" fill-opacity=".7">${cloud(w as number, mix(haze, '#ffffff', 0.5), haze, i + 3)}</g>`,
       )
       .join('')}
-      ${scene}${river}<rect y="${water}" width="${WIDE}" height="${HIGH - water}" fill="${riverFill}"/><g opacity=".36" transform="translate(0 ${water * 2}) scale(1 -1)"><use href="#${id}"/></g>${ripples}`,
+      ${scene}${river}<rect y="${water}" width="${WIDE}" height="${HIGH - water}" fill="${riverFill}"/><g opacity=".36"><g transform="translate(0 ${water * 2}) scale(1 -1)"><use href="#${id}"/></g></g>${ripples}`,
     middle: terrace,
     front: `<g transform="translate(60 -40) scale(1.5)">${regrade(foliage(620, 330, '#5a9068', 4), c)}</g><g transform="translate(2700 20) scale(1.5)">${regrade(foliage(560, 300, '#5a9068', 7), c)}</g>
       <g transform="translate(420 90) scale(2.2)">${lanterns(860, 9, time !== 'day')}</g>
-      ${time === 'night' ? lamplight(1300, 900, 1100, 0.6) : blend('soft-light', glow(1500, 520, 1500, '#ffe0a8', 0.85))}${vignette(WIDE, HIGH, '#1c1c44', 0.36)}`,
+      ${time === 'night' ? lamplight(1300, 900, 1100, 0.6) : blend('soft-light', glow(1500, 520, 1500, '#ffe0a8', 0.85))}`,
   };
 };

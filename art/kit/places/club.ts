@@ -1,6 +1,6 @@
 /** The training room of the club: ten machines, one tactics board, one empty chair under its own light. */
 import { battle, keyboard, playersChair, screen } from './computers';
-import { blend, glow, motes, ramp, vignette } from './light';
+import { blend, glow, motes, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { cone, neon, plant } from './props';
 import { room, standing } from './room';
@@ -102,6 +102,6 @@ export const trainingRoom: Place = (time, frame) => {
   return {
     back: `${shell}${strips}${emblem}${board}${shelf}${side(-390, 0, 100).rect(0, 120, 420, 3, '#7fd6ff', 'opacity=".8"')}`,
     middle: `${desk(-386, 380, 330)}${desk(62, 380, 340)}${row(380, [...left, ...right], 20)}${throne}${chairs}`,
-    front: `${stand([-190, 0, 250], plant(120, '#e8eef8', '#3f8a80', 5))}${blend('soft-light', glow(1250, 640, 1200, '#bfe4ff', 0.7))}${vignette(WIDE, HIGH, '#0a0c2a', 0.6)}${motes(WIDE, HIGH, '#bfe8ff', 30, 12)}`,
+    front: `${stand([-190, 0, 250], plant(120, '#e8eef8', '#3f8a80', 5))}${blend('soft-light', glow(1250, 640, 1200, '#bfe4ff', 0.7))}${motes(WIDE, HIGH, '#bfe8ff', 30, 12)}`,
   };
 };

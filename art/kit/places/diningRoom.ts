@@ -1,6 +1,6 @@
 /** Lira's dining room: three chairs round a hot pot under one lamp; the front door on the left, the kitchen on the right. */
 import { bowl, chair, crockery, fridge, hotPot, platter, steam } from './kitchen';
-import { blend, glow, lamplight, motes, vignette } from './light';
+import { blend, glow, lamplight, motes } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { clock, pendant, plant, slippers } from './props';
 import { curtain, door, outlook, pane, room, standing } from './room';
@@ -51,6 +51,6 @@ export const diningRoom: Place = (time, frame) => {
     middle: `${table}${shine([-4, 106, 311], steam(40, 92, 0.4))}`,
     front: `${shine([-4, 276, 300], pendant(66, '#e0583f', '#ffd890', 1.15))}${stand([-220, 0, 262], plant(130, '#d9785f', '#3f8a68', 6))}
       ${lamplight(lamp.x, lamp.y + 80, 800, night ? 1 : 0.5)}${blend('screen', glow(pot.x, pot.y, 300, '#ffb070', 0.3))}
-      ${vignette(WIDE, HIGH, '#2a0f30', night ? 0.62 : 0.34)}${motes(WIDE, HIGH, '#ffe6b0', 34, 5)}`,
+      ${motes(WIDE, HIGH, '#ffe6b0', 34, 5)}`,
   };
 };

@@ -2,7 +2,7 @@
 
 import { bench, drip, hospitalBed, pulse, trolley, waiting } from './clinic';
 import { keyboard, screen } from './computers';
-import { blend, glow, lamplight, motes, vignette } from './light';
+import { blend, glow, lamplight, motes } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { books, clock, corkboard, cup, plant } from './props';
 import { curtain, door, outlook, pane, room, standing } from './room';
@@ -13,7 +13,7 @@ const mint = '#c4e2d6';
 const cream = '#fbf2de';
 
 const finish = (time: Time, seed: number) =>
-  `${time === 'day' ? blend('soft-light', glow(1250, 560, 1250, '#fff2cc', 0.8)) : lamplight(1350, 420, 900, 0.7)}${vignette(WIDE, HIGH, '#16244c', time === 'day' ? 0.34 : 0.62)}${motes(WIDE, HIGH, '#ffffff', 22, seed)}`;
+  `${time === 'day' ? blend('soft-light', glow(1250, 560, 1250, '#fff2cc', 0.8)) : lamplight(1350, 420, 900, 0.7)}${motes(WIDE, HIGH, '#ffffff', 22, seed)}`;
 
 const plate = (text: string, colour: string) =>
   `<rect x="-34" y="-17" width="68" height="20" rx="3" fill="${colour}"/><text y="-2" font-family="ZCOOL KuaiLe" font-size="14" text-anchor="middle" fill="#ffffff">${text}</text>`;

@@ -1,6 +1,6 @@
 /** Lira's living room: the sofa somebody sleeps on, a wall of photographs, the balcony behind it. */
 import { sofa } from './home';
-import { blend, glow, lamplight, motes, vignette } from './light';
+import { blend, glow, lamplight, motes } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { books, clock, cup, plant } from './props';
 import { curtain, outlook, pane, room, standing } from './room';
@@ -75,6 +75,6 @@ export const livingRoom: Place = (time, frame) => {
     middle: `${stand([24, 0, 392], sofa('#e88a6a', '#7fb8b0'))}${floorLamp}${table}`,
     front: `${stand([-200, 0, 290], plant(150, '#e9d8c0', '#3f8a68', 9))}
       ${night ? lamplight(lamp.x, lamp.y, 740) : blend('soft-light', glow(560, 640, 1100, '#fff0c0', 0.8))}
-      ${vignette(WIDE, HIGH, '#1f1440', night ? 0.6 : 0.32)}${motes(WIDE, HIGH, '#fff0c8', 34, 8)}`,
+      ${motes(WIDE, HIGH, '#fff0c8', 34, 8)}`,
   };
 };

@@ -6,6 +6,7 @@ import { chengdu } from './chengdu';
 import { trainingRoom } from './club';
 import { diningRoom } from './diningRoom';
 import { consultingRoom, corridor, ward } from './hospital';
+import { vignette } from './light';
 import { livingRoom } from './livingRoom';
 import { HIGH, type Place, WIDE } from './planes';
 import { cafeStreet, shoppingStreet } from './street';
@@ -46,6 +47,16 @@ const solid = (drawing: Drawing): Drawing =>
     '<$1$2 fill-opacity="$3" stroke-opacity="$3"',
   );
 
+/**
+ * Layers of light must touch the frame, or the rasteriser has nothing to hold them by: each gets a speck
+ * nobody sees in the middle of it.
+ */
+const held = (drawing: Drawing, x: number, y: number): Drawing =>
+  drawing.replace(
+    /<g (style="mix-blend-mode:[a-z-]+"|opacity="[^"]+")>/g,
+    `$&<path d="M${x.toFixed(0)} ${y.toFixed(0)}h2v2h-2z" fill="#808080" fill-opacity=".004"/>`,
+  );
+
 export const place = (name: PlaceName, options: PlaceOptions): Drawing => {
   const { width, height, time, zoom = 1, people = '' } = options;
   const scale = Math.max((height / HIGH) * zoom, width / WIDE);
@@ -55,6 +66,11 @@ export const place = (name: PlaceName, options: PlaceOptions): Drawing => {
   const top = Math.min(Math.max(y - half[1], 0), HIGH - half[1] * 2);
   const { back, middle, front } = places[name](time, { left, top, width: half[0] * 2, height: half[1] * 2 });
   const window = (plane: Drawing) =>
-    `<g transform="scale(${scale}) translate(${-left} ${-top})">${plane}</g>`;
-  return solid(window(back + middle)) + people + solid(window(front));
+    `<g transform="scale(${scale}) translate(${-left} ${-top})">${held(plane, left + half[0], top + half[1])}</g>`;
+  return (
+    solid(window(back + middle)) +
+    people +
+    solid(window(front)) +
+    vignette(width, height, '#1a1038', time === 'day' ? 0.36 : 0.55)
+  );
 };

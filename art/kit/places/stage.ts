@@ -83,6 +83,12 @@ export const stage = (camera: Camera, colour: Grade): Stage => {
   /** Whether something that reaches so far around a point can be in the picture. */
   const seen = (x: number, y: number, reach = 0) => borders.every(border => border([x, y]) >= -reach);
 
+  const touches = (xs: readonly number[], ys: readonly number[]) =>
+    Math.max(...xs) > left &&
+    Math.min(...xs) < left + seenWidth &&
+    Math.max(...ys) > top &&
+    Math.min(...ys) < top + seenHeight;
+
   const view = ([x, y, z]: Spot): Spot => {
     const dx = x - eyeX;
     const dz = z - eyeZ;
@@ -145,7 +151,7 @@ export const stage = (camera: Camera, colour: Grade): Stage => {
             x - ((x1 - x) / step) * left,
             y - ((y1 - y) / step) * left,
           ].map(value => value.toFixed(4));
-          if (!seen(x, y)) return '';
+          if (!touches([x, x1, x2, x1 + x2 - x], [y, y1, y2, y1 + y2 - y])) return '';
           const id = uid('strip');
           const seam = strips > 1 ? 0.6 : 0;
           return `<clipPath id="${id}"><rect x="${left}" width="${step + seam}" height="${height}"/></clipPath>

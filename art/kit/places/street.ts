@@ -1,6 +1,6 @@
 /** Streets of Chengdu: small shops under flats, trees, scooters; in the rain everything shines twice. */
 import { type Drawing, uid } from '#art/picture';
-import { blend, dice, glow, lamplight, vignette } from './light';
+import { blend, dice, glow, lamplight } from './light';
 import { type Frame, HIGH, type Place, type Planes, WIDE } from './planes';
 import {
   floorsAbove,
@@ -41,7 +41,7 @@ const row = (shops: readonly Shop[], time: Time, frame: Frame, wet: boolean): Pl
   const id = uid('fronts');
   const wall = `<g id="${id}" transform="translate(${WIDE / 2} ${line}) scale(${scale})">${fronts}</g>`;
   const mirror = wet
-    ? `<g opacity=".42" transform="translate(0 ${line * 2}) scale(1 -1)"><use href="#${id}"/></g>${blend('multiply', `<rect y="${line}" width="${WIDE}" height="${HIGH - line}" fill="${time === 'day' ? '#8fa2c8' : '#5a5aa0'}" opacity=".5"/>`)}`
+    ? `<g opacity=".42"><g transform="translate(0 ${line * 2}) scale(1 -1)"><use href="#${id}"/></g></g>${blend('multiply', `<rect y="${line}" width="${WIDE}" height="${HIGH - line}" fill="${time === 'day' ? '#8fa2c8' : '#5a5aa0'}" opacity=".5"/>`)}`
     : '';
   const joints = Array.from({ length: 30 }, (_, i) =>
     floor(-900 + i * 62, 0, 330).rect(0, 0, 2, far - 330, c('#7a7a98'), 'opacity=".45"'),
@@ -65,7 +65,7 @@ const row = (shops: readonly Shop[], time: Time, frame: Frame, wet: boolean): Pl
   return {
     back: `${sky(WIDE, line, time)}<g transform="translate(0 ${line - 900})">${houses(WIDE, 800, c(wet ? '#a0aec4' : '#a8bcd4'), '#ffe2a0', 12, lit * 0.7)}</g>${pavement}${wall}${mirror}${puddles}`,
     middle: `${trees}${stand([-20, 0, 520], scooter('#6fb8b0'))}${lamps}${people}${strings}`,
-    front: `${wet ? rain(WIDE, HIGH, 300, 5, 90, 3) : ''}${time === 'day' ? blend('soft-light', glow(1300, 500, 1400, wet ? '#ffdcb0' : '#fff0c0', 0.7)) : lamplight(1350, 700, 1100, 0.7)}${vignette(WIDE, HIGH, '#14163c', wet ? 0.5 : 0.36)}`,
+    front: `${wet ? rain(WIDE, HIGH, 300, 5, 90, 3) : ''}${time === 'day' ? blend('soft-light', glow(1300, 500, 1400, wet ? '#ffdcb0' : '#fff0c0', 0.7)) : lamplight(1350, 700, 1100, 0.7)}`,
   };
 };
 

@@ -1,0 +1,30 @@
+/** How people stand in a panel. */
+import { bust, type PersonName, type PersonOptions, person } from '#art/kit/figure/person';
+import { type Grade, grade, regrade, type Time } from '#art/kit/places/tone';
+import type { Drawing } from '#art/picture';
+
+export interface Stand extends PersonOptions {
+  x: number;
+  y: number;
+  scale?: number;
+  turn?: number;
+  /** The light of the place that falls on them. */
+  light?: Grade;
+}
+
+const put = (drawing: Drawing, { x, y, scale = 1, turn = 0, light }: Stand): Drawing =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${light ? regrade(drawing, light) : drawing}</g>`;
+
+/** Head and chest; `x`, `y` is the middle of a face that is 300 high at scale 1. */
+export const near = (name: PersonName, at: Stand): Drawing => put(bust(name, at), at);
+/** The whole figure; `x`, `y` is between the feet, 1500 high at scale 1. */
+export const far = (name: PersonName, at: Stand): Drawing => put(person(name, at), at);
+/** Only the outline, in one colour. */
+export const shadow = (name: PersonName, at: Stand, colour = '#1a1236'): Drawing =>
+  put(
+    regrade(person(name, at), () => colour),
+    { ...at, light: undefined },
+  );
+
+export const indoors = (time: Time): Grade => grade(time, 'inside');
+export const outdoors = (time: Time): Grade => grade(time, 'outside');
