@@ -1,5 +1,6 @@
 /** The first module, which never closes: listens to the app around the game and opens the title. */
 import { platform, shell } from '#engine';
+import { ExternInterface } from '#game/baseClass/ExternInterface';
 import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { type BannerConfig, BannerType } from '#game/common/BannerType';
 import { Module } from '#game/qv/framework/mvc/Module';
@@ -27,6 +28,7 @@ export class BaseModule extends Module {
   }
 
   private openLogin(): void {
+    ExternInterface.getAppInfo();
     this.switchState(this.baseContext);
     ModuleManager.instance.OpenLoginModule();
   }

@@ -1,0 +1,38 @@
+import { afterEach, expect, test } from 'vitest';
+import { startGame } from '../../tests/headless/game';
+
+afterEach(() => {
+  globalThis.velmoraShell = undefined;
+});
+
+test.each([
+  [1000, { code: 1 }, 'Tavo分享成功'],
+  ['1001', { code: '-1' }, 'Pelio分享失败'],
+  ['1001', {}, '取消Pelio分享'],
+  [1000, undefined, undefined],
+  [77, { code: 1 }, undefined],
+])('the host reports %s with %j, and the reader reads %s', async (event, result, said) => {
+  const game = await startGame();
+  globalThis.onEventNotify?.(event, result);
+  const find = (): unknown => game.find('txt_context');
+  if (said) expect(find()).toMatchObject({ text: said });
+  else expect(find).toThrow();
+});
+
+test('a native shell is asked for the device once, and its answer never reaches the console', async () => {
+  const sent: string[] = [];
+  globalThis.velmoraShell = {
+    networkType: () => 0,
+    call() {},
+    send(message, answer) {
+      sent.push(message);
+      answer(JSON.stringify({ cmdid: 1, data: JSON.stringify({ ver: '2.0', duid: 'device-7' }) }));
+    },
+    openWebView() {},
+    closeWebView() {},
+  };
+  const game = await startGame();
+  await game.advance(200);
+  expect(sent).toEqual(['{"cmd":9,"cmdid":1,"body":""}']);
+  expect(game.console.join()).not.toContain('device-7');
+});
