@@ -18,7 +18,7 @@ export function commonPaths(): string[] {
     'font/FZY3JW.ttf',
     ...listed(files, 'ResCommConfigs'),
     ...files.expand('ResGroupsConfigs1', 'localConfigs').map(({ url }) => url),
-    ...Object.keys(catalogues.common),
+    ...Object.keys({ ...catalogues.common, ...catalogues.cards }),
     ...named(undefined),
   ]);
 }

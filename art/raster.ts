@@ -1,6 +1,6 @@
 /** Turns a drawing into the bytes of a picture file. */
-import { createCanvas, ImageData } from '@napi-rs/canvas';
-import { renderAsync } from '@resvg/resvg-js';
+import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
+import { Resvg, renderAsync } from '@resvg/resvg-js';
 import { kept } from './cache';
 import { fontFiles, PICTURE_FONT } from './font';
 import { type Picture, startIds } from './picture';
@@ -8,33 +8,48 @@ import { type Picture, startIds } from './picture';
 /** Above this, flat colours look the same and files only grow. */
 const QUALITY = 84;
 
-export function toSvg(picture: Picture): string {
-  const { width, height } = picture;
-  startIds();
-  return (
-    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ` +
-    `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="${PICTURE_FONT}">` +
-    `${picture.draw()}</svg>`
-  );
-}
-
 export function toFile(picture: Picture): Promise<Uint8Array> {
-  const svg = toSvg(picture);
-  return kept(`webp ${QUALITY} ${svg}`, async () => {
-    const canvas = await toCanvas(svg);
+  startIds();
+  const drawing = picture.draw();
+  const { width, height } = picture;
+  return kept(`webp ${QUALITY} ${width}x${height} ${drawing}`, async () => {
+    const canvas = await rasterise(drawing, width, height);
     return canvas.encode('webp', QUALITY);
   });
 }
 
-export async function toCanvas(svg: string, scale = 1) {
-  const image = await renderAsync(svg, {
-    fitTo: { mode: 'zoom', value: scale },
+async function rasterise(drawing: string, width: number, height: number): Promise<Canvas> {
+  const [x, y] = margins(drawing, width, height);
+  const image = await renderAsync(svg(drawing, width, height, x, y), {
     font: { fontFiles, loadSystemFonts: false, defaultFontFamily: PICTURE_FONT },
   });
-  const canvas = createCanvas(image.width, image.height);
-  const pixels = straighten(image.pixels);
-  canvas.getContext('2d').putImageData(new ImageData(pixels, image.width, image.height), 0, 0);
+  const canvas = createCanvas(width, height);
+  const pixels = new ImageData(straighten(image.pixels), image.width, image.height);
+  canvas.getContext('2d').putImageData(pixels, -x, -y);
   return canvas;
+}
+
+function svg(drawing: string, width: number, height: number, x = 0, y = 0): string {
+  const size = [width + x * 2, height + y * 2];
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${size[0]}" height="${size[1]}" ` +
+    `viewBox="${-x} ${-y} ${size.join(' ')}" font-family="${PICTURE_FONT}">${drawing}</svg>`
+  );
+}
+
+/**
+ * The rasteriser crashes on a group that lies more than two canvas sizes to the left of the canvas or one to
+ * the right, as the far end of a wide place does in a narrow window. Such a picture gets just enough margin.
+ */
+function margins(drawing: string, width: number, height: number): [x: number, y: number] {
+  const extent = new Resvg(svg(drawing, width, height), { font: { loadSystemFonts: false } }).getBBox();
+  if (!extent) return [0, 0];
+  const margin = (start: number, length: number, size: number): number => {
+    const before = (-start - size * 2) / 5;
+    const behind = (start + length - size * 2) / 3;
+    return Math.max(0, Math.ceil(Math.max(before, behind)) + 5);
+  };
+  return [margin(extent.x, extent.width, width), margin(extent.y, extent.height, height)];
 }
 
 /** The rasteriser's colours are multiplied by their opacity; a canvas wants them plain. */

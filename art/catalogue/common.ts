@@ -104,6 +104,17 @@ const overTheStory = within('pack/common', {
   hao_heart: heart(50, true),
   hao_up: upArrow(),
   closeShare: closer(72),
+  gameBannerClose: closer(48),
+  BcloseBtn: closer(48),
+  bannerTimeBgClose: closer(56),
+  bannerTimeBg: plate({ width: 118, height: 56, rank: 'second' }),
+  bannerIcon: logo(368),
+  vxIcon: logo(478),
+  yu: flat('#cfe0ff', 1, 64),
+  User_Box: locked(200, 200),
+  circlebg: touchRing(50),
+  alert: sheet(560, 300),
+  ok: plate({ width: 200, height: 60, word: '好', rank: 'first' }),
   btnShare: plate({ width: 302, height: 92, word: '分享', size: 40 }),
   ...Object.assign({}, ...affection),
   ...Object.fromEntries(risingHearts),
@@ -121,6 +132,7 @@ const dialogue = within('pack/combg', {
 const windows = {
   ...within('pack/common2', {
     dialog2: sheet(750, 360),
+    dialogbg: sheet(700, 360),
     linebg: rule(450),
     btnclose: plate({ width: 200, height: 60, rank: 'light' }),
     btnsure: plate({ width: 200, height: 60 }),
@@ -178,6 +190,16 @@ const windows = {
   }),
 };
 
+const chapterEnd = within('pack/finishEnd', {
+  close: closer(60),
+  readyBtn: plate({ width: 310, height: 100, word: '去看看', size: 44 }),
+});
+
+const sideStories = within('pack/system/famwai', {
+  kuang: photoFrame(228, 292),
+  kong: locked(228, 292),
+});
+
 const title = {
   ...within('pack/login', {
     login: cover(),
@@ -198,4 +220,11 @@ const title = {
   ...within('pack/common', { dian: dot(9, lamp), tip: loadingWords('正在点灯') }),
 };
 
-export const common: Catalogue = { ...overTheStory, ...dialogue, ...windows, ...title };
+export const common: Catalogue = {
+  ...overTheStory,
+  ...dialogue,
+  ...windows,
+  ...title,
+  ...chapterEnd,
+  ...sideStories,
+};

@@ -1,0 +1,115 @@
+/** The pictures that readers collect: a moment of the story behind glass, with its name. */
+import { type Drawing, type Picture, picture, uid } from '#art/picture';
+import { colours } from '../colours';
+import { bust, type PersonName, type PersonOptions } from '../figure/person';
+import { type PlaceName, place } from '../places/place';
+import { grade, mix, regrade, type Time } from '../places/tone';
+import { at, blend, glow, spark, write } from './parts';
+
+const { night, plum, lamp, glow: light, paper } = colours;
+
+const WIDTH = 750;
+const HEIGHT = 1624;
+
+export interface Guest extends PersonOptions {
+  name: PersonName;
+  /** The middle of the face. */
+  x: number;
+  y: number;
+  /** 1 is a face 300 high. */
+  size?: number;
+  lean?: number;
+  /** Less than 1 for somebody who is not quite there. */
+  solid?: number;
+}
+
+export interface Moment {
+  title: string;
+  place: PlaceName;
+  time: Time;
+  /** The point of the place that stands in the middle. */
+  at?: readonly [number, number];
+  colour: string;
+  people: Guest[];
+  /** What flies through the air. */
+  air?: 'sparks' | 'hearts' | 'petals';
+}
+
+/** People keep more of their own colour than the room does, or nobody would blush by night. */
+const lamplight = grade('dusk', 'inside');
+const evening = (colour: string): string => mix(colour, lamplight(colour), 0.45);
+
+const guest = ({ name, x, y, size = 1, lean = 0, solid = 1, ...look }: Guest, time: Time): Drawing => {
+  const drawn = bust(name, look);
+  return (
+    `<g transform="translate(${x} ${y}) rotate(${lean}) scale(${size})" opacity="${solid}">` +
+    `${time === 'day' ? drawn : regrade(drawn, evening)}</g>`
+  );
+};
+
+const drift = (kind: Moment['air'], colour: string): Drawing =>
+  Array.from({ length: 22 }, (_, i) => {
+    const x = 40 + ((i * 197) % 670);
+    const y = 90 + ((i * 331) % 1260);
+    const size = 7 + ((i * 5) % 14);
+    if (kind === 'sparks') return glow(x, y, size * 2, '#ff9a4a', 0.8) + spark(x, y, size * 0.7, light);
+    const shape =
+      kind === 'hearts' ? 'M0 8C-14 -2 -8 -12 0 -6C8 -12 14 -2 0 8Z' : 'M0 -9C9 -4 9 5 0 9C-6 4 -6 -4 0 -9Z';
+    return `<path transform="translate(${x} ${y}) rotate(${(i * 47) % 90}) scale(${size / 9})" d="${shape}" fill="${colour}" opacity=".75"/>`;
+  }).join('');
+
+export const pictureCard = (moment: Moment): Picture =>
+  picture(WIDTH, HEIGHT, () => {
+    const pane = uid('pane');
+    const scene = place(moment.place, {
+      width: WIDTH,
+      height: HEIGHT,
+      time: moment.time,
+      at: moment.at,
+      zoom: 1.25,
+      people:
+        glow(375, 620, 620, moment.colour, 0.35) +
+        (moment.air ? drift(moment.air, moment.colour) : '') +
+        moment.people.map(one => guest(one, moment.time)).join(''),
+    });
+    return (
+      blend(
+        [paper, light, lamp],
+        paint => `<rect width="${WIDTH}" height="${HEIGHT}" rx="52" fill="${paint}"/>`,
+      ) +
+      `<clipPath id="${pane}"><rect x="20" y="20" width="710" height="1584" rx="36"/></clipPath>` +
+      `<g clip-path="url(#${pane})">${scene}` +
+      blend(
+        [
+          [plum, 0],
+          [night, 0.92],
+        ],
+        paint => `<rect y="1180" width="${WIDTH}" height="444" fill="${paint}"/>`,
+      ) +
+      `</g><rect x="34" y="34" width="682" height="1556" rx="26" fill="none" stroke="${light}" stroke-width="3" opacity=".7"/>` +
+      at(
+        375,
+        1480,
+        spark(0, -74, 16, lamp) +
+          write(moment.title, 0, 0, { size: 58, fill: light, outline: night, outlineWidth: 10 }),
+      ) +
+      `<path d="M215 1530H535" stroke="${moment.colour}" stroke-width="6" stroke-linecap="round"/>`
+    );
+  });
+
+/** The square around the faces, for lists and save slots. */
+export const thumbnail = (moment: Moment, size = 216): Picture => {
+  const card = pictureCard(moment);
+  const faces = moment.people.map(({ x }) => x);
+  const middle = faces.reduce((sum, x) => sum + x, 0) / faces.length;
+  const wide = moment.people.length > 1 ? 680 : 520;
+  const left = Math.min(Math.max(middle - wide / 2, 36), WIDTH - 36 - wide);
+  const top = Math.min(...moment.people.map(({ y }) => y)) - wide * 0.45;
+  return picture(
+    size,
+    size,
+    () =>
+      `<clipPath id="square"><rect width="${size}" height="${size}" rx="18"/></clipPath><g clip-path="url(#square)">` +
+      `<g transform="scale(${size / wide}) translate(${-left} ${-top})">${card.draw()}</g></g>`,
+  );
+};
