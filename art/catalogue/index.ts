@@ -2,7 +2,8 @@
 import type { Catalogue } from '../picture';
 import { cards } from './cards';
 import { common } from './common';
+import { people } from './people';
 
-export const catalogues: Record<string, Catalogue> = { common, cards };
+export const catalogues: Record<string, Catalogue> = { common, cards, people };
 
 export const catalogue: Catalogue = Object.assign({}, ...Object.values(catalogues));

@@ -1,6 +1,69 @@
-/** Skeletons and their pictures. */
+/** Living pictures: the dolls of the dialogue box and a few effects, each with the pictures it is cut from. */
+import { PLACES } from '../../src/common/keel-places';
+import { roles } from '../kit/figure/roles';
+import { type Picture, startIds } from '../picture';
+import { toFile } from '../raster';
+import { cutOut, type Doll } from './doll';
+import { personDoll } from './person';
+
+/** Dolls with more than one picture, as the game's lists load them. */
+const PAGES: Record<string, number> = {
+  ...Object.fromEntries(
+    [1, 2, 5, 6, 10, 21, 25, 29, 30, 33, 34, 41, 42, 47, 48, 49, 50, 53].map(number => [`role${number}`, 2]),
+  ),
+  role51: 3,
+  role52: 3,
+  cg: 3,
+};
+
+const effects: Record<string, () => Doll> = {};
+
+const dollOf = (name: string): Doll | undefined => {
+  const number = Number(/^role(\d+)$/.exec(name)?.[1]);
+  const role = roles[number];
+  if (!role) return effects[name]?.();
+  const { name: person, ...options } = role;
+  return personDoll(number, person, options, PLACES[name] ?? [400, 1624]);
+};
+
+const folderOf = (name: string): string => {
+  const number = Number(/^role(\d+)$/.exec(name)?.[1]);
+  return number < 10 ? 'sub/' : number >= 50 && number < 60 ? 'sub50/' : '';
+};
+
+const made = new Map<string, ReturnType<typeof cutOut> | undefined>();
+
+const skeleton = (name: string): ReturnType<typeof cutOut> | undefined => {
+  if (!made.has(name)) {
+    startIds();
+    const doll = dollOf(name);
+    made.set(name, doll && cutOut(doll, PAGES[name] ?? 1));
+  }
+  return made.get(name);
+};
+
+/** A picture below res/swfs/: role5.png is the first one of role5, role52.png beside it the second. */
+export function skeletonPicture(path: string): Picture | undefined {
+  const [, folder = '', stem = ''] = /^res\/swfs\/(sub\/|sub50\/)?(\w+)\.png$/.exec(path) ?? [];
+  if (folder === folderOf(stem)) {
+    const first = skeleton(stem)?.pictures[0];
+    if (first) return first;
+  }
+  const [name, page] = [stem.slice(0, -1), Number(stem.slice(-1)) - 1];
+  return folder === folderOf(name) ? skeleton(name)?.pictures[page] : undefined;
+}
 
 /** A file below res/swfs/: the skeleton itself or one of the pictures beside it. */
-export async function makeSkeleton(_path: string): Promise<Uint8Array | undefined> {
-  return undefined;
+export async function makeSkeleton(path: string): Promise<Uint8Array | undefined> {
+  const [, folder = '', name = ''] = /^res\/swfs\/(sub\/|sub50\/)?(\w+)\.sk$/.exec(path) ?? [];
+  if (name) return folder === folderOf(name) ? encode(skeleton(name)?.file) : undefined;
+  const picture = skeletonPicture(path);
+  return picture && toFile(picture);
 }
+
+const encode = (file: unknown): Uint8Array | undefined =>
+  file === undefined ? undefined : new TextEncoder().encode(JSON.stringify(file, tidy));
+
+/** Hundredths of a pixel are enough. */
+const tidy = (_: string, value: unknown): unknown =>
+  typeof value === 'number' ? Math.round(value * 1000) / 1000 : value;

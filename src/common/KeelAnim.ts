@@ -1,34 +1,6 @@
 /** Shows a living picture inside a control: the people who speak, and a few effects. */
 import { type Control, Skeleton } from '#engine';
-
-/** Where the figures stand, by name. All others stand in the middle of the lower edge. */
-const PLACES: Record<string, [x: number, y: number]> = {
-  role2: [400, 1594],
-  role4: [400, 1400],
-  role5: [350, 1624],
-  role6: [350, 1654],
-  role9: [400, 1554],
-  role10: [450, 1574],
-  role11: [400, 1580],
-  role13: [400, 1584],
-  role22: [350, 1624],
-  role30: [350, 1654],
-  role31: [350, 1624],
-  role32: [400, 1620],
-  role33: [400, 1590],
-  role34: [400, 1680],
-  role37: [400, 1680],
-  role40: [400, 1664],
-  role43: [350, 1554],
-  role47: [400, 1734],
-  role49: [400, 1434],
-  role51: [450, 1624],
-  role53: [400, 1524],
-  cg: [284, 622],
-  toukan: [368, 120],
-  fire_disappear: [400, 800],
-  wallpaper_disappear: [300, 580],
-};
+import { PLACES } from './keel-places';
 
 /** These start again when they are asked for again. */
 const EFFECTS = ['cg', 'toukan', 'fire_disappear', 'wallpaper_disappear'];
@@ -37,10 +9,15 @@ const EFFECTS = ['cg', 'toukan', 'fire_disappear', 'wallpaper_disappear'];
 const FOLLOWED_BY: Record<string, number> = { 'role5/1': 2, 'cg/0': 1 };
 
 export class KeelAnim {
+  /** The figure that was asked for is on screen, or would be if it were not hidden. */
+  isHere = false;
   private readonly skeleton = new Skeleton();
   private nameSk = '';
   private currIndex = 0;
   private isLoop = true;
+
+  /** `appeared` hears when a figure comes that is not hidden. */
+  constructor(private readonly appeared?: () => void) {}
 
   /** The same figure goes on as it is; another one stands there as soon as its file has come. */
   playSwf(parent: Control, name: string, isLoop = true, index = 0): void {
@@ -48,8 +25,9 @@ export class KeelAnim {
     if (name !== this.nameSk) {
       this.nameSk = name;
       this.currIndex = index;
+      this.isHere = false;
       this.place(parent);
-      this.skeleton.load(pathOf(name), hasCome => hasCome && this.play());
+      this.skeleton.load(pathOf(name), hasCome => hasCome && this.arrive());
     } else if (index !== this.currIndex || EFFECTS.includes(name)) {
       this.currIndex = index;
       this.play();
@@ -66,6 +44,12 @@ export class KeelAnim {
 
   onRemove(): void {
     this.skeleton.destroy();
+  }
+
+  private arrive(): void {
+    this.isHere = true;
+    this.play();
+    if (this.skeleton.visible) this.appeared?.();
   }
 
   private place(parent: Control): void {

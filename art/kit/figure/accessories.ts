@@ -33,8 +33,8 @@ export const accessories = {
   },
   /** The headset hung around the neck. */
   collar: () => {
-    const band = 'M -96 214 C -110 128 110 128 96 214';
-    const cup = drawn(oval(92, 262, 24, 42), '#27344a') + drawn(oval(96, 262, 15, 30), '#45c0f0', 4);
+    const band = 'M -96 236 C -120 166 120 166 96 236';
+    const cup = drawn(oval(92, 280, 24, 42), '#27344a') + drawn(oval(96, 280, 15, 30), '#45c0f0', 4);
     return line(band, ink, 25) + line(band, '#eef4f9', 16) + flip(cup) + cup;
   },
   glasses: () => {

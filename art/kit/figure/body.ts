@@ -53,7 +53,7 @@ export const poses = {
     [20, -29, 'hidden'],
   ],
   hip: [
-    [40, -52, 'fist'],
+    [28, -44, 'fist'],
     [7, -3, 'relaxed'],
   ],
   crossed: [
@@ -62,11 +62,11 @@ export const poses = {
   ],
   wave: [
     [7, -3, 'relaxed'],
-    [34, 168, 'open'],
+    [15, 172, 'open'],
   ],
   think: [
     [13, -98, 'hidden'],
-    [10, -152, 'fist'],
+    [20, -170, 'fist'],
   ],
   offer: [
     [7, -3, 'relaxed'],

@@ -37,13 +37,13 @@ interface Mood {
 
 const moods: Record<Expression, Mood> = {
   neutral: { open: 1, brow: [0, 0], mouth: 'calm', iris: 1, blush: 0.25 },
-  smile: { open: 0.92, brow: [3, 3], mouth: 'smile', iris: 1, blush: 0.45 },
+  smile: { open: 0.9, brow: [5, 4], mouth: 'smile', iris: 1, blush: 0.45 },
   laugh: { open: 1, brow: [10, 8], mouth: 'laugh', iris: 1, blush: 0.6, closed: true },
-  angry: { open: 0.82, brow: [-15, 9], mouth: 'angry', iris: 0.86, blush: 0.15 },
-  sad: { open: 0.78, brow: [15, -9], mouth: 'sad', iris: 1, blush: 0.3, gaze: [0, 4] },
+  angry: { open: 0.78, brow: [-18, 12], mouth: 'angry', iris: 0.86, blush: 0.15 },
+  sad: { open: 0.78, brow: [18, -11], mouth: 'sad', iris: 1, blush: 0.3, gaze: [0, 4] },
   surprised: { open: 1.22, brow: [18, 17], mouth: 'oh', iris: 0.76, blush: 0.3 },
   shy: { open: 0.75, brow: [10, -3], mouth: 'shy', iris: 1.04, blush: 1, gaze: [-7, 4] },
-  cold: { open: 0.66, brow: [-6, -2], mouth: 'cold', iris: 0.9, blush: 0 },
+  cold: { open: 0.58, brow: [-9, 0], mouth: 'cold', iris: 0.9, blush: 0 },
 };
 
 const ink = '#5b2c33';
@@ -135,7 +135,7 @@ const mouths = {
   calm: (lips: string) =>
     line('M -17 -2 C -10 3 -4 0 0 2 C 4 0 10 3 17 -3', ink, 4) + line('M -7 13 C -3 15 4 15 8 13', lips, 4),
   smile: (lips: string) =>
-    line('M -24 -5 C -14 5 14 5 24 -5', ink, 4) + line('M -8 13 C -3 15 4 15 9 13', lips, 4),
+    line('M -28 -7 C -15 8 15 8 28 -7', ink, 4.5) + line('M -8 13 C -3 15 4 15 9 13', lips, 4),
   laugh: (lips: string) =>
     shape('M -29 -9 C -12 -4 12 -4 29 -9 C 27 16 12 27 0 27 C -12 27 -27 16 -29 -9 Z', '#8e2a37') +
     shape('M -25 -7 C -12 -3 12 -3 25 -7 L 23 1 C 10 4 -10 4 -23 1 Z', '#ffffff') +
@@ -143,11 +143,11 @@ const mouths = {
     line('M -29 -9 C -12 -4 12 -4 29 -9 C 27 16 12 27 0 27 C -12 27 -27 16 -29 -9 Z', ink, 4) +
     line('M -8 35 C -3 37 4 37 8 35', lips, 3.5),
   angry: (lips: string) =>
-    shape('M -19 4 C -10 -5 10 -6 20 1 C 17 11 -14 14 -19 4 Z', '#ffffff') +
-    line('M -19 4 C -10 -5 10 -6 20 1 C 17 11 -14 14 -19 4 Z', ink, 4) +
+    shape('M -26 8 C -14 -8 14 -9 27 3 C 23 17 -18 20 -26 8 Z', '#ffffff') +
+    line('M -26 8 C -14 -8 14 -9 27 3 C 23 17 -18 20 -26 8 Z', ink, 4) +
     line('M -8 20 C -3 18 4 18 8 20', lips, 3.5),
   sad: (lips: string) =>
-    line('M -17 6 C -8 -3 8 -3 17 6', ink, 4) + line('M -7 15 C -3 16 4 16 7 15', lips, 4),
+    line('M -21 8 C -10 -5 10 -5 21 8', ink, 4.5) + line('M -7 15 C -3 16 4 16 7 15', lips, 4),
   oh: (lips: string) =>
     shape('M 0 -9 C 14 -9 15 21 0 21 C -15 21 -14 -9 0 -9 Z', '#8e2a37') +
     shape('M -8 14 C -4 7 4 7 8 14 C 5 20 -5 20 -8 14 Z', '#ec8087') +

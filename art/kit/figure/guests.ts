@@ -61,7 +61,7 @@ export const guests = {
     hair: 'waves',
     colours: { base: '#6a4530', tip: '#98694a', shine: '#dcae88' },
     build: builds.woman,
-    pose: 'offer',
+    pose: 'hold',
     clothes: {
       suit: {
         top: 'blouse',

@@ -43,7 +43,7 @@ const panel = (
 
 const lapel = ({ neck }: Build, { colour, lining }: Over, open: number, low: number): Drawing =>
   drawn(
-    `M ${neck} 164 C ${neck + 36} 190 ${neck + 54} 212 ${neck + 62} 240 L ${neck + 92} 326 L ${neck + 54} 344 L ${neck + 66} 374 L ${open + 2} ${low} C ${open - 6} 480 ${neck - 6} 300 ${neck} 164 Z`,
+    `M ${neck} 164 C ${neck + 30} 190 ${neck + 44} 212 ${neck + 48} 240 L ${neck + 62} 322 L ${neck + 34} 340 L ${neck + 44} 370 L ${open + 2} ${low} C ${open - 6} 480 ${neck - 6} 300 ${neck} 164 Z`,
     mix(colour, lining, 0.14),
   );
 

@@ -52,6 +52,7 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
       legs: legwear,
       body: neck(build, features.skin) + arms + backOf(build, outfit),
       shoulders: '',
+      tail: '',
       face: '',
       eyelids: '',
       hairFront: hair(fromBehind(style), colours),
@@ -62,7 +63,8 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
     cloak: body(behind(build, outfit)),
     legs: body(legwear),
     body: body(neck(build, features.skin) + onBody(build, outfit)) + arms,
-    shoulders: body(onShoulders(build, outfit)) + (style.tail ? head(hair(style.tail, colours)) : ''),
+    shoulders: body(onShoulders(build, outfit)),
+    tail: style.tail ? head(hair(style.tail, colours)) : '',
     face: head(
       face(features, expression, hairShadow(style.front, skinShadow(features.skin))) +
         eyes(features, expression),
@@ -81,13 +83,13 @@ export const person = (name: PersonName, options: PersonOptions = {}): Drawing =
   const part = layers(name, options);
   const look: Look = cast[name];
   const size = 0.656 * (look.height ?? 1);
-  return `<g transform="scale(${size}) translate(0 -2100)">${part.hairBack}${part.cloak}${part.legs}${part.body}${part.shoulders}${part.face}${part.hairFront}</g>`;
+  return `<g transform="scale(${size}) translate(0 -2100)">${part.hairBack}${part.cloak}${part.legs}${part.body}${part.shoulders}${part.tail}${part.face}${part.hairFront}</g>`;
 };
 
 /** Head and chest around the middle of a face 300 high. */
 export const bust = (name: PersonName, options: PersonOptions = {}): Drawing => {
   const part = layers(name, options);
-  return part.hairBack + part.cloak + part.body + part.shoulders + part.face + part.hairFront;
+  return part.hairBack + part.cloak + part.body + part.shoulders + part.tail + part.face + part.hairFront;
 };
 
 /** Just the head, in the same scale. */

@@ -171,7 +171,7 @@ export const supporting = {
     wears: ['headband'],
     colours: { base: '#e0a83c', tip: '#fbe08a', shine: '#fff6d0' },
     build: builds.boy,
-    pose: 'offer',
+    pose: 'wave',
     clothes: { team: jersey },
   },
   bram: {
@@ -191,7 +191,7 @@ export const supporting = {
     wears: ['moustache'],
     colours: black,
     build: builds.stout,
-    pose: 'offer',
+    pose: 'hold',
     clothes: {
       suit: {
         top: 'shirt',
@@ -333,7 +333,7 @@ export const supporting = {
     wears: ['earrings'],
     colours: { base: '#4a2f3c', tip: '#74485c', shine: '#c08aa4' },
     build: builds.woman,
-    pose: 'offer',
+    pose: 'hold',
     clothes: {
       shop: {
         top: 'blouse',
@@ -379,7 +379,7 @@ export const supporting = {
     hair: 'bob',
     colours: { base: '#8a4f34', tip: '#b87a50', shine: '#f0bd92' },
     build: builds.matron,
-    pose: 'offer',
+    pose: 'hold',
     clothes: {
       shop: {
         top: 'blouse',
@@ -397,7 +397,7 @@ export const supporting = {
     wears: ['chefHat'],
     colours: { base: '#a8a8b8', tip: '#d2d2de', shine: '#ffffff' },
     build: builds.boy,
-    pose: 'offer',
+    pose: 'wave',
     clothes: {
       baker: {
         top: 'open',

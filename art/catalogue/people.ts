@@ -1,0 +1,26 @@
+/** The portraits of the dialogue box. */
+import { blurred, flickering, ownFace, portrait, SLOT } from '../kit/figure/portrait';
+import { roles } from '../kit/figure/roles';
+import { type Catalogue, picture } from '../picture';
+
+const portraits = Object.entries(roles).map(([number, { name, ...options }]): [string, Catalogue[string]] => [
+  `pack/combg/role${number}.png`,
+  picture(SLOT.width, SLOT.height, () => portrait(name, options)),
+]);
+
+export const people: Catalogue = {
+  ...Object.fromEntries(portraits),
+  // The second figure of a scene in which he fades; narrower than a slot.
+  'pack/combg/role17.png': picture(
+    520,
+    1363,
+    () =>
+      `<g transform="translate(-115 0)">${flickering('varen', { clothes: 'modern', expression: 'sad' })}</g>`,
+  ),
+  'pack/combg/roleMoHu.png': picture(SLOT.width, SLOT.height, () =>
+    blurred('teoric', { clothes: 'private' }),
+  ),
+  // The box shows the first one for a moment only: she blinks.
+  'pack/combg/role7.png': picture(260, 380, () => ownFace({ expression: 'smile' }, true)),
+  'pack/combg/role7_1.png': picture(260, 380, () => ownFace({ expression: 'smile' }, false)),
+};
