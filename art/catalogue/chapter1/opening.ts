@@ -1,61 +1,254 @@
 /** The opening strip: a dog, a girl out of the rain, a man on two chairs, and a bet. */
-import { dogAsleep, dogBarking } from '#art/kit/dog';
-import { burst, focusLines } from '#art/kit/effects/lines';
+import { dogAsleep, dogBarking, dogWalking } from '#art/kit/dog';
+import { bigTea, mouse, shoe, toothpick } from '#art/kit/effects/closeups';
+import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { framed, scene } from '#art/kit/panel';
+import { framed, scene, strip } from '#art/kit/panel';
+import { playersChair } from '#art/kit/places/computers';
+import { glow, ramp } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
-import { type Catalogue, picture } from '#art/picture';
-import { far, indoors, near, shadow } from './people';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { spoken } from './balloons';
+import { far, near, shadow } from './people';
 
-const day = indoors('day');
+const at = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
+const flood = (width: number, height: number, from: string, to: string, angle = 0): Drawing => {
+  const [definition, fill] = ramp(
+    [
+      [0, from],
+      [1, to],
+    ],
+    angle,
+  );
+  return `${definition}<rect width="${width}" height="${height}" fill="${fill}"/>`;
+};
+const cafe = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
+  place('cafe', { width, height, time: 'day', at: spot, zoom });
+const dim = (width: number, height: number, strength: number): Drawing =>
+  `<rect width="${width}" height="${height}" fill="#2a1440" fill-opacity="${strength}"/>`;
 
-export const opening: Catalogue = {
+/** Step 201: the parts of the long page, moved by the reader's finger. */
+const page: Catalogue = {
   'pack/bg_0/new_goubg1.png': picture(701, 419, () =>
     framed(
       { width: 701, height: 419 },
-      `${place('cafe', { width: 701, height: 419, time: 'day', at: [1230, 930], zoom: 3.2 })}<rect width="701" height="419" fill="#2a1440" fill-opacity=".35"/>
-        <g transform="translate(330 400) scale(.95)">${dogAsleep()}</g>`,
+      `${cafe(701, 419, [1230, 930], 3.2)}${dim(701, 419, 0.3)}${at(340, 400, dogAsleep(), 0.95)}`,
     ),
   ),
   'pack/bg_0/new_renbg.png': picture(
     430,
     420,
-    () => `<g fill-opacity=".8">${shadow('lira', { x: 215, y: 1490, scale: 1, pose: 'hip' }, '#1c0f33')}</g>`,
+    () => `<g opacity=".75">${shadow('lira', { x: 215, y: 1490, pose: 'hip' }, '#1c0f33')}</g>`,
   ),
-  'pack/bg_0/new_zzz.png': picture(
-    150,
-    130,
-    () =>
-      `<g transform="translate(75 65)">${soundWord('zzz', 62, { fill: '#ffffff', rim: '#5f3d78', halo: '#c9a8e8', tilt: -14 })}</g>`,
+  'pack/bg_0/new_zzz.png': picture(210, 170, () =>
+    at(105, 85, soundWord('zzz', 76, { fill: '#ffffff', rim: '#5f3d78', halo: '#c9a8e8', tilt: -14 })),
   ),
   'pack/bg_0/new_goubg2.png': picture(702, 640, () =>
     framed(
       { width: 702, height: 640, top: [40, 0] },
-      `<rect width="702" height="640" fill="#ffb85a"/>${focusLines(702, 640, [351, 330], '#ffe3a0', 0.7)}<g transform="translate(351 300)">${dogBarking()}</g>`,
+      `${flood(702, 640, '#ffa24a', '#ffd27a')}${focusLines(702, 640, [351, 330], '#fff0c0', 0.7)}${at(351, 320, dogBarking())}`,
     ),
   ),
-  'pack/bg_0/new_hengbg.png': picture(
-    360,
-    250,
-    () =>
-      `<g transform="translate(180 125)">${burst(150, '#ffffff', '#3a2340', 15)}${soundWord('汪！', 104)}</g>`,
+  'pack/bg_0/new_hengbg.png': picture(380, 290, () =>
+    at(190, 145, burst(160, '#ffffff', '#3a2340', 15) + soundWord('汪！', 104)),
   ),
   'pack/bg_0/new_nvbg.png': picture(692, 967, () =>
-    scene({ width: 692, height: 967, top: [0, 50] }, { where: 'cafeStreet', at: [420, 760], zoom: 1.7 }, ''),
-  ),
-  'pack/bg_0/new_nvRole.png': picture(709, 1148, () =>
-    near('lira', { x: 370, y: 420, scale: 1.3, expression: 'cold', pose: 'hip', light: day }),
-  ),
-  'pack/bg_0/new_hengbg2.png': picture(
-    230,
-    190,
-    () =>
-      `<g transform="translate(115 95)">${soundWord('哼。', 96, { fill: '#ffffff', rim: '#c9485e', tilt: -10 })}</g>`,
-  ),
-  'pack/bg_0/long1.png': picture(700, 1136, () =>
-    scene(
-      { width: 700, height: 1136 },
-      { where: 'cafe', at: [1353, 760], people: far('lira', { x: 350, y: 1490, scale: 0.8, view: 'back' }) },
+    framed(
+      { width: 692, height: 967, top: [0, 50] },
+      `${place('cafeStreet', { width: 692, height: 967, time: 'day', at: [560, 800], zoom: 1.8 })}${focusLines(692, 967, [346, 420], '#ffffff', 1.1, 8)}`,
     ),
   ),
+  'pack/bg_0/new_nvRole.png': picture(709, 1148, () =>
+    near('lira', { x: 370, y: 420, scale: 1.3, expression: 'cold', pose: 'hip' }),
+  ),
+  'pack/bg_0/new_hengbg2.png': picture(260, 220, () =>
+    at(130, 110, soundWord('哼。', 100, { fill: '#ffffff', rim: '#c9485e', tilt: -10 })),
+  ),
+};
+
+/** Two chairs, one man: his shoes have the better one. */
+const feet = (width: number, height: number): Drawing =>
+  `${cafe(width, height, [620, 900], 2.3)}${dim(width, height, 0.35)}${at(width * 0.32, height + 190, playersChair('#4fc6d2'), 5)}
+   ${at(width * 0.42, height * 0.62, shoe('#e8483f'), 0.95, -6)}${at(width * 0.55, height * 0.7, shoe('#e8483f'), 0.95, 4)}`;
+
+const panels: Catalogue = {
+  // 202: every seat is taken, but for one.
+  'pack/bg_0/long1.png': strip(700, 1136, () => [
+    scene(
+      { width: 700, height: 700, bottom: [0, -60] },
+      {
+        where: 'cafe',
+        at: [1353, 760],
+        zoom: 1.35,
+        people: far('lira', { x: 350, y: 1180, scale: 0.72, view: 'back' }),
+      },
+    ),
+    framed(
+      { y: 668, width: 700, height: 468, top: [50, -10] },
+      feet(700, 468),
+      at(
+        590,
+        90,
+        soundWord('抖', 60, { fill: '#fff', tilt: 12 }) +
+          at(10, 70, soundWord('抖', 46, { fill: '#fff', tilt: -6 })),
+      ),
+    ),
+  ]),
+  // 203: a toothpick falls, a chair is pulled out.
+  'pack/bg_0/long2.png': strip(700, 940, () => [
+    framed(
+      { width: 700, height: 300, bottom: [0, 40] },
+      `${flood(700, 340, '#c98a6a', '#8a5450')}<path d="M0 214h700v130h-700z" fill="#6a3f58"/><path d="M0 208h700v9h-700z" fill="#ff7f9f"/><ellipse cx="350" cy="128" rx="170" ry="24" fill="#4a2440" fill-opacity=".3"/>`,
+    ),
+    framed(
+      { y: 330, width: 700, height: 610, top: [0, 40] },
+      `${cafe(700, 610, [1500, 930], 2.2)}${dim(700, 610, 0.2)}${streaks(700, 610, '#ffffff', 0, 26)}${at(400, 700, playersChair('#ff6f8a'), 4.4, -7)}`,
+      at(130, 440, soundWord('吱——', 96, { fill: '#ffffff', tilt: -4 })),
+    ),
+  ]),
+  // 204: the quarrel begins.
+  'pack/bg_0/long3.png': strip(700, 1480, () => [
+    framed(
+      { y: 70, width: 700, height: 560, bottom: [40, 0] },
+      `${cafe(700, 600, [1000, 760], 1.7)}${dim(700, 600, 0.25)}${near('lira', { x: 165, y: 330, scale: 0.92, view: 'right', expression: 'cold' })}${near('toothpick', { x: 545, y: 300, scale: 0.98, view: 'left', expression: 'smile' })}`,
+    ),
+    framed({ y: 660, width: 700, height: 380, top: [40, 0], bottom: [0, 40] }, feet(700, 420)),
+    framed(
+      { y: 1060, width: 700, height: 420, top: [0, 40] },
+      `${flood(700, 420, '#ffb85a', '#ffe0a0', 30)}${focusLines(700, 420, [470, 210], '#ffffff', 0.8)}${near('lira', { x: 480, y: 250, scale: 1.05, expression: 'smile', pose: 'crossed' })}`,
+    ),
+  ]),
+  // 205: it heats up; she bets.
+  'pack/bg_0/long4.png': strip(700, 2130, () => [
+    framed(
+      { y: 20, width: 700, height: 590, bottom: [0, -50] },
+      `${flood(700, 590, '#6a8f5a', '#c4d48a', 20)}${streaks(700, 590, '#ffffff', -14, 30)}${near('toothpick', { x: 215, y: 350, scale: 1.15, expression: 'laugh' })}`,
+    ),
+    framed(
+      { y: 590, width: 700, height: 730, top: [50, 0] },
+      `${cafe(700, 730, [1700, 800], 1.7)}${dim(700, 730, 0.2)}${near('lira', { x: 420, y: 330, scale: 1.2, expression: 'neutral', pose: 'offer' })}`,
+    ),
+    framed(
+      { y: 1353, width: 700, height: 768 },
+      `${flood(700, 768, '#e8483f', '#ffb04f')}${near('toothpick', { x: 160, y: 250, scale: 1.15, view: 'right', expression: 'angry' })}${near('lira', { x: 520, y: 470, scale: 1.3, view: 'left', expression: 'angry' })}`,
+    ),
+  ]),
+  // 206: he laughs; two more pictures shoot in below.
+  'pack/bg_0/long5.png': strip(700, 2500, () => [
+    framed(
+      { y: 60, width: 700, height: 640, bottom: [0, 60] },
+      `${cafe(700, 700, [900, 800], 1.5)}${dim(700, 700, 0.2)}${near('toothpick', { x: 330, y: 370, scale: 1.15, expression: 'laugh', pose: 'crossed' })}`,
+      at(590, 560, soundWord('哈哈', 90, { fill: '#ffffff' })),
+    ),
+    framed(
+      { y: 730, width: 700, height: 520, top: [0, 60] },
+      `${flood(700, 520, '#3a2a5c', '#a85a78')}${at(400, 96, bigTea(), 0.8, 7)}${near('lira', { x: 190, y: 300, scale: 0.95, expression: 'cold', pose: 'hip' })}`,
+    ),
+  ]),
+  'pack/bg_0/bg_5.png': picture(630, 435, () =>
+    framed(
+      { width: 630, height: 435, top: [30, 0] },
+      `${cafe(630, 435, [2100, 760], 2)}${dim(630, 435, 0.2)}${near('student', { x: 130, y: 250, scale: 0.62, expression: 'surprised' })}${near('fanGirl', { x: 490, y: 260, scale: 0.62, expression: 'laugh' })}${near('jory', { x: 310, y: 280, scale: 0.75, expression: 'laugh', pose: 'wave' })}`,
+    ),
+  ),
+  'pack/bg_0/bgNao_5.png': picture(725, 660, () =>
+    framed(
+      { width: 725, height: 660, bottom: [0, -40] },
+      `${flood(725, 660, '#e04a3f', '#ff9a4a', 30)}${focusLines(725, 660, [330, 360], '#ffe08a', 0.8)}${near('toothpick', { x: 320, y: 360, scale: 1.45, expression: 'angry' })}`,
+    ),
+  ),
+  // 207: somebody calls the dog, and the whole cafe believes it.
+  'pack/bg_0/long6.png': strip(750, 1420, () => [
+    framed(
+      { x: 25, y: 30, width: 700, height: 590 },
+      `${cafe(700, 590, [1353, 700], 2)}${near('grandpa', { x: 350, y: 330, scale: 1.05, expression: 'surprised', pose: 'wave' })}`,
+    ),
+    framed(
+      { x: 25, y: 660, width: 700, height: 420, bottom: [0, -20] },
+      `${cafe(700, 420, [1100, 1000], 2.4)}${dim(700, 420, 0.25)}`,
+    ),
+    framed(
+      { x: 25, y: 1090, width: 700, height: 330, top: [0, -20] },
+      `${cafe(700, 330, [700, 720], 2.4)}${dim(700, 330, 0.35)}`,
+    ),
+  ]),
+  'pack/bg_0/role.png': picture(600, 420, () => at(290, 400, dogWalking(), 0.98)),
+  'pack/bg_0/point.png': picture(
+    40,
+    40,
+    () => '<circle cx="20" cy="20" r="14" fill="#ffffff" stroke="#3a2340" stroke-width="6"/>',
+  ),
+  'pack/bg_0/pop13.png': picture(250, 260, () => at(125, 130, burst(132, '#ffffff', '#3a2340', 17, 9))),
+  ...Object.fromEntries(
+    (['gamer', 'fanGirl', 'student'] as const).map((name, i) => [
+      `pack/bg_0/touxu${i + 1}.png`,
+      picture(144, 140, () =>
+        near(name, { x: 72, y: 74, scale: 0.36, expression: i === 1 ? 'sad' : 'surprised' }).replace(
+          '<g ',
+          '<g clip-path="circle(70px at 72px 70px)" ',
+        ),
+      ),
+    ]),
+  ),
+  // 208: she logs in under a name nobody will remember.
+  'pack/bg_0/long7.png': strip(708, 1660, () => [
+    framed(
+      { width: 708, height: 600, bottom: [0, 40] },
+      `${flood(708, 640, '#1f2a54', '#4f6fa8')}${at(354, 620, glow(0, 0, 520, '#7fd8ff', 0.9))}${near('lira', { x: 354, y: 330, scale: 1.2, expression: 'neutral' })}`,
+    ),
+    framed(
+      { y: 630, width: 708, height: 520, top: [0, 40] },
+      `${flood(708, 520, '#2a2440', '#4a3a68')}<rect x="34" y="70" width="640" height="400" rx="14" fill="#16122c"/><g transform="translate(50 86)">${flood(608, 368, '#1b2a66', '#8a4a86')}${at(130, 150, glow(0, 0, 200, '#ffb86a', 0.8))}</g>
+       <text x="190" y="250" font-size="74" font-family="ZCOOL KuaiLe" text-anchor="middle" fill="#fff3d0">《夜归》</text><text x="190" y="300" font-size="24" font-family="ZCOOL KuaiLe" text-anchor="middle" fill="#ffd9a0">有人等你回去</text>
+       <g font-family="ZCOOL KuaiLe" font-size="20" fill="#cfd8ff"><text x="400" y="264">账号</text><text x="400" y="320">密码</text></g><rect x="454" y="242" width="196" height="34" rx="6" fill="#0d0a22" stroke="#7fa8ff" stroke-width="3"/><rect x="454" y="298" width="196" height="34" rx="6" fill="#0d0a22" stroke="#7fa8ff" stroke-width="3"/>
+       <rect x="454" y="360" width="196" height="46" rx="23" fill="#ff9a4a"/><text x="552" y="392" font-size="26" font-family="ZCOOL KuaiLe" text-anchor="middle" fill="#3a1a30">进入</text>`,
+    ),
+    framed(
+      { y: 1180, width: 708, height: 480 },
+      `${flood(708, 480, '#d8976a', '#a8645a')}<path d="M90 60h470l60 420h-590z" fill="#34305a"/><path d="M90 60h470l2 14h-474z" fill="#ff7f9f"/>`,
+    ),
+  ]),
+  'pack/bg_0/mouseup.png': picture(340, 420, () => mouse(false)),
+  'pack/bg_0/mousedown.png': picture(340, 420, () => mouse(true)),
+  'pack/bg_0/da.png': picture(150, 130, () => at(75, 65, soundWord('哒', 86, { fill: '#ffffff' }))),
+  // 209: ready.
+  'pack/bg_0/naicha2.png': strip(750, 1120, () => [
+    framed(
+      { x: 25, width: 700, height: 700, bottom: [0, -70] },
+      `${flood(700, 700, '#23306a', '#c9607a')}${at(350, 760, glow(0, 0, 640, '#ffc46a', 0.9))}${streaks(700, 700, '#ffe9b0', 90, 20)}${near('lira', { x: 350, y: 350, scale: 1.5, expression: 'smile' })}`,
+    ),
+    framed(
+      { x: 25, y: 660, width: 700, height: 460, top: [70, 0] },
+      `${cafe(700, 460, [1353, 860], 2.6)}${dim(700, 460, 0.2)}${at(230, 70, bigTea(), 0.8, 0)}`,
+      at(560, 330, soundWord('开始。', 82, { fill: '#ffd24a' })),
+    ),
+  ]),
+};
+
+const marks: Catalogue = {
+  'pack/bg_0/qianzi.png': picture(130, 124, toothpick),
+  'pack/bg_0/pa.png': picture(150, 130, () => at(75, 65, soundWord('啪', 84, { fill: '#ffffff' }))),
+  'pack/bg_0/speedline4.png': picture(700, 768, () => focusLines(700, 768, [350, 384], '#ffffff', 0.95, 11)),
+  'pack/bg_0/speedline5.png': picture(725, 660, () => streaks(725, 660, '#ffffff', -10, 36)),
+};
+
+export const opening: Catalogue = {
+  ...page,
+  ...panels,
+  ...marks,
+  ...spoken('pack/bg_0', {
+    pop01: { tail: 'left' },
+    pop02: { tail: 'right' },
+    pop03: { tail: 'up-right' },
+    pop04: { tail: 'right' },
+    pop05: { tail: 'right' },
+    pop06: { tail: 'right', mood: 'whisper' },
+    pop07: { tail: 'right' },
+    pop08: { tail: 'left' },
+    pop09: { tail: 'left', mood: 'shout' },
+    pop10: { mood: 'shout' },
+    pop11: { tail: 'left', mood: 'shout' },
+    pop12: { tail: 'left', mood: 'shout' },
+  }),
 };

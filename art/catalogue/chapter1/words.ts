@@ -2,7 +2,7 @@
 export const bubbles: Record<string, string> = {
   // The opening strip.
   'pack/bg_0/pop01.png': '有人。',
-  'pack/bg_0/pop02.png': '人在哪儿？',
+  'pack/bg_0/pop02.png': '人在\n哪儿？',
   'pack/bg_0/pop03.png': '我的脚，\n不算人？',
   'pack/bg_0/pop04.png': '它们\n买票了吗？',
   'pack/bg_0/pop05.png': '女生嘛，\n后面看看就好。',
