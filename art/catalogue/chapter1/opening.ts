@@ -5,28 +5,15 @@ import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { framed, scene, strip } from '#art/kit/panel';
 import { playersChair } from '#art/kit/places/computers';
-import { glow, ramp } from '#art/kit/places/light';
+import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from './balloons';
 import { far, near, shadow } from './people';
+import { at, dim, flood } from './shapes';
 
-const at = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
-const flood = (width: number, height: number, from: string, to: string, angle = 0): Drawing => {
-  const [definition, fill] = ramp(
-    [
-      [0, from],
-      [1, to],
-    ],
-    angle,
-  );
-  return `${definition}<rect width="${width}" height="${height}" fill="${fill}"/>`;
-};
 const cafe = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
   place('cafe', { width, height, time: 'day', at: spot, zoom });
-const dim = (width: number, height: number, strength: number): Drawing =>
-  `<rect width="${width}" height="${height}" fill="#2a1440" fill-opacity="${strength}"/>`;
 
 /** Step 201: the parts of the long page, moved by the reader's finger. */
 const page: Catalogue = {

@@ -1,6 +1,6 @@
 /** How people stand in a panel. */
 import { bust, type PersonName, type PersonOptions, person } from '#art/kit/figure/person';
-import { type Grade, grade, regrade, type Time } from '#art/kit/places/tone';
+import { type Grade, grade, mix, regrade, type Time } from '#art/kit/places/tone';
 import type { Drawing } from '#art/picture';
 
 export interface Stand extends PersonOptions {
@@ -27,4 +27,9 @@ export const shadow = (name: PersonName, at: Stand, colour = '#1a1236'): Drawing
   );
 
 export const indoors = (time: Time): Grade => grade(time, 'inside');
-export const outdoors = (time: Time): Grade => grade(time, 'outside');
+/** Moonlight on a face: the night's colours, but one can still read it. */
+export const moonlit: Grade = colour => mix(colour, grade('night', 'outside')(colour), 0.42);
+
+/** An outline with the moon behind it: nobody sees a face. */
+export const backlit = (name: PersonName, at: Stand, rim = '#a9c0ff', dark = '#15112e'): Drawing =>
+  shadow(name, { ...at, x: at.x - 7 * (at.scale ?? 1), y: at.y - 3 }, rim) + shadow(name, at, dark);

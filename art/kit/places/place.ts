@@ -5,6 +5,7 @@ import { cafe } from './cafe';
 import { chengdu } from './chengdu';
 import { trainingRoom } from './club';
 import { diningRoom } from './diningRoom';
+import { gameCity } from './gameCity';
 import { consultingRoom, corridor, ward } from './hospital';
 import { vignette } from './light';
 import { livingRoom } from './livingRoom';
@@ -13,6 +14,7 @@ import { cafeStreet, shoppingStreet } from './street';
 import type { Time } from './tone';
 
 const places = {
+  gameCity,
   chengdu,
   trainingRoom,
   bedroom,
