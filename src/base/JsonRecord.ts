@@ -10,7 +10,7 @@ import { QuickUtils } from './tools/QuickUtils';
 import { variant } from './variant';
 
 /** Between a save and the push of the recap, and before a refused push is tried again. */
-export const PUSH_DELAY = 5000;
+const PUSH_DELAY = 5000;
 
 export class JsonRecord<Content extends object> {
   constructor(

@@ -1,7 +1,7 @@
 /** What the reader has won and seen: choices, chapters, picture cards, notes. Nothing here is ever emptied but the recap. */
 import type { SaveSlot } from '#game/common/vo/CunCmd';
 import type { GalleryCard } from '#game/common/vo/NoteCmd';
-import { emptySlots, type HuiGuRecord, type NoteMarker, type Place, records } from './records';
+import { emptySlots, type NoteMarker, type Place, records } from './records';
 import { UsageReports } from './UsageReports';
 
 export class ProgressRecords extends UsageReports {
@@ -82,10 +82,6 @@ export class ProgressRecords extends UsageReports {
   /** The current row has been read up to this line. */
   static saveHuiGuLine(flag: number): void {
     records.recap.put(this.here(), { flag });
-  }
-
-  static localSaveHuiGu(cunlist: HuiGuRecord[]): void {
-    records.recap.write(cunlist);
   }
 
   static initCGAllHeart(cunlist: GalleryCard[]): void {
