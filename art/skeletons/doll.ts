@@ -3,13 +3,20 @@ import { Resvg } from '@resvg/resvg-js';
 import type { SkeletonAnimation, SkeletonFile, SkeletonPart } from '../../src/engine/skeleton-format';
 import { type Drawing, type Picture, picture } from '../picture';
 
+/** Left, top, width, height. */
+type Box = [left: number, top: number, width: number, height: number];
+
 export interface DollPart {
   name: string;
   parent?: string;
   /** In the units of the whole drawing; without it the part only carries others. */
   drawing?: Drawing;
+  /** Shows only this much of it. Parts with the same drawing share its place on the picture. */
+  piece?: Box;
   /** The point about which it turns, in the same units. */
   pivot: [x: number, y: number];
+  /** Where that point lies when it is not where it was drawn. */
+  at?: [x: number, y: number];
   alpha?: number;
 }
 
@@ -18,40 +25,51 @@ export interface Doll {
   scale: number;
   /** The point of the drawing that becomes the doll's origin. */
   origin: [x: number, y: number];
-  /** Nothing of the drawing shows beyond: left, top, right, bottom. */
-  window: [number, number, number, number];
+  /** Nothing of the drawing shows outside. */
+  window: Box;
   parts: DollPart[];
   animations: SkeletonAnimation[];
 }
 
 interface Cut {
-  part: DollPart;
-  /** In the drawing: left, top, width, height. */
-  box: [number, number, number, number];
+  drawing: Drawing;
+  /** What it covers in the drawing's units. */
+  box: Box;
   page: number;
   x: number;
   y: number;
 }
 
-/** Room between the parts, so that none shows a neighbour's edge. */
+/** Room between the cuts, so that none shows a neighbour's edge. */
 const GAP = 4;
 const PAGE_WIDTH = 1480;
 
-const measure = (drawing: Drawing, [left, top, right, bottom]: Doll['window']): Cut['box'] => {
+const measure = (drawing: Drawing, [left, top, width, height]: Box): Box => {
   const box = new Resvg(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${left} ${top} ${right - left} ${bottom - top}">${drawing}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${left} ${top} ${width} ${height}">${drawing}</svg>`,
     { font: { loadSystemFonts: false } },
-  ).innerBBox();
+  ).getBBox();
   if (!box) return [left, top, 0, 0];
   const [x, y] = [Math.max(left, box.x - 1), Math.max(top, box.y - 1)];
+  const [right, bottom] = [left + width, top + height];
   return [x, y, Math.min(right, box.x + box.width + 1) - x, Math.min(bottom, box.y + box.height + 1) - y];
 };
 
-/** Largest first onto the emptiest page, in rows. */
+const NOWHERE: Box = [0, 0, 0, 0];
+
+/** What lies in both. */
+const common = (piece: Box | undefined, whole: Box): Box => {
+  if (!piece) return whole;
+  const [left, top] = [Math.max(piece[0], whole[0]), Math.max(piece[1], whole[1])];
+  const right = Math.min(piece[0] + piece[2], whole[0] + whole[2]);
+  const bottom = Math.min(piece[1] + piece[3], whole[1] + whole[3]);
+  return [left, top, right - left, bottom - top];
+};
+
+/** Tallest first, in rows, onto the emptiest page. */
 const layOut = (cuts: Cut[], scale: number, pages: number): [width: number, height: number][] => {
   const rows = Array.from({ length: pages }, () => ({ x: 0, y: 0, height: 0, width: 1 }));
-  const byHeight = [...cuts].sort((a, b) => b.box[3] - a.box[3]);
-  for (const cut of byHeight) {
+  for (const cut of [...cuts].sort((a, b) => b.box[3] - a.box[3])) {
     const [width, height] = [Math.ceil(cut.box[2] * scale) + GAP, Math.ceil(cut.box[3] * scale) + GAP];
     const row = rows.reduce((best, next) => (next.y + next.height < best.y + best.height ? next : best));
     if (row.x + width > PAGE_WIDTH) Object.assign(row, { x: 0, y: row.y + row.height, height: 0 });
@@ -65,29 +83,32 @@ const layOut = (cuts: Cut[], scale: number, pages: number): [width: number, heig
 
 export const cutOut = (doll: Doll, pages: number): { file: SkeletonFile; pictures: Picture[] } => {
   const { scale, origin, window } = doll;
-  const cuts: Cut[] = doll.parts
-    .filter(part => part.drawing)
-    .map(part => ({ part, box: measure(part.drawing ?? '', window), page: 0, x: 0, y: 0 }));
+  const drawings = [...new Set(doll.parts.flatMap(part => part.drawing ?? []))];
+  const cuts = drawings.map(
+    (drawing): Cut => ({ drawing, box: measure(drawing, window), page: 0, x: 0, y: 0 }),
+  );
   const sizes = layOut(cuts, scale, pages);
-  const pivots = new Map(doll.parts.map(part => [part.name, part.pivot]));
+  const places = new Map(doll.parts.map(({ name, pivot, at = pivot }) => [name, at]));
 
-  const parts = doll.parts.map((part): SkeletonPart => {
-    const [fromX, fromY] = part.parent ? (pivots.get(part.parent) ?? origin) : origin;
-    const cut = cuts.find(one => one.part === part);
+  const parts = doll.parts.map(({ name, parent, drawing, piece, pivot, at = pivot, alpha }): SkeletonPart => {
+    const [fromX, fromY] = (parent && places.get(parent)) || origin;
     const placed = {
-      name: part.name,
-      ...(part.parent && { parent: part.parent }),
-      x: (part.pivot[0] - fromX) * scale,
-      y: (part.pivot[1] - fromY) * scale,
-      ...(part.alpha !== undefined && { alpha: part.alpha }),
+      name,
+      ...(parent && { parent }),
+      x: (at[0] - fromX) * scale,
+      y: (at[1] - fromY) * scale,
+      ...(alpha !== undefined && { alpha }),
     };
-    if (!cut) return { ...placed, pivot: [0, 0] };
-    const [left, top, width, height] = cut.box;
+    const cut = cuts.find(one => one.drawing === drawing);
+    const [left, top, width, height] = common(piece, cut?.box ?? NOWHERE);
+    if (!cut || width <= 0 || height <= 0) return { ...placed, pivot: [0, 0] };
+    const frameX = cut.x + Math.round((left - cut.box[0]) * scale);
+    const frameY = cut.y + Math.round((top - cut.box[1]) * scale);
     return {
       ...placed,
       picture: cut.page,
-      frame: [cut.x, cut.y, Math.ceil(width * scale), Math.ceil(height * scale)],
-      pivot: [(part.pivot[0] - left) * scale, (part.pivot[1] - top) * scale],
+      frame: [frameX, frameY, Math.ceil(width * scale), Math.ceil(height * scale)],
+      pivot: [(pivot[0] - left) * scale, (pivot[1] - top) * scale],
     };
   });
 
@@ -95,9 +116,9 @@ export const cutOut = (doll: Doll, pages: number): { file: SkeletonFile; picture
     picture(width, height, () =>
       cuts
         .filter(cut => cut.page === page)
-        .map(({ part, box: [left, top, w, h], x, y }) => {
+        .map(({ drawing, box: [left, top, w, h], x, y }) => {
           const [right, bottom] = [Math.ceil(w * scale), Math.ceil(h * scale)];
-          return `<svg x="${x}" y="${y}" width="${right}" height="${bottom}" viewBox="${left} ${top} ${right / scale} ${bottom / scale}">${part.drawing}</svg>`;
+          return `<svg x="${x}" y="${y}" width="${right}" height="${bottom}" viewBox="${left} ${top} ${right / scale} ${bottom / scale}">${drawing}</svg>`;
         })
         .join(''),
     ),

@@ -4,7 +4,12 @@ import { roles } from '../kit/figure/roles';
 import { type Picture, startIds } from '../picture';
 import { toFile } from '../raster';
 import { cutOut, type Doll } from './doll';
-import { personDoll } from './person';
+import { flourish } from './flourish';
+import { peek } from './peek';
+import { arrival, inTheBox, personDoll } from './person';
+import { burnAway, dissolve } from './vanish';
+
+const placeOf = (name: string): [x: number, y: number] => PLACES[name] ?? [400, 1624];
 
 /** Dolls with more than one picture, as the game's lists load them. */
 const PAGES: Record<string, number> = {
@@ -16,14 +21,30 @@ const PAGES: Record<string, number> = {
   cg: 3,
 };
 
-const effects: Record<string, () => Doll> = {};
+const effects: Record<string, () => Doll> = {
+  cg: flourish,
+  toukan: () => peek(placeOf('toukan')),
+  fire_disappear: () => burnAway(placeOf('fire_disappear')),
+  wallpaper_disappear: () => dissolve(placeOf('wallpaper_disappear')),
+  // The heroine looks up from the lower corner of the chapter list.
+  girl: () =>
+    personDoll(
+      7,
+      'lira',
+      { expression: 'smile' },
+      { place: [100, 1700], face: [142, 1436], scale: 0.8, width: 750, height: 1700 },
+    ),
+};
 
 const dollOf = (name: string): Doll | undefined => {
   const number = Number(/^role(\d+)$/.exec(name)?.[1]);
   const role = roles[number];
   if (!role) return effects[name]?.();
   const { name: person, ...options } = role;
-  return personDoll(number, person, options, PLACES[name] ?? [400, 1624]);
+  const doll = personDoll(number, person, options, inTheBox(placeOf(name)));
+  const [breathing] = doll.animations;
+  // The hero of the game can also arrive; the dialogue box then lets him breathe on.
+  return number === 5 && breathing ? { ...doll, animations: [breathing, arrival, breathing] } : doll;
 };
 
 const folderOf = (name: string): string => {

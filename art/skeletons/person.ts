@@ -3,6 +3,7 @@ import type { SkeletonAnimation, SkeletonTrack } from '../../src/engine/skeleton
 import { layers, type PersonName, type PersonOptions } from '../kit/figure/person';
 import { FACE, SCALE } from '../kit/figure/portrait';
 import type { Doll } from './doll';
+import { glide, jump } from './track';
 
 type Property = SkeletonTrack['property'];
 
@@ -25,18 +26,8 @@ const swing = (
 
 const BLINK = 130;
 
-const blinks = (moments: number[]): SkeletonTrack => ({
-  part: 'lids',
-  property: 'alpha',
-  step: true,
-  keys: [
-    [0, 0],
-    ...moments.flatMap((at): [number, number][] => [
-      [at, 1],
-      [at + BLINK, 0],
-    ]),
-  ],
-});
+const blinks = (moments: number[]): SkeletonTrack =>
+  jump('lids', 'alpha', ['0 0', ...moments.map(at => `${at} 1, ${at + BLINK} 0`)].join());
 
 /** The same person always has the same rhythm, and no two people the same. */
 const rhythm = (seed: number): { ms: number; blinkAt: number[] } => {
@@ -67,22 +58,33 @@ const breathe = (seed: number): SkeletonAnimation => {
   };
 };
 
-/** The cloth goes on below the screen, for the longest phones. */
-const LOWER_EDGE = 1640;
+export interface Stance {
+  /** Where the game puts the doll's origin, and where the middle of the face shall lie, on the same ground. */
+  place: [x: number, y: number];
+  face: [x: number, y: number];
+  scale: number;
+  width: number;
+  height: number;
+}
 
-/** `place` is where the dialogue box puts the doll's origin; the person stands where the still portrait does. */
-export const personDoll = (
-  seed: number,
-  name: PersonName,
-  options: PersonOptions,
-  [x, y]: [x: number, y: number],
-): Doll => {
+/** In the dialogue box. The cloth goes on below the screen, for the longest phones. */
+export const inTheBox = (place: Stance['place']): Stance => ({
+  place,
+  face: [FACE.x, FACE.y],
+  scale: SCALE,
+  width: 750,
+  height: 1640,
+});
+
+export const personDoll = (seed: number, name: PersonName, options: PersonOptions, stance: Stance): Doll => {
+  const { place, face, scale, width, height } = stance;
   const layer = layers(name, options);
   const parts = [
-    { name: 'head', pivot: [0, 190] },
+    { name: 'all', pivot: [0, 700] },
+    { name: 'head', parent: 'all', pivot: [0, 190] },
     { name: 'hair', parent: 'head', drawing: layer.hairBack, pivot: [0, -60] },
-    { name: 'cloak', drawing: layer.cloak, pivot: [0, 230] },
-    { name: 'body', drawing: layer.legs + layer.body + layer.shoulders, pivot: [0, 700] },
+    { name: 'cloak', parent: 'all', drawing: layer.cloak, pivot: [0, 230] },
+    { name: 'body', parent: 'all', drawing: layer.legs + layer.body + layer.shoulders, pivot: [0, 700] },
     { name: 'tail', parent: 'head', drawing: layer.tail, pivot: [-60, 130] },
     { name: 'face', parent: 'head', drawing: layer.face, pivot: [0, 0] },
     { name: 'lids', parent: 'head', drawing: layer.eyelids, pivot: [0, 0], alpha: 0 },
@@ -93,10 +95,20 @@ export const personDoll = (
   if (options.expression === 'laugh') names.delete('lids');
   const { ms, tracks } = breathe(seed);
   return {
-    scale: SCALE,
-    origin: [(x - FACE.x) / SCALE, (y - FACE.y) / SCALE],
-    window: [-FACE.x / SCALE, -FACE.y / SCALE, FACE.x / SCALE, (LOWER_EDGE - FACE.y) / SCALE],
+    scale,
+    origin: [(place[0] - face[0]) / scale, (place[1] - face[1]) / scale],
+    window: [-face[0] / scale, -face[1] / scale, width / scale, height / scale],
     parts,
     animations: [{ ms, tracks: tracks.filter(track => names.has(track.part)) }],
   };
+};
+
+/** Flickers into the room out of a screen. */
+export const arrival: SkeletonAnimation = {
+  ms: 900,
+  tracks: [
+    glide('all', 'alpha', '0 0, 90 0.7, 160 0.1, 280 0.85, 380 0.3, 560 1'),
+    jump('all', 'x', '0 -14, 90 10, 160 -8, 280 5, 380 0'),
+    glide('all', 'y', '0 26, 700 0'),
+  ],
 };

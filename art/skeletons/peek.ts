@@ -1,0 +1,79 @@
+/** Behind the curtain of the fitting room: he tries on a coat, notices somebody, and the curtain snaps shut. */
+import type { SkeletonTrack } from '../../src/engine/skeleton-format';
+import { layers, type PersonOptions } from '../kit/figure/person';
+import { type Drawing, uid } from '../picture';
+import type { Doll, DollPart } from './doll';
+import { glide, jump } from './track';
+
+const [WIDTH, HEIGHT] = [750, 1624];
+/** Against the drawing of the figure, and where the middle of his face lies. */
+const SIZE = 0.64;
+const FACE = { x: 375, y: 210 };
+
+/** One half of the curtain, with its folds. */
+const curtain = (): Drawing => {
+  const cloth = uid('curtain');
+  const folds = [0, 1, 2, 3, 4].map(
+    fold =>
+      `<path d="M ${34 + fold * 78} 0 C ${22 + fold * 78} 500 ${50 + fold * 78} 1100 ${30 + fold * 78} ${HEIGHT}" stroke="#4d1732" stroke-width="12" fill="none" opacity="0.6"/>`,
+  );
+  return (
+    `<linearGradient id="${cloth}" x1="0" x2="0.2" spreadMethod="reflect"><stop offset="0" stop-color="#a83a58"/><stop offset="1" stop-color="#7a2444"/></linearGradient>` +
+    `<rect width="390" height="${HEIGHT}" fill="url(#${cloth})"/>${folds.join('')}` +
+    `<rect width="390" height="26" fill="#ffc869"/>`
+  );
+};
+
+const place = (drawing: Drawing): Drawing =>
+  `<g transform="translate(${FACE.x} ${FACE.y}) scale(${SIZE})">${drawing}</g>`;
+
+const standing = (options: PersonOptions) => {
+  const { eyelids, face, hairFront, ...body } = layers('varen', { clothes: 'modern', ...options });
+  return { body: place(Object.values(body).join('')), head: place(face + hairFront) };
+};
+
+const seenBetween = (part: string, from: number, to: number): SkeletonTrack =>
+  jump(part, 'alpha', from === 0 ? `0 1, ${to} 0` : `0 0, ${from} 1, ${to} 0`);
+
+const END = 4500;
+/** He turns round, sees her, blushes; then the curtain. */
+const [TURNS, BLUSHES, SHUTS] = [1500, 2700, 3950];
+
+export const peek = (origin: [number, number]): Doll => {
+  const back = standing({ view: 'back' });
+  const startled = standing({ expression: 'surprised' });
+  const shy = standing({ expression: 'shy' });
+  const half = curtain();
+  const feet: [number, number] = [FACE.x, HEIGHT];
+  const parts: DollPart[] = [
+    { name: 'back', drawing: back.body + back.head, pivot: feet },
+    { name: 'front', drawing: startled.body, pivot: feet, alpha: 0 },
+    { name: 'startled', drawing: startled.head, pivot: feet, alpha: 0 },
+    { name: 'shy', drawing: shy.head, pivot: feet, alpha: 0 },
+    { name: 'left', drawing: half, pivot: [0, 0], at: [-10, 0] },
+    { name: 'right', drawing: half, pivot: [0, 0], at: [370, 0] },
+  ];
+  const slide = (part: string, away: number) =>
+    glide(part, 'x', `0 0, 650 ${away}, ${SHUTS} ${away}, ${SHUTS + 160} 0`);
+  return {
+    scale: 1,
+    origin,
+    window: [-20, 0, WIDTH + 40, HEIGHT],
+    parts,
+    animations: [
+      {
+        ms: END,
+        tracks: [
+          seenBetween('back', 0, TURNS),
+          seenBetween('front', TURNS, END),
+          seenBetween('startled', TURNS, BLUSHES),
+          seenBetween('shy', BLUSHES, END),
+          glide('back', 'rotation', `0 -0.6, 750 0.8, ${TURNS} 0`),
+          glide('startled', 'y', `0 0, ${TURNS} -16, ${TURNS + 160} 0`),
+          slide('left', -290),
+          slide('right', 290),
+        ],
+      },
+    ],
+  };
+};
