@@ -8,6 +8,10 @@ export default defineConfig({
   // A file that does not exist is missing; it is not the start page.
   appType: 'mpa',
   plugins: [velmoraPages(), velmoraPack()],
-  server: { port: Number(process.env.PORT) || 5173, host: true },
+  server: {
+    port: Number(process.env.PORT) || 5173,
+    host: true,
+    watch: { ignored: ['**/.cache/**', '**/dist/**'] },
+  },
   build: { target: 'es2022' },
 });
