@@ -145,7 +145,7 @@ export const episode2: Row[] = [
     'bg_2/POP28': says(teoric, '跟上我。', '63_a'),
     'bg_2/POP29': says(teoric, '别回头。', '63_b'),
   }),
-  panel(262, { level: 9, height: 1624 }, 'rampage'),
+  panel(262, { level: 9, height: fit => Math.max(1624, fit.height) }, 'rampage'),
   end(263, 9),
 
   // The training room, after it

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import type { BaseChapterMange } from '#game/base/BaseChapterMange';
+import type { StepTable } from '#game/base/StepTable';
+import { audio } from '#game/common/soundinfo/SoundInfo';
+import { checkScripts, checkWords } from './check';
+
+interface Chapter {
+  classes: Record<string, object>;
+}
+
+const chapters = Object.entries(
+  import.meta.glob<Chapter>('../../src/hall/view/zhang_*/index.ts', { eager: true }),
+).map(([path, { classes }]) => [Number(/zhang_(\d+)/.exec(path)?.[1]), classes] as const);
+
+test.each(chapters)('chapter %i: every row can be read, heard and reached', (number, classes) => {
+  const { story } = (classes[number === 1 ? 'StepInfo' : `StepInfo${number}`] ?? {}) as typeof StepTable;
+  const Manager = classes[`ChapterManger_${number}`] as new (home: object) => BaseChapterMange;
+  const voices = new Set(
+    audio
+      .names(`YuYinInfo${number}`)
+      .flatMap(list => audio.expand(`YuYinInfo${number}`, list))
+      .map(clip => clip.url),
+  );
+  expect(checkWords(story, voices)).toEqual([]);
+  expect(checkScripts(Manager)).toEqual([]);
+});

@@ -1,0 +1,137 @@
+/**
+ * Rows are content, and content breaks stories silently. This says in plain words which row of a chapter is
+ * wrong, and which step a scene, a page or a resume names that no row has.
+ */
+import { Box } from '#engine';
+import type { BaseChapterMange } from '#game/base/BaseChapterMange';
+import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
+import type { Scene } from '#game/common/kit/scene';
+import { type ChapterStory, type Fit, type Row, tonePath, voicePath } from '#game/common/kit/story';
+
+/** What fits into the dialogue box at a tap. */
+const LONGEST_LINE = 46;
+/** The tallest phone that we know: a strip's last panel has to fill it. */
+const TALLEST: Fit = { height: 1750, bottom: 63 };
+
+export function checkWords(story: ChapterStory, voices: ReadonlySet<string>): string[] {
+  return Object.entries(story.episodes).flatMap(([episode, rows]) =>
+    [
+      ...checkLines(rows),
+      ...checkStrips(story.chapter, rows),
+      ...checkVoices(story.chapter, rows, voices),
+    ].map(fault => `Episode ${episode}, ${fault}`),
+  );
+}
+
+function checkLines(rows: readonly Row[]): string[] {
+  const faults: string[] = [];
+  const steps = new Set<number>();
+  let last = { type: 0, text: '' };
+  for (const { step, state, speaker, lines = [] } of rows) {
+    if (steps.has(step)) faults.push(`step ${step}: there are two rows with this number`);
+    steps.add(step);
+    if (state === 1 && lines.length === 0) faults.push(`step ${step}: nobody says anything`);
+    if (state !== 1) last = { type: 0, text: '' };
+    for (const line of lines) {
+      const text = typeof line === 'string' ? line : line[0];
+      if (text === '') faults.push(`step ${step}: a line is empty`);
+      if (text.length > LONGEST_LINE) faults.push(`step ${step}: “${text}” is longer than the box`);
+      if (speaker?.type === last.type && text === last.text)
+        faults.push(`step ${step}: “${text}” is said twice in a row`);
+      last = { type: speaker?.type ?? 0, text };
+    }
+  }
+  return faults;
+}
+
+function checkStrips(chapter: number, rows: readonly Row[]): string[] {
+  const faults: string[] = [];
+  const levels = new Set(rows.flatMap(row => row.panel?.level ?? []));
+  for (const level of levels) {
+    if (level < 1) continue;
+    const strip = rows.filter(row => row.panel?.level === level);
+    const heights = strip.map(({ panel }) => {
+      const height = panel?.height ?? 0;
+      return typeof height === 'number' ? height : height(TALLEST);
+    });
+    const panels = heights.filter(height => height > 0);
+    strip.forEach(({ step, panel }, i) => {
+      if (i > 0 && step !== strip[i - 1].step + 1)
+        faults.push(`step ${step}: the strip ${level} has a gap before it`);
+      if (panel?.pinned && i > 0 && chapter > 1)
+        faults.push(`step ${step}: only a strip's first panel can stop it`);
+    });
+    if (chapter < 4) continue;
+    if (heights.at(-1) !== 0) faults.push(`strip ${level}: its last row must have the height 0`);
+    if ((panels.at(-1) ?? 0) < TALLEST.height)
+      faults.push(`strip ${level}: its last panel does not fill a tall screen`);
+  }
+  return faults;
+}
+
+function checkVoices(chapter: number, rows: readonly Row[], voices: ReadonlySet<string>): string[] {
+  const clips = rows.flatMap(({ step, speaker, lines = [], bubbles = {} }) => [
+    ...lines.flatMap(line => (typeof line === 'string' ? [] : { step, speaker, clip: line[1] })),
+    ...Object.values(bubbles).flatMap(bubble =>
+      typeof bubble === 'string' || bubble.clip === undefined
+        ? []
+        : { step, speaker: bubble.speaker, clip: bubble.clip },
+    ),
+  ]);
+  return clips.flatMap(({ step, speaker, clip }) => {
+    const isTone = typeof clip === 'string' && /_(fe)?male_/.test(clip);
+    const path = isTone ? tonePath(clip, chapter) : voicePath(speaker, clip, chapter);
+    return voices.has(path) ? [] : `step ${step}: there is no clip ${path}`;
+  });
+}
+
+/** Every step that the descriptions of a chapter name has to be a row of its episode. */
+export function checkScripts(Manager: new (home: Box) => BaseChapterMange): string[] {
+  const { steps, episodes, exits = {}, resume = {} } = new Manager(new Box()).chapter;
+  const faults: string[] = [];
+  for (const [number, Context] of Object.entries(episodes)) {
+    const rows = new Map((steps.story.episodes[Number(number)] ?? []).map(row => [row.step, row]));
+    const need = (step: number | undefined, where: string): void => {
+      if (step !== undefined && !rows.has(step))
+        faults.push(`Episode ${number}: ${where} names step ${step}, which no row has`);
+    };
+    need(exits[Number(number)]?.at, 'the exit');
+    const lines = resume[Number(number)];
+    if (Array.isArray(lines)) for (const line of lines) need(line.from, 'the resume');
+    const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
+    if (!episode) continue;
+    for (const step of Object.keys(episode.entries)) need(Number(step), 'an entry');
+    for (const turn of episode.comic?.turns ?? []) need(turn.at, 'a page turn');
+    for (const step of [...(episode.comic?.stops ?? []), ...(episode.comic?.backStops ?? [])])
+      need(step, 'a stop');
+    for (const [scene, View] of Object.entries(episode.scenes)) {
+      for (const step of stepsOf(new View().scene)) need(step, `scene ${scene}`);
+    }
+  }
+  return faults;
+}
+
+function stepsOf({
+  visits,
+  during = [],
+  jumps = {},
+  forks = {},
+  beats = {},
+  choices = {},
+  card,
+  frees = {},
+}: Scene<never>): number[] {
+  const named = [jumps, forks, beats, choices, frees].flatMap(one => Object.keys(one).map(Number));
+  return [
+    ...named,
+    ...Object.values(jumps),
+    ...visits.flatMap(({ entry, exits }) => [
+      entry,
+      ...Object.keys(exits).map(Number),
+      ...Object.values(exits),
+    ]),
+    ...during.flatMap(({ from, to = from, before = from }) => [from, to, before]),
+    ...Object.values(choices).flatMap(({ answers }) => answers.map(answer => answer.to)),
+    ...(card ? [card.at, card.leadsTo ?? card.at] : []),
+  ];
+}
