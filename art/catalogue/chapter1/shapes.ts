@@ -19,3 +19,21 @@ export const flood = (width: number, height: number, from: string, to: string, a
 
 export const dim = (width: number, height: number, strength: number, colour = '#2a1440'): Drawing =>
   `<rect width="${width}" height="${height}" fill="${colour}" fill-opacity="${strength}"/>`;
+
+/** Darkness that rises from the lower edge, so that light words stand on it. */
+export const fade = (
+  width: number,
+  y: number,
+  height: number,
+  colour = '#140c30',
+  strength = 0.85,
+): Drawing => {
+  const [definition, fill] = ramp([
+    [0, colour, 0],
+    [1, colour, strength],
+  ]);
+  return `${definition}<rect y="${y}" width="${width}" height="${height}" fill="${fill}"/>`;
+};
+
+export const words = (text: string, x: number, y: number, size: number, fill: string, more = ''): Drawing =>
+  `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="middle" ${more}>${text}</text>`;

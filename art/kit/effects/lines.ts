@@ -60,24 +60,30 @@ export const burst = (radius: number, fill: string, rim: string, points = 14, se
 };
 
 /** A bolt from 0, 0 downwards, with its light. */
-export const lightning = (height: number, colour = '#fff7d0', seed = 6): Drawing => {
+export const lightning = (height: number, colour = '#fffbe0', seed = 6): Drawing => {
   const roll = dice(seed);
-  const steps = 9;
-  const middle = Array.from({ length: steps + 1 }, (_, i) => [
-    i === 0 ? 0 : (roll() - 0.5) * height * 0.26,
+  const steps = 8;
+  const points = Array.from({ length: steps + 1 }, (_, i) => [
+    i === 0 ? 0 : (roll() - 0.5) * height * 0.3,
     (i / steps) * height,
   ]) as [number, number][];
-  const edge = (side: number) =>
-    middle.map(
-      ([x, y], i) =>
-        `${(x + side * height * 0.034 * (1.15 - i / steps)).toFixed(0)} ${(y + side * 6).toFixed(0)}`,
-    );
-  const branch = (index: number, lean: number) => {
-    const [x, y] = middle[index] as [number, number];
-    return `M${x - 5} ${y}l${lean * 0.5} ${height * 0.08}l${-lean * 0.2} ${height * 0.02}l${lean * 0.8} ${height * 0.13}l${-lean * 0.7} ${-height * 0.12}l${lean * 0.2} ${-height * 0.02}z`;
+  const path = (list: readonly (readonly [number, number])[]) =>
+    `M${list.map(([x, y]) => `${x.toFixed(0)} ${y.toFixed(0)}`).join('L')}`;
+  const twig = (index: number, lean: number) => {
+    const [x, y] = points[index] as [number, number];
+    return path([
+      [x, y],
+      [x + lean * 0.6, y + height * 0.07],
+      [x + lean * 0.5, y + height * 0.11],
+      [x + lean * 1.3, y + height * 0.2],
+    ]);
   };
-  return `${glow(0, height * 0.4, height * 0.62, '#9fb8ff', 0.7)}
-    <path d="M${edge(-1).join('L')}L${edge(1).reverse().join('L')}z${branch(3, height * 0.2)}${branch(5, -height * 0.22)}" fill="${colour}" stroke="#a9b8ff" stroke-width="6" stroke-linejoin="round"/>`;
+  const bolt = path(points);
+  const twigs = twig(2, height * 0.17) + twig(4, -height * 0.19) + twig(6, height * 0.12);
+  const layer = (stroke: string, wide: number, more = '') =>
+    `<path d="${bolt}" stroke="${stroke}" stroke-width="${wide}" ${more}/><path d="${twigs}" stroke="${stroke}" stroke-width="${wide * 0.5}" ${more}/>`;
+  const w = height * 0.03;
+  return `${glow(0, height * 0.4, height * 0.6, '#9fb8ff', 0.7)}<g fill="none" stroke-linejoin="miter" stroke-linecap="round">${layer('#8fa8ff', w * 2.6, 'stroke-opacity=".4"')}${layer('#a9c0ff', w * 1.6)}${layer(colour, w)}</g>`;
 };
 
 export const heart = (size: number, colour: string, tilt = 0): Drawing =>

@@ -7,6 +7,7 @@ import { trainingRoom } from './club';
 import { diningRoom } from './diningRoom';
 import { gameCity } from './gameCity';
 import { consultingRoom, corridor, ward } from './hospital';
+import { hospitalFront } from './hospitalFront';
 import { vignette } from './light';
 import { livingRoom } from './livingRoom';
 import { HIGH, type Place, WIDE } from './planes';
@@ -14,6 +15,7 @@ import { cafeStreet, shoppingStreet } from './street';
 import type { Time } from './tone';
 
 const places = {
+  hospitalFront,
   gameCity,
   chengdu,
   trainingRoom,

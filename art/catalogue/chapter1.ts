@@ -1,0 +1,8 @@
+/** Every picture that chapter 1 shows, in the order in which the reader meets them. */
+import type { Catalogue } from '../picture';
+import { nightCity } from './chapter1/nightCity';
+import { opening } from './chapter1/opening';
+import { scenes } from './chapter1/scenes';
+import { screens } from './chapter1/screens';
+
+export const chapter1: Catalogue = { ...scenes, ...opening, ...screens, ...nightCity };
