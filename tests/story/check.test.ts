@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
+import { startEngine } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import type { StepTable } from '#game/base/StepTable';
 import { audio } from '#game/common/soundinfo/SoundInfo';
+import { World } from '../headless/world';
 import { checkScripts, checkWords } from './check';
+
+startEngine(new World({}).platform(() => {}));
 
 interface Chapter {
   classes: Record<string, object>;
