@@ -1,5 +1,6 @@
 /** A bar that creeps forward whatever the files do, waits for them just before its end, and then fades away. */
 import { animation, box, type Control, image, label, layout, timer, tween } from '#engine';
+import { LayerManager } from '#game/baseClass/LayerManager';
 
 const dot = (x: number) => ({
   skin: 'pack/common/dian.png',
@@ -11,23 +12,26 @@ const dot = (x: number) => ({
 });
 
 const STEP = 0.01;
+/** How near to the lower edge it may come. */
+const LOWEST = 100;
 
 export class LoadingBar extends layout(
   image('progressbg2', { skin: 'pack/login/loading-BG.png', width: 618 }),
   image('progressbg1', { skin: 'pack/login/loading-color.png', width: 0 }),
-  image('tipbg', { skin: 'pack/common/tip.png', x: 192, y: -45, scale: 0.8 }),
+  image('tipbg', { skin: 'pack/common/tip.png', x: 146, y: -45, scale: 0.8 }),
   box(
-    { x: 400, y: -28, width: 36, height: 9 },
+    { x: 354, y: -28, width: 36, height: 9 },
     image('dian1', dot(0)),
     image('dian2', dot(15)),
     image('dian3', dot(30)),
   ),
   label('txt_progress', {
-    x: 210,
+    x: 232,
     y: -115,
     width: 153,
     height: 72,
     fontSize: 34,
+    color: '#ffe9c4',
     align: 'center',
     valign: 'middle',
     text: '0%',
@@ -72,6 +76,8 @@ export class LoadingBar extends layout(
   start(around: Control, finished: () => void): void {
     this.around = around;
     this.finished = finished;
+    // Placed from the middle, it would leave a short screen.
+    this.y = Math.min(this.y, LayerManager.FitScreenLong - LOWEST);
     timer.loop(1, this, this.creep);
   }
 
