@@ -1,5 +1,6 @@
 /** How people stand in a panel. */
 import { bust, type PersonName, type PersonOptions, person } from '#art/kit/figure/person';
+import { solid } from '#art/kit/places/light';
 import { type Grade, grade, mix, regrade, type Time } from '#art/kit/places/tone';
 import type { Drawing } from '#art/picture';
 
@@ -13,7 +14,7 @@ export interface Stand extends PersonOptions {
 }
 
 const put = (drawing: Drawing, { x, y, scale = 1, turn = 0, light }: Stand): Drawing =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${light ? regrade(drawing, light) : drawing}</g>`;
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${solid(light ? regrade(drawing, light) : drawing)}</g>`;
 
 /** Head and chest; `x`, `y` is the middle of a face that is 300 high at scale 1. */
 export const near = (name: PersonName, at: Stand): Drawing => put(bust(name, at), at);

@@ -41,7 +41,7 @@ export const bubbles: Record<string, string> = {
   'pack/big_1_2/pop_12.png': '呃啊！\n你撞我干什么！',
   'pack/big_1_2/pop_13.png': '悬赏的人头，\n归我。',
   'pack/big_1_2/pop_14.png': '二位，\n要抓我得排队。',
-  'pack/big_1_2/pop_15.png': '你先来的？',
+  'pack/big_1_2/pop_15.png': '谁先来的？',
   'pack/big_1_2/pop_16.png': '是我先！',
   'pack/big_1_2/pop_17.png': '慢慢商量。',
   'pack/big_1_2/pop_18.png': '告辞。',

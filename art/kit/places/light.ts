@@ -80,3 +80,10 @@ export const dice = (seed: number): (() => number) => {
     return ((state ^ (state >>> 13)) >>> 0) / 4294967296;
   };
 };
+
+/** Opacity on single shapes costs a layer each, and is lost far outside the picture; in fill and line it costs nothing. */
+export const solid = (drawing: Drawing): Drawing =>
+  drawing.replace(
+    /<(path|rect|ellipse|circle|text)([^>]*?) opacity="([^"]+)"/g,
+    '<$1$2 fill-opacity="$3" stroke-opacity="$3"',
+  );

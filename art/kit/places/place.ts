@@ -8,7 +8,7 @@ import { diningRoom } from './diningRoom';
 import { gameCity } from './gameCity';
 import { consultingRoom, corridor, ward } from './hospital';
 import { hospitalFront } from './hospitalFront';
-import { vignette } from './light';
+import { solid, vignette } from './light';
 import { livingRoom } from './livingRoom';
 import { HIGH, type Place, WIDE } from './planes';
 import { cafeStreet, shoppingStreet } from './street';
@@ -43,13 +43,6 @@ export interface PlaceOptions {
   /** Stands between the middle plane and the front one, in the pixels of the result. */
   people?: Drawing;
 }
-
-/** Opacity on single shapes costs a layer each; in their fill and line it costs nothing. */
-const solid = (drawing: Drawing): Drawing =>
-  drawing.replace(
-    /<(path|rect|ellipse|circle|text)([^>]*?) opacity="([^"]+)"/g,
-    '<$1$2 fill-opacity="$3" stroke-opacity="$3"',
-  );
 
 /**
  * Layers of light must touch the frame, or the rasteriser has nothing to hold them by: each gets a speck

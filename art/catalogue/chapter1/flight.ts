@@ -1,0 +1,302 @@
+/** The night flight: angels want an autograph, hunters want a head, Varen wants to meet somebody. */
+import { focusLines, heart, lightning, sparks, streaks } from '#art/kit/effects/lines';
+import { soundWord } from '#art/kit/effects/sound';
+import { angel, arrow, hooded } from '#art/kit/fantasy';
+import type { PersonName } from '#art/kit/figure/person';
+import { framed, strip } from '#art/kit/panel';
+import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
+import { cloud } from '#art/kit/places/landscape';
+import { glow } from '#art/kit/places/light';
+import { place } from '#art/kit/places/place';
+import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
+import { spoken } from './balloons';
+import { backlit, far, moonlit, near, type Stand } from './people';
+import { at, dim, flood } from './shapes';
+
+const city = (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
+  place('gameCity', { width, height, time: 'night', at: spot, zoom });
+const varen = (stand: Stand): Drawing => near('varen', { clothes: 'game', ...stand });
+
+const angelOf = (name: PersonName, { x, y, scale = 1, ...stand }: Stand): Drawing =>
+  at(x, y, angel() + near(name, { ...stand, x: 0, y: 0 }), scale);
+const hunter = (name: PersonName, cloth: string, { x, y, scale = 1, turn = 0, ...stand }: Stand): Drawing =>
+  at(x, y, hooded(near(name, { light: moonlit, ...stand, x: 0, y: 0 }), cloth), scale, turn);
+
+const skies: Catalogue = {
+  'pack/big_1_2/bg_1.png': picture(
+    750,
+    1624,
+    () =>
+      `${nightSky(750, 1624, '#b86a98')}${stars(750, 1100, 70, 15, 2.8)}${glow(180, 300, 620, '#9fb0ff', 0.3)}`,
+  ),
+  'pack/big_1_2/bg_2.png': picture(
+    750,
+    1624,
+    () =>
+      `${nightSky(750, 1624, '#d98a8a')}${stars(750, 1200, 60, 16, 2.8)}${glow(650, 190, 700, '#ffe0a8', 0.5)}<g transform="translate(0 1180)">${cityRow(750, 444, '#4a3a80', 170, 12, 0.7)}</g>`,
+  ),
+  'pack/big_1_2/bg_3.png': picture(
+    750,
+    1624,
+    () => `${city(750, 1624, [1353, 812], 1.3)}${dim(750, 1624, 0.2, '#141040')}`,
+  ),
+  'pack/big_1_2/bg_4.png': picture(
+    750,
+    1624,
+    () =>
+      `${flood(750, 1624, '#0a0c28', '#4a4488')}${[
+        [0, 300, 500],
+        [260, 210, 560],
+        [60, 470, 760],
+      ]
+        .map(([x, y, w], i) => at(x as number, y as number, cloud(w as number, '#4a4a80', '#22224c', i + 2)))
+        .join('')}`,
+  ),
+  'pack/big_1_2/moon.png': picture(250, 250, () => at(125, 125, moon(120))),
+  'pack/big_1_2/star_1.png': picture(500, 420, () => stars(500, 420, 12, 44, 4)),
+  'pack/big_1_2/clould_1.png': picture(
+    800,
+    220,
+    () => at(0, 190, cloud(520, '#8272c4', '#483e88', 3)) + at(420, 200, cloud(380, '#7a6abc', '#483e88', 8)),
+  ),
+  'pack/big_1_2/clould_2.png': picture(1580, 260, () =>
+    [0, 480, 1000].map((x, i) => at(x, 230 - i * 18, cloud(560, '#7a6cc0', '#40387c', i + 5))).join(''),
+  ),
+  'pack/big_1_2/house1_1.png': picture(750, 1110, () => cityRow(750, 1110, '#7a66b8', 150, 51, 0.2)),
+  'pack/big_1_2/house1_2.png': picture(750, 1370, () => cityRow(750, 1370, '#66529c', 210, 52, 0.46)),
+  'pack/big_1_2/house1_3.png': picture(750, 1340, () => cityRow(750, 1340, '#523f84', 280, 53, 0.62)),
+  'pack/big_1_2/house1_4.png': picture(750, 1260, () => cityRow(750, 1260, '#3f2f6a', 400, 54, 0.8)),
+  'pack/big_1_2/house2.png': picture(750, 740, () => cityRow(750, 740, '#3a3068', 260, 55, 0.74)),
+  'pack/big_1_2/house_1.png': picture(750, 740, () => cityRow(750, 740, '#463a78', 220, 56, 0.7)),
+  ...Object.fromEntries(
+    [1, 2, 3, 4].map(i => [
+      `pack/big_1_2/house2-${i}.png`,
+      picture(750, 740, () =>
+        cityRow(
+          750,
+          740,
+          ['#7a66b8', '#66529c', '#523f84', '#3f2f6a'][i - 1] as string,
+          120 + i * 60,
+          56 + i,
+          0.4 + i * 0.1,
+        ),
+      ),
+    ]),
+  ),
+  'pack/big_1_2/light_1.png': picture(750, 1500, () => at(400, 10, lightning(1450))),
+  'pack/big_1_2/lighticon.png': picture(
+    240,
+    240,
+    () =>
+      `${glow(120, 120, 120, '#ff4a4a', 0.95)}<path d="M66 170v-44a54 54 0 0 1 108 0v44z" fill="#ff5a4a" stroke="#3a2340" stroke-width="7"/><path d="M48 168h144v28H48z" fill="#4a4468" stroke="#3a2340" stroke-width="7"/><path d="M92 150v-20q4 -26 28 -30" fill="none" stroke="#ffe0d8" stroke-width="9" stroke-linecap="round"/>`,
+  ),
+};
+
+const flying = (width: number, height: number, x: number, y: number, turn: number, length = 300): Picture =>
+  picture(width, height, () => at(x, y, arrow(length), 1, turn));
+
+const things: Catalogue = {
+  'pack/big_1_2/arrow_1.png': flying(340, 270, 320, 30, -36),
+  'pack/big_1_2/arrow_2.png': flying(300, 120, 20, 70, 172, 210),
+  'pack/big_1_2/arrow_3.png': flying(360, 320, 24, 290, 140),
+  'pack/big_1_2/arrow_4.png': flying(470, 150, 450, 100, 10, 360),
+  'pack/big_1_2/arrow_5.png': flying(470, 150, 20, 60, 188, 360),
+  'pack/big_1_2/arrow_6.png': flying(360, 320, 24, 30, 222),
+  'pack/big_1_2/spark_1.png': picture(320, 320, () => at(160, 160, sparks(158, '#ffd27a', 26))),
+  'pack/big_1_2/heart_1.png': picture(84, 84, () => at(42, 44, heart(70, '#ff5a84', -10))),
+  'pack/big_1_2/Dot_1.png': picture(
+    750,
+    430,
+    () =>
+      `${flood(750, 430, '#ff9a5a', '#ffd27a')}<g fill="#e8603f" fill-opacity=".35">${Array.from({ length: 140 }, (_, i) => `<circle cx="${(i % 20) * 40 + (Math.floor(i / 20) % 2) * 20}" cy="${Math.floor(i / 20) * 64 + 20}" r="${5 + Math.floor(i / 20) * 2.4}"/>`).join('')}</g><path d="M0 0h750v9H0z M0 421h750v9H0z" fill="#2a1836"/>`,
+  ),
+};
+
+const people: Catalogue = {
+  'pack/big_1_2/F-angel_1.png': picture(830, 1083, () =>
+    angelOf('fanGirl', { x: 400, y: 400, scale: 1.06, expression: 'angry', pose: 'hip' }),
+  ),
+  'pack/big_1_2/F-angel_2.png': picture(494, 890, () =>
+    angelOf('paleGirl', { x: 260, y: 300, scale: 0.82, expression: 'shy', pose: 'hold' }),
+  ),
+  'pack/big_1_2/VR_1.png': picture(352, 853, () =>
+    varen({ x: 190, y: 250, scale: 0.92, expression: 'smile' }),
+  ),
+  'pack/big_1_2/VR_2.png': picture(
+    750,
+    1196,
+    () =>
+      `${at(0, 1000, '<path d="M0 60Q300 -40 750 20V240H0z" fill="#2c2456"/><path d="M0 60Q300 -40 750 20" fill="none" stroke="#c98a6a" stroke-width="12"/>')}${far('varen', { x: 250, y: 1050, scale: 0.64, clothes: 'game', pose: 'hip', expression: 'neutral' })}`,
+  ),
+  'pack/big_1_2/VR_3.png': picture(560, 1020, () =>
+    varen({ x: 300, y: 330, scale: 1.12, expression: 'smile', pose: 'wave' }),
+  ),
+  'pack/big_1_2/thum_1.png': picture(850, 872, () =>
+    framed(
+      { x: 60, width: 730, height: 860, bottom: [0, -50] },
+      `${flood(730, 860, '#ff9ab0', '#ffd8a8', 30)}${focusLines(730, 860, [365, 430], '#ffffff', 0.8)}${angelOf('fanGirl', { x: 200, y: 420, scale: 0.85, view: 'right', expression: 'angry' })}${angelOf('paleGirl', { x: 540, y: 470, scale: 0.85, view: 'left', expression: 'angry' })}`,
+    ),
+  ),
+  // It rises through the screen: he passes, they look after him, he is gone.
+  'pack/big_1_2/thum_2.png': strip(830, 2584, () => [
+    framed(
+      { x: 90, width: 730, height: 960, bottom: [0, -60] },
+      `${flood(730, 960, '#2a2a6e', '#e8805a')}${streaks(730, 960, '#ffe0b0', -12, 26)}${varen({ x: 340, y: 430, scale: 1.35, view: 'right', expression: 'smile', pose: 'wave' })}`,
+    ),
+    framed(
+      { x: 90, y: 950, width: 730, height: 760, top: [60, 0] },
+      `${flood(730, 760, '#ff9ab0', '#ffe0b8')}${angelOf('fanGirl', { x: 230, y: 400, scale: 0.95, view: 'right', expression: 'shy' })}${angelOf('paleGirl', { x: 540, y: 460, scale: 0.9, expression: 'laugh', pose: 'hold' })}${[80, 360, 640].map((x, i) => at(x, 90 + i * 26, heart(84, '#ff5a84', i * 16 - 16))).join('')}`,
+    ),
+    framed(
+      { x: 90, y: 1740, width: 730, height: 830 },
+      `${city(730, 830, [1353, 560], 1.35)}${far('varen', { x: 365, y: 640, scale: 0.3, clothes: 'game', view: 'back' })}${streaks(730, 830, '#ffffff', 90, 14)}`,
+    ),
+  ]),
+  'pack/big_1_2/Hunter_1.png': picture(750, 490, () =>
+    hunter('sunglassesMan', '#4f6a8a', { x: 520, y: 290, scale: 0.98, view: 'left', expression: 'cold' }),
+  ),
+  'pack/big_1_2/Hunter_2.png': picture(547, 812, () =>
+    hunter('bigFan', '#8a5a3c', { x: 273, y: 300, scale: 0.92, expression: 'angry' }),
+  ),
+  'pack/big_1_2/Hunter_3.png': picture(584, 619, () =>
+    hunter('ivo', '#5a7a4a', { x: 300, y: 300, scale: 0.92, view: 'left', expression: 'smile' }),
+  ),
+  'pack/big_1_2/Hunter_4.png': picture(
+    750,
+    900,
+    () =>
+      `${focusLines(750, 900, [375, 430], '#ffffff', 0.9)}${hunter('student', '#a8483f', { x: 375, y: 400, scale: 1.2, expression: 'surprised' })}`,
+  ),
+  'pack/big_1_2/people_1.png': picture(
+    620,
+    520,
+    () =>
+      `${streaks(620, 520, '#ffffff', 0, 18)}${hunter('rik', '#3f7a8a', { x: 340, y: 250, scale: 0.7, view: 'right', expression: 'angry', turn: 12 })}`,
+  ),
+  'pack/big_1_2/people_2.png': picture(790, 1250, () =>
+    framed(
+      { x: 40, y: 40, width: 712, height: 1190 },
+      `${city(712, 1190, [1000, 700], 1.4)}${dim(712, 1190, 0.2, '#141040')}${varen({ x: 460, y: 660, scale: 1.15, expression: 'smile', pose: 'offer' })}${hunter('rok', '#3f7a8a', { x: 130, y: 960, scale: 0.72, view: 'right', expression: 'surprised' })}${hunter('sunglassesMan', '#4f6a8a', { x: 620, y: 1080, scale: 0.68, view: 'left', expression: 'angry' })}`,
+    ),
+  ),
+};
+
+const strips: Catalogue = {
+  // 3: somebody stands on the highest roof, and everybody shoots at him.
+  'pack/big_1_2/long1.png': strip(630, 1048, () => [
+    framed(
+      { width: 630, height: 1048 },
+      `${city(630, 1048, [1353, 600], 1.3)}${at(0, 860, '<path d="M-20 60Q300 -50 660 30V220H-20z" fill="#231c4c"/><path d="M-20 60Q300 -50 660 30" fill="none" stroke="#c98a6a" stroke-width="11"/>')}${backlit('varen', { x: 315, y: 890, scale: 0.4, clothes: 'game', pose: 'hip' }, '#ffd0a0')}${at(560, 420, arrow(190), 1, 160)}${at(120, 560, arrow(190), 1, 10)}${at(500, 700, arrow(150), 1, 200)}`,
+    ),
+  ]),
+  // 7: he goes, they float.
+  'pack/big_1_2/long2.png': strip(630, 1408, () => [
+    framed(
+      { width: 630, height: 700, bottom: [0, -50] },
+      `${flood(630, 700, '#ffb0a0', '#ffe6b8')}${angelOf('fanGirl', { x: 210, y: 330, scale: 0.78, expression: 'shy', pose: 'hold' })}${angelOf('paleGirl', { x: 470, y: 420, scale: 0.72, expression: 'laugh' })}${[60, 330, 560].map((x, i) => at(x, 90 + i * 30, heart(66, '#ff5a84', i * 16 - 16))).join('')}`,
+    ),
+    framed(
+      { y: 680, width: 630, height: 728, top: [50, 0] },
+      `${city(630, 728, [1353, 560], 1.4)}${far('varen', { x: 330, y: 700, scale: 0.42, clothes: 'game', view: 'back' })}`,
+      at(480, 610, soundWord('嗖', 96, { fill: '#ffffff' })),
+    ),
+  ]),
+  // 9: a pair of hands that he has never seen.
+  'pack/big_1_2/long3.png': strip(630, 1223, () => [
+    framed(
+      { width: 630, height: 560, bottom: [0, 50] },
+      `${flood(630, 610, '#2a2a6e', '#e8805a')}${varen({ x: 300, y: 320, scale: 1.3, view: 'left', expression: 'neutral' })}`,
+    ),
+    framed(
+      { y: 590, width: 630, height: 633, top: [0, 50] },
+      `${nightSky(630, 633, '#d98a8a')}${stars(630, 400, 30, 9)}${at(315, 250, glow(0, 0, 330, '#8fe0ff', 0.8))}<g transform="translate(125 110) rotate(-4)"><rect width="380" height="260" rx="16" fill="#1a1738" stroke="#cfe8ff" stroke-width="8"/><g transform="translate(14 14)">${place('cafe', { width: 352, height: 232, time: 'day', at: [1353, 800], zoom: 1.7 })}</g></g>`,
+    ),
+  ]),
+  // 15: two hunters and no head.
+  'pack/big_1_2/long4.png': strip(630, 1187, () => [
+    framed(
+      { width: 630, height: 600, bottom: [-40, 0] },
+      `${flood(630, 600, '#ffb85a', '#ffe0a0')}${focusLines(630, 600, [315, 300], '#ffffff', 0.8)}${hunter('rik', '#3f7a8a', { x: 190, y: 290, scale: 0.72, view: 'right', expression: 'surprised' })}${hunter('sunglassesMan', '#4f6a8a', { x: 460, y: 330, scale: 0.72, view: 'left', expression: 'surprised' })}`,
+    ),
+    framed(
+      { y: 590, width: 630, height: 597, top: [-40, 0] },
+      `${city(630, 597, [1353, 1000], 1.7)}${at(315, 470, '<path d="M-150 20q20 -70 80 -66q10 -40 70 -34q70 -10 80 40q60 6 70 60z" fill="#f2ecff" fill-opacity=".85"/>')}`,
+      at(320, 200, soundWord('……', 100, { fill: '#ffffff', tilt: 0 })),
+    ),
+  ]),
+  // 19: the watch at the crack.
+  'pack/big_1_2/long5.png': strip(630, 1557, () => [
+    framed(
+      { width: 630, height: 520 },
+      `${flood(630, 520, '#1c1a3e', '#6a3a5c')}<rect x="60" y="330" width="510" height="220" rx="14" fill="#3a3460"/><g fill="#8fe0ff">${Array.from({ length: 18 }, (_, i) => `<circle cx="${100 + (i % 9) * 54}" cy="${600 + Math.floor(i / 9) * 34}" r="13" fill-opacity="${i % 4 ? 0.5 : 1}"/>`).join('')}</g>`,
+    ),
+    framed(
+      { y: 540, width: 630, height: 480 },
+      `${flood(630, 480, '#8a2f4a', '#ff9a6a')}${near('trainee', { x: 400, y: 260, scale: 0.95, view: 'left', expression: 'surprised' })}`,
+    ),
+    framed(
+      { y: 1040, width: 630, height: 517 },
+      `${nightSky(630, 447, '#6a5aa8')}${at(330, -20, lightning(380))}<g transform="translate(0 190)">${cityRow(630, 267, '#3a3068', 150, 61, 0.8)}</g>${backlit('varen', { x: 200, y: 430, scale: 0.2, clothes: 'game', view: 'back' }, '#ffffff')}`,
+    ),
+  ]),
+};
+
+/** 52: three quick looks at a smile. */
+const film: Catalogue = {
+  'pack/big_1_2/huaibg.png': picture(
+    750,
+    385,
+    () =>
+      `${flood(750, 385, '#e8503a', '#ffb04a', 90)}${streaks(750, 385, '#ffe9b8', 0, 30)}<path d="M0 0h750v16H0z M0 369h750v16H0z" fill="#2a1836"/>`,
+  ),
+  ...Object.fromEntries(
+    (
+      [
+        ['left', 300, 120],
+        ['front', 375, 20],
+        ['right', 450, 70],
+      ] as const
+    ).map(([view, x, y], i) => [
+      `pack/big_1_2/huai${i + 1}bg.png`,
+      picture(750, 353, () => varen({ x, y: y + 90, scale: 2.1 + i * 0.25, view, expression: 'smile' })),
+    ]),
+  ),
+};
+
+export const flight: Catalogue = {
+  ...skies,
+  ...things,
+  ...people,
+  ...strips,
+  ...film,
+  ...spoken('pack/big_1_2', {
+    pop_1: { tail: 'left', mood: 'shout' },
+    pop_2: { tail: 'left', mood: 'shout' },
+    pop_3: { tail: 'right' },
+    pop_4: { tail: 'left' },
+    pop_5: { tail: 'right', mood: 'shout' },
+    pop_6: { tail: 'left' },
+    pop_7: { tail: 'right' },
+    pop_8: { tail: 'left', fit: [376, 242] },
+    pop_9: { tail: 'left' },
+    pop_11: { mood: 'shout' },
+    pop_12: { tail: 'left', mood: 'shout', fit: [398, 285] },
+    pop_13: { tail: 'right' },
+    pop_14: { tail: 'right' },
+    pop_15: { tail: 'left' },
+    pop_16: { tail: 'left', mood: 'shout' },
+    pop_17: { tail: 'left' },
+    pop_18: { tail: 'left' },
+    pop_19: { tail: 'right', mood: 'shout' },
+    pop_20: { tail: 'right', mood: 'shout' },
+    pop_21: { tail: 'right' },
+    pop_22: { tail: 'right' },
+    pop_23: { tail: 'left', mood: 'shout', size: 38 },
+    pop_24: { tail: 'right' },
+    pop_25: { tail: 'left' },
+    pop_26: { mood: 'dark', line: 10 },
+    pop_27: { tail: 'right' },
+    pop_29: { mood: 'shout' },
+    newPop: { tail: 'left' },
+  }),
+};
