@@ -2,10 +2,11 @@
 import { platform, shell } from '#engine';
 import { ExternInterface } from '#game/baseClass/ExternInterface';
 import { ModuleManager } from '#game/baseClass/load/ModuleManager';
-import { type BannerConfig, BannerType } from '#game/common/BannerType';
+import { BannerType } from '#game/common/BannerType';
 import { Module } from '#game/qv/framework/mvc/Module';
 import { BaseContext } from './BaseContext';
 import { settings } from './settings';
+import { isObject, parseJson } from './tools/json';
 import { variant } from './variant';
 
 export class BaseModule extends Module {
@@ -13,18 +14,18 @@ export class BaseModule extends Module {
 
   protected override onInit(): void {
     const isOnline = (shell()?.networkType() ?? 0) !== 0;
-    if (isOnline && !variant.hasHost) void this.baseLoadBanner().then(() => this.openLogin());
-    else this.openLogin();
+    if (isOnline && !variant.hasHost) {
+      this.baseLoadBanner()
+        .then(() => this.openLogin())
+        .catch(error => this.failedToStart(error));
+    } else {
+      this.openLogin();
+    }
   }
 
   private async baseLoadBanner(): Promise<void> {
-    const text = await platform().loadText(settings.bannerConfigUrl);
-    if (!text) return;
-    try {
-      BannerType.initConfig(JSON.parse(text) as BannerConfig);
-    } catch (error) {
-      console.warn('The banners cannot be read.', error);
-    }
+    const config = parseJson((await platform().loadText(settings.bannerConfigUrl)) ?? '');
+    if (isObject(config)) BannerType.initConfig(config);
   }
 
   private openLogin(): void {

@@ -1,6 +1,7 @@
 /** Fits the design to the screen, once at the start: always 750 wide, as high as the screen's shape asks for. */
 import { openStage, platform } from '#engine';
 import { Debug } from '#game/base/Debug';
+import { BaseConfig } from './BaseConfig';
 import { LayerManager } from './LayerManager';
 
 const DESIGN_HEIGHT = 1624;
@@ -10,8 +11,7 @@ export class ScreenAdapta {
   static init(): void {
     const { width, height } = platform().screen;
     const ratio = (Math.max(width, height) / Math.min(width, height)).toFixed(2);
-    const isTablet = platform().userAgent.includes('iPad');
-    const isLong = !isTablet && ratio !== DESIGN_RATIO;
+    const isLong = !BaseConfig.onIPad && ratio !== DESIGN_RATIO;
     // The height follows from the rounded ratio, so that screens of nearly one shape share one layout.
     const long = isLong ? Math.ceil(Number(ratio) * LayerManager.FitScreenShort) : DESIGN_HEIGHT;
     const offset = (long - DESIGN_HEIGHT) / 2;

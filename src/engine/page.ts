@@ -28,7 +28,10 @@ export function pagePlatform(): Platform {
     storage: pageStorage(),
     openField,
     openLink(address) {
-      if (/^https?:\/\//i.test(address)) window.open(address, '_blank', 'noopener,noreferrer');
+      // A link of the page knows what a relative address means.
+      const link = document.createElement('a');
+      link.href = address;
+      if (/^https?:$/.test(link.protocol)) window.open(link.href, '_blank', 'noopener,noreferrer');
       else console.warn(`Not a web address, so it is not opened: ${address}`);
     },
     notice,

@@ -5,18 +5,13 @@ export type AnyClass = abstract new (...args: never[]) => object;
 
 class Registry {
   private classes = new Map<string, AnyClass>();
-  private aliases = new Map<string, string>();
 
   declare(name: string, found: AnyClass): void {
     this.classes.set(name, found);
   }
 
-  alias(name: string, target: string): void {
-    this.aliases.set(name, target);
-  }
-
   find<Class extends AnyClass>(name: string): Class | undefined {
-    return this.classes.get(this.aliases.get(name) ?? name) as Class | undefined;
+    return this.classes.get(name) as Class | undefined;
   }
 }
 

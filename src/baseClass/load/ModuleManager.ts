@@ -15,10 +15,6 @@ export class ModuleManager {
   static readonly instance = new ModuleManager();
   private readonly modules = new Map<string, Module>();
 
-  getModule(key: string): Module | undefined {
-    return this.modules.get(key);
-  }
-
   /** The new module shows its screen before the old one takes its own down. */
   open(key: string, layer: Box): Module | undefined {
     const module = this.modules.get(key) ?? this.initModule(key, layer);

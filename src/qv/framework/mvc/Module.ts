@@ -16,14 +16,13 @@ export abstract class Module extends Box {
   isOpen = false;
   private readonly stateManager = new StateManager();
 
-  /** Once, when the module is made. The game goes on after an error, but neither developer nor reader is left in the dark. */
+  /** Once, when the module is made. */
   init(): void {
     if (this.isInit) return;
     try {
       this.onInit();
     } catch (error) {
-      console.error('A module failed to start.', error);
-      platform().notice('游戏没能启动，请刷新页面再试一次。');
+      this.failedToStart(error);
     }
     this.isInit = true;
   }
@@ -47,6 +46,12 @@ export abstract class Module extends Box {
   switchState(state: AbstractState): void {
     Debug.log(`打开****模块 = ${state.key}`);
     this.stateManager.switchState(state);
+  }
+
+  /** Neither the developer nor the reader is left in the dark before an empty screen. */
+  protected failedToStart(error: unknown): void {
+    console.error('A module failed to start.', error);
+    platform().notice('游戏没能启动，请刷新页面再试一次。');
   }
 
   protected onInit(): void {}
