@@ -64,7 +64,7 @@ export const bubbles: Record<string, string> = {
   'pack/bg_1_3/pop-05.png': '花瓶里\n还有水吗？',
   'pack/bg_1_3/pop-06.png': '没有了。\n都在我头上。',
   // The tower.
-  'pack/bg_1_4/pop_1.png': '窗帘烧了。\n人，淋湿了。',
-  'pack/bg_1_4/pop_2.png': '玩得挺开心。',
-  'pack/bg_1_4/pop_3.png': '……吃饭了吗，\n你们两个。',
+  'pack/bg_1_4/pop_1.png': '有烟。',
+  'pack/bg_1_4/pop_2.png': '……只烧了\n一条窗帘。',
+  'pack/bg_1_4/pop_3.png': '倒是客气。',
 };
