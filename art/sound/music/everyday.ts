@@ -12,12 +12,12 @@ export const title: Track = {
   room: { last: 2.6, size: 2.2, soft: 0.45 },
   band: {
     piano: { plays: 'piano', gain: 0, far: 0.3 },
-    harp: { plays: 'guitar', gain: -9, side: -0.3, far: 0.35 },
-    pad: { plays: 'strings', gain: -17, far: 0.5 },
-    flute: { plays: 'flute', gain: -10, side: 0.25, far: 0.5 },
-    bells: { plays: 'celesta', gain: -14, side: 0.35, far: 0.6 },
-    bass: { plays: 'bass', gain: -7, far: 0.05 },
-    brush: { plays: 'swirl', gain: -12, side: 0.2 },
+    harp: { plays: 'guitar', gain: -2, side: -0.3, far: 0.35 },
+    pad: { plays: 'strings', gain: -9, far: 0.5 },
+    flute: { plays: 'flute', gain: -4, side: 0.25, far: 0.5 },
+    bells: { plays: 'celesta', gain: -4, side: 0.35, far: 0.6 },
+    bass: { plays: 'bass', gain: -2, far: 0.05 },
+    brush: { plays: 'swirl', gain: 4, side: 0.2 },
   },
   sections: [
     {
@@ -77,13 +77,13 @@ export const everyday: Track = {
   swing: 0.28,
   room: { last: 1.2, size: 1.2, soft: 0.55 },
   band: {
-    keys: { plays: 'rhodes', gain: -8, side: -0.25, far: 0.2 },
-    guitar: { plays: 'guitar', gain: -3, side: 0.2, far: 0.2 },
-    bells: { plays: 'celesta', gain: -9, side: 0.1, far: 0.35 },
-    bass: { plays: 'bass', gain: -4, far: 0.03 },
-    kick: { plays: 'kick', gain: -11, far: 0.03 },
-    tap: { plays: 'tap', gain: -12, side: 0.1, far: 0.15 },
-    swirl: { plays: 'swirl', gain: -12, side: -0.2, far: 0.15 },
+    keys: { plays: 'rhodes', gain: -10, side: -0.25, far: 0.2 },
+    guitar: { plays: 'guitar', gain: 3, side: 0.2, far: 0.2 },
+    bells: { plays: 'celesta', gain: -2, side: 0.1, far: 0.35 },
+    bass: { plays: 'bass', gain: -8, far: 0.03 },
+    kick: { plays: 'kick', gain: -3, far: 0.03 },
+    tap: { plays: 'tap', gain: 0, side: 0.1, far: 0.15 },
+    swirl: { plays: 'swirl', gain: 4, side: -0.2, far: 0.15 },
   },
   sections: [
     {
@@ -115,13 +115,8 @@ export const everyday: Track = {
       chords: 'Gmaj9 | Em9 | Am9 | D9 | Gmaj9 | Em7 | Am7 D9 | G6',
       lines: {
         keys: strum('x..o..x.', 'd4', 0.5, 0.8),
-        guitar: both(
-          tune(
-            `-:4 | -:2 g4:.5 b4:.5 d5:1 | -:4 | -:2 f#5:.5 e5:.5 c5:1 |
-             -:.5 b4:.5 d5:.5 e5:1 d5:.5 b4:1 | g4:1.5 b4:.5 -:2 | c5:1 b4:.5 a4:1.5 f#4:1 | g4:3 -:1`,
-          ),
-          pick('........', 'd4'),
-        ),
+        guitar: tune(`-:4 | -:2 g4:.5 b4:.5 d5:1 | -:4 | -:2 f#5:.5 e5:.5 c5:1 |
+             -:.5 b4:.5 d5:.5 e5:1 d5:.5 b4:1 | g4:1.5 b4:.5 -:2 | c5:1 b4:.5 a4:1.5 f#4:1 | g4:3 -:1`),
         bass: walk('r--58-5-', 'e2'),
         kick: beat('x.......x.......', 0.6),
         tap: beat('....x.......x..o', 0.6),
@@ -140,13 +135,13 @@ export const street: Track = {
   beats: 4,
   room: { last: 1.7, size: 1.7, soft: 0.5 },
   band: {
-    guitar: { plays: 'guitar', gain: -4, side: -0.25, far: 0.2 },
-    flute: { plays: 'flute', gain: -9, side: 0.2, far: 0.4 },
+    guitar: { plays: 'guitar', gain: -5, side: -0.25, far: 0.2 },
+    flute: { plays: 'flute', gain: -6, side: 0.2, far: 0.4 },
     piano: { plays: 'piano', gain: -2, side: 0.1, far: 0.3 },
-    pad: { plays: 'strings', gain: -19, far: 0.5 },
+    pad: { plays: 'strings', gain: -11, far: 0.5 },
     bass: { plays: 'bass', gain: -7, far: 0.03 },
-    shaker: { plays: 'shaker', gain: -17, side: 0.35, far: 0.1 },
-    tap: { plays: 'tap', gain: -15, far: 0.2 },
+    shaker: { plays: 'shaker', gain: 3, side: 0.35, far: 0.1 },
+    tap: { plays: 'tap', gain: -2, far: 0.2 },
   },
   sections: [
     {
@@ -200,13 +195,13 @@ export const trial: Track = {
   beats: 4,
   room: { last: 1.1, size: 1.2, soft: 0.5 },
   band: {
-    wood: { plays: 'marimba', gain: -1, side: 0.15, far: 0.25 },
+    wood: { plays: 'marimba', gain: 1, side: 0.15, far: 0.25 },
     keys: { plays: 'rhodes', gain: -9, side: -0.3, far: 0.2 },
-    flute: { plays: 'flute', gain: -11, side: -0.1, far: 0.4 },
-    bass: { plays: 'bass', gain: -4, far: 0.03 },
-    kick: { plays: 'kick', gain: -11 },
-    rim: { plays: 'rim', gain: -17, side: 0.25, far: 0.25 },
-    hat: { plays: 'hat', gain: -19, side: -0.3 },
+    flute: { plays: 'flute', gain: -7, side: -0.1, far: 0.4 },
+    bass: { plays: 'bass', gain: -6, far: 0.03 },
+    kick: { plays: 'kick', gain: -3 },
+    rim: { plays: 'rim', gain: -1, side: 0.25, far: 0.25 },
+    hat: { plays: 'hat', gain: 5, side: -0.3 },
   },
   sections: [
     {

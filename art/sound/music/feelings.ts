@@ -9,12 +9,12 @@ export const tender: Track = {
   room: { last: 2.2, size: 2, soft: 0.5 },
   band: {
     piano: { plays: 'piano', gain: 0, side: 0.1, far: 0.3 },
-    left: { plays: 'piano', gain: -7, side: -0.2, far: 0.3 },
-    strings: { plays: 'strings', gain: -15, far: 0.5 },
-    cello: { plays: 'low', gain: -10, side: -0.25, far: 0.4 },
-    bass: { plays: 'bass', gain: -9, far: 0.03 },
-    kick: { plays: 'kick', gain: -16 },
-    swirl: { plays: 'swirl', gain: -15, side: 0.25, far: 0.2 },
+    left: { plays: 'piano', gain: -9, side: -0.2, far: 0.3 },
+    strings: { plays: 'strings', gain: -7, far: 0.5 },
+    cello: { plays: 'low', gain: 0, side: -0.25, far: 0.4 },
+    bass: { plays: 'bass', gain: -5, far: 0.03 },
+    kick: { plays: 'kick', gain: -4 },
+    swirl: { plays: 'swirl', gain: 2, side: 0.25, far: 0.2 },
   },
   sections: [
     {
@@ -71,8 +71,8 @@ export const loss: Track = {
   band: {
     piano: { plays: 'piano', gain: 0, side: 0.1, far: 0.35 },
     left: { plays: 'piano', gain: -7, side: -0.15, far: 0.35 },
-    strings: { plays: 'strings', gain: -13, far: 0.55 },
-    cello: { plays: 'low', gain: -11, side: -0.2, far: 0.45 },
+    strings: { plays: 'strings', gain: 0, far: 0.55 },
+    cello: { plays: 'low', gain: -7, side: -0.2, far: 0.45 },
   },
   sections: [
     {
@@ -112,12 +112,12 @@ export const unrest: Track = {
   beats: 3,
   room: { last: 2.2, size: 1.8, soft: 0.45 },
   band: {
-    box: { plays: 'celesta', gain: -3, side: 0.25, far: 0.4 },
-    keys: { plays: 'rhodes', gain: -6, side: -0.25, far: 0.3 },
+    box: { plays: 'celesta', gain: 0, side: 0.25, far: 0.4 },
+    keys: { plays: 'rhodes', gain: -8, side: -0.25, far: 0.3 },
     flute: { plays: 'flute', gain: -9, side: 0.1, far: 0.5 },
-    strings: { plays: 'strings', gain: -18, far: 0.6 },
-    bass: { plays: 'bass', gain: -8, far: 0.03 },
-    tick: { plays: 'rim', gain: -25, side: 0.4, far: 0.4 },
+    strings: { plays: 'strings', gain: -12, far: 0.6 },
+    bass: { plays: 'bass', gain: -5, far: 0.03 },
+    tick: { plays: 'rim', gain: -5, side: 0.4, far: 0.4 },
   },
   sections: [
     {
@@ -167,11 +167,11 @@ export const love: Track = {
   room: { last: 2.8, size: 2.3, soft: 0.45 },
   band: {
     piano: { plays: 'piano', gain: 0, side: 0.05, far: 0.3 },
-    left: { plays: 'piano', gain: -7, side: -0.2, far: 0.3 },
-    strings: { plays: 'strings', gain: -11, side: 0.1, far: 0.5 },
-    pad: { plays: 'strings', gain: -17, far: 0.6 },
-    bells: { plays: 'celesta', gain: -14, side: 0.35, far: 0.6 },
-    bass: { plays: 'bass', gain: -8, far: 0.03 },
+    left: { plays: 'piano', gain: -8, side: -0.2, far: 0.3 },
+    strings: { plays: 'strings', gain: 3, side: 0.1, far: 0.5 },
+    pad: { plays: 'strings', gain: -9, far: 0.6 },
+    bells: { plays: 'celesta', gain: -2, side: 0.35, far: 0.6 },
+    bass: { plays: 'bass', gain: -4, far: 0.03 },
   },
   sections: [
     {

@@ -43,7 +43,7 @@ const piano: Instrument = {
   rings: true,
   release: 0.55,
   draw(hz, _, strength, random) {
-    const life = Math.min(7, 5.2 * (261 / hz) ** 0.55);
+    const life = Math.min(8, 8.5 * (261 / hz) ** 0.5);
     const out = new Float32Array(Math.round(life * RATE));
     const bright = 1.5 - 0.55 * strength + hz / 2600;
     for (let n = 1; n <= 12; n++) {
@@ -51,8 +51,8 @@ const piano: Instrument = {
       const gain = (0.5 / n ** bright) * (n === 7 ? 0.3 : 1) * around(random, 0.15);
       const last = life / (1 + 0.32 * (n - 1));
       // Two strings a hair apart: the tone blooms instead of standing still.
-      ring(out, pitch * 0.99985, gain * 0.62, last * 0.55);
-      ring(out, pitch * 1.00025, gain * 0.38, last, 0.4);
+      ring(out, pitch * 0.99995, gain * 0.62, last * 0.55);
+      ring(out, pitch * 1.00005, gain * 0.38, last, 0.4);
     }
     const hammer = new Filter('band', 320, 0.8);
     for (let i = 0; i < 0.05 * RATE; i++) {
@@ -198,7 +198,7 @@ const section = (attack: number, colour: number, gain: number): Instrument => ({
       const tone = drawWave(
         {
           source: 'saw',
-          hz: hz * around(random, 0.0028),
+          hz: hz * (1 + (player - 1) * 0.0022) * around(random, 0.0006),
           last: length,
           low: [colour * 0.7, colour * (0.9 + strength * 0.5), colour * 0.8],
           vibrato: [4.6 + random() * 1.2, 0.12],

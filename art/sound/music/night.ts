@@ -8,12 +8,12 @@ export const nightCity: Track = {
   beats: 4,
   room: { last: 3.4, size: 3, soft: 0.45 },
   band: {
-    zither: { plays: 'zither', gain: -2, side: 0.2, far: 0.45 },
+    zither: { plays: 'zither', gain: 3, side: 0.2, far: 0.45 },
     flute: { plays: 'flute', gain: -9, side: -0.3, far: 0.6 },
     low: { plays: 'low', gain: -10, far: 0.4 },
-    bells: { plays: 'celesta', gain: -15, side: 0.4, far: 0.7 },
-    skin: { plays: 'skin', gain: -9, far: 0.4 },
-    surge: { plays: 'surge', gain: -14, side: -0.2, far: 0.5 },
+    bells: { plays: 'celesta', gain: -1, side: 0.4, far: 0.7 },
+    skin: { plays: 'skin', gain: 3, far: 0.4 },
+    surge: { plays: 'surge', gain: 10, side: -0.2, far: 0.5 },
   },
   sections: [
     {
@@ -57,14 +57,14 @@ export const match: Track = {
   beats: 4,
   room: { last: 2, size: 2.2, soft: 0.5 },
   band: {
-    bows: { plays: 'bows', gain: -10, side: -0.25, far: 0.3 },
-    horns: { plays: 'horns', gain: -9, side: 0.2, far: 0.4 },
-    strings: { plays: 'strings', gain: -11, far: 0.45 },
-    bass: { plays: 'low', gain: -9, far: 0.15 },
-    skin: { plays: 'skin', gain: -6, far: 0.3 },
-    tom: { plays: 'tom', gain: -13, side: 0.3, far: 0.3 },
-    hat: { plays: 'shaker', gain: -18, side: -0.3 },
-    surge: { plays: 'surge', gain: -12, far: 0.4 },
+    bows: { plays: 'bows', gain: -8, side: -0.25, far: 0.3 },
+    horns: { plays: 'horns', gain: -3, side: 0.2, far: 0.4 },
+    strings: { plays: 'strings', gain: -2, far: 0.45 },
+    bass: { plays: 'low', gain: -5, far: 0.15 },
+    skin: { plays: 'skin', gain: -1, far: 0.3 },
+    tom: { plays: 'tom', gain: -3, side: 0.3, far: 0.3 },
+    hat: { plays: 'shaker', gain: 2, side: -0.3 },
+    surge: { plays: 'surge', gain: 7, far: 0.4 },
   },
   sections: [
     {
@@ -122,14 +122,14 @@ export const tension: Track = {
   beats: 4,
   room: { last: 2, size: 1.9, soft: 0.5 },
   band: {
-    low: { plays: 'bows', gain: -12, side: -0.2, far: 0.3 },
-    zither: { plays: 'zither', gain: -5, side: 0.25, far: 0.35 },
-    horns: { plays: 'horns', gain: -13, side: 0.1, far: 0.5 },
-    pad: { plays: 'strings', gain: -18, far: 0.6 },
-    bass: { plays: 'bass', gain: -4, far: 0.05 },
-    heart: { plays: 'kick', gain: -7, far: 0.1 },
-    hat: { plays: 'hat', gain: -19, side: 0.3 },
-    rim: { plays: 'rim', gain: -20, side: -0.3, far: 0.4 },
+    low: { plays: 'bows', gain: -9, side: -0.2, far: 0.3 },
+    zither: { plays: 'zither', gain: -1, side: 0.25, far: 0.35 },
+    horns: { plays: 'horns', gain: -6, side: 0.1, far: 0.5 },
+    pad: { plays: 'strings', gain: -12, far: 0.6 },
+    bass: { plays: 'bass', gain: -7, far: 0.05 },
+    heart: { plays: 'kick', gain: -5, far: 0.1 },
+    hat: { plays: 'hat', gain: 7, side: 0.3 },
+    rim: { plays: 'rim', gain: 3, side: -0.3, far: 0.4 },
   },
   sections: [
     {
