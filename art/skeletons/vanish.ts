@@ -87,7 +87,7 @@ const wallpaper = (width: number, height: number): Drawing => {
   return (
     `<linearGradient id="${sky}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#5f3d78"/><stop offset="0.5" stop-color="#ec8a7c"/><stop offset="1" stop-color="#ffc869"/></linearGradient>` +
     `<rect width="${width}" height="${height}" fill="url(#${sky})"/>` +
-    shape(oval(width / 2, height * 0.42, 190, 190), '#ffe9b8', 'opacity="0.6"') +
+    shape(oval(width / 2, height * 0.42, 190, 190), '#ffe9b8', 'fill-opacity="0.6"') +
     `<g transform="translate(${width * 0.64} ${height * 0.5}) rotate(-4) scale(0.92)">${bust('varen', { clothes: 'modern', expression: 'smile', view: 'left' })}</g>` +
     `<g transform="translate(${width * 0.3} ${height * 0.66}) rotate(6) scale(0.86)">${bust('lira', { expression: 'laugh', view: 'right' })}</g>`
   );

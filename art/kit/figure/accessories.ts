@@ -40,7 +40,7 @@ export const accessories = {
   glasses: () => {
     const rim = plate(50, 34, 40, 27, 20);
     const one =
-      shape(rim, '#ffffff', 'opacity="0.16"') +
+      shape(rim, '#ffffff', 'fill-opacity="0.16"') +
       line(rim, '#3c4b4c', 4.5) +
       line('M 90 24 L 108 18', '#3c4b4c', 4.5);
     return flip(one) + one + line('M -11 30 C -5 25 5 25 11 30', '#3c4b4c', 4.5);
@@ -105,7 +105,7 @@ export const accessories = {
     shape(
       'M -92 70 C -70 96 -40 98 -26 108 C -12 100 12 100 26 108 C 40 98 70 96 92 70 C 88 116 54 156 0 166 C -54 156 -88 116 -92 70 Z',
       '#5a4450',
-      'opacity="0.16"',
+      'fill-opacity="0.16"',
     ),
   moustache: () =>
     drawn(

@@ -130,10 +130,10 @@ export const limb = (joints: Joints, widths: [number, number, number], fill: str
     (share: number): Point => [first[0] * bulge * share, first[1] * bulge * share],
   ];
   const arch: Point = [
-    top[0] + (inner[0][0] - top[0]) * 0.28 - up(0.7)[0],
-    top[1] + (inner[0][1] - top[1]) * 0.28 - up(0.7)[1],
+    top[0] + (inner[0][0] - top[0]) * 0.35 - up(0.75)[0],
+    top[1] + (inner[0][1] - top[1]) * 0.35 - up(0.75)[1],
   ];
-  const seam = `M ${at(arch)} Q ${at([top[0] - up(0.45)[0], top[1] - up(0.45)[1]])} ${at(top)} ${down} L ${at(armpit)}`;
+  const seam = `M ${at(arch)} Q ${at([top[0] - up(0.52)[0], top[1] - up(0.52)[1]])} ${at(top)} ${down} L ${at(armpit)}`;
   return shape(whole, fill) + line(seam, edge(fill), 5);
 };
 
@@ -198,7 +198,7 @@ export const arm = (
   const elbow = step(shoulder, 318, upper);
   const wrist = step(elbow, 262, lower);
   const w = build.arm;
-  const bulge = 50;
+  const bulge = 58;
   const turn = (-lower * Math.PI) / 180;
   const size = 0.62 + w / 150;
   const palm = bend(hands[hand](skin), (x, y) => [
@@ -219,6 +219,13 @@ export const arm = (
   ];
   const [t1, t2] = [beside(bow, 0.12, (upper + lower) / 2), beside(end, 0.1, lower)];
   const shade = shape(`M ${at(s0)} Q ${at(s1)} ${at(s2)} L ${at(t2)} Q ${at(t1)} ${at(s0)} Z`, dark);
+  // The light comes from the upper left.
+  const [r0, r1, r2] = [
+    beside(step(shoulder, 30, upper), 0.38, upper),
+    beside(bow, 0.37, (upper + lower) / 2),
+    beside(end, 0.27, lower),
+  ];
+  const rim = line(`M ${at(r0)} Q ${at(r1)} ${at(r2)}`, mix(sleeve.colour, '#ffffff', 0.4), 5);
   const folds =
     sleeve.length > 0 && Math.abs(upper - lower) < 45
       ? line(
@@ -241,7 +248,7 @@ export const arm = (
       )
     : '';
   const drawing =
-    bare + palm + cloth + (side === 1 && Math.abs(upper - lower) < 55 ? shade : '') + folds + cuff;
+    bare + palm + cloth + (Math.abs(upper - lower) > 55 ? '' : side === 1 ? shade : rim) + folds + cuff;
   return side === 1 ? drawing : flip(drawing);
 };
 
@@ -258,7 +265,7 @@ export const turnBody = (drawing: Drawing, turn: number): Drawing =>
 export const trunk = (build: Build, loose = 0, end = 930): string => {
   const { shoulder, waist, hip, neck } = build;
   return symmetric(
-    `0 236, ${neck * 0.6} 234, ${neck + 2} 216, ${neck + 6} 196, ${neck + 36} 226, ${shoulder - 56} 232, ${shoulder - 14} 258, ${shoulder + 6} 280, ${shoulder - 2} 330, ${shoulder - 22} 390, ${shoulder - 26 + loose} 500, ${waist + 6 + loose} 590, ${waist + loose} 680, ${waist + loose} 750, ${hip + loose} 800, ${hip + loose + 2} ${end - 30}, ${hip * 0.7} ${end + 4}, ${hip * 0.4} ${end + 8}, 0 ${end + 8}`,
+    `0 236, ${neck * 0.6} 234, ${neck + 2} 216, ${neck + 6} 196, ${neck + 36} 226, ${shoulder - 56} 232, ${shoulder - 24} 252, ${shoulder - 14} 270, ${shoulder - 12} 330, ${shoulder - 22} 390, ${shoulder - 26 + loose} 500, ${waist + 6 + loose} 590, ${waist + loose} 680, ${waist + loose} 750, ${hip + loose} 800, ${hip + loose + 2} ${end - 30}, ${hip * 0.7} ${end + 4}, ${hip * 0.4} ${end + 8}, 0 ${end + 8}`,
   );
 };
 

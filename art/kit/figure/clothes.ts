@@ -26,6 +26,12 @@ const collar = (neck: number, colour: string): Drawing =>
     ),
   );
 
+/** A drop of light on a chain. */
+const pendant = (neck: number, colour: string): Drawing =>
+  line(`M ${-neck - 10} 236 C ${-neck} 320 -14 372 0 392 C 14 372 ${neck} 320 ${neck + 10} 236`, colour, 4) +
+  drawn('M 0 386 C 16 408 24 420 18 436 C 12 448 -12 448 -18 436 C -24 420 -16 408 0 386 Z', colour, 4) +
+  shape(oval(-5, 424, 4, 7), '#ffffff', 'fill-opacity="0.8"');
+
 const buttons = (colour: string, from: number, x = 12): Drawing =>
   [0, 1, 2, 3, 4, 5].map(place => shape(oval(x, from + place * 92, 6, 6), shade(colour, 0.55))).join('');
 
@@ -45,7 +51,7 @@ const tops = {
       colour,
     ) +
     line(`M ${-neck - 8} 188 C ${-neck * 0.4} 210 ${neck * 0.4} 210 ${neck + 8} 188`, shade(colour), 4) +
-    pair(line(`M 12 300 C 30 420 26 560 10 700`, accent, 5)),
+    (accent === colour ? '' : pendant(neck, accent)),
   hoodie: ({ neck, waist }, colour, accent) =>
     pair(
       drawn(

@@ -82,10 +82,14 @@ const openEye = (look: FaceLook, mood: Mood, side: 1 | -1): Drawing => {
     `<defs>${fade(irisFill, [0, deep], [0.42, mix(look.eyes, '#1c0f26', 0.25)], [1, mix(look.eyes, '#ffffff', 0.28)])}</defs>` +
     shape(oval(ix, iy, rx + 1.5, ry + 1.5), deep) +
     shape(oval(ix, iy, rx - 1, ry - 1), `url(#${irisFill})`) +
-    shape(oval(ix, iy + ry * 0.52, rx * 0.62, ry * 0.3), mix(look.eyes, '#ffffff', 0.55), 'opacity="0.7"') +
+    shape(
+      oval(ix, iy + ry * 0.52, rx * 0.62, ry * 0.3),
+      mix(look.eyes, '#ffffff', 0.55),
+      'fill-opacity="0.7"',
+    ) +
     shape(oval(ix, iy - 1, rx * 0.42, ry * 0.46), mix(deep, '#0c0612', 0.6)) +
     shape(oval(ix - rx * 0.42, iy - ry * 0.42, rx * 0.34, ry * 0.3), '#ffffff') +
-    shape(oval(ix + rx * 0.42, iy + ry * 0.46, rx * 0.17, ry * 0.14), '#ffffff', 'opacity="0.9"');
+    shape(oval(ix + rx * 0.42, iy + ry * 0.46, rx * 0.17, ry * 0.14), '#ffffff', 'fill-opacity="0.9"');
   const lidShade = `${upper} L ${w * 0.5} ${-look.tilt + 9} C ${w * 0.2} ${-h * 0.86 + 15} ${-w * 0.36} ${-h * 0.62 + 14} ${-w * 0.5} ${h * 0.2 + 4} Z`;
   const lash =
     `M ${-w * 0.53} ${h * 0.27} C ${-w * 0.4} ${-h * 0.62 - t * 0.3} ${w * 0.18} ${-h * 0.86 - t * 1.35} ${w * 0.5} ${-look.tilt - t * 0.6} ` +
@@ -96,7 +100,7 @@ const openEye = (look: FaceLook, mood: Mood, side: 1 | -1): Drawing => {
   return (
     `<clipPath id="${clip}">${turn(shape(upper + lower.replace('C', ' C'), '#000'))}</clipPath>` +
     turn(shape(`${upper} ${lower}`, '#fffaf8')) +
-    `<g clip-path="url(#${clip})">${iris}${turn(shape(lidShade, '#5a3a5c', 'opacity="0.28"'))}</g>` +
+    `<g clip-path="url(#${clip})">${iris}${turn(shape(lidShade, '#5a3a5c', 'fill-opacity="0.28"'))}</g>` +
     turn(
       line(crease, mix(look.skin, '#8a3b3a', 0.5), 3) +
         line(under, mix(look.skin, '#5a2530', 0.7), 3) +
@@ -133,7 +137,7 @@ const brow = (look: FaceLook, [inner, outer]: [number, number], side: 1 | -1): D
 
 const mouths = {
   calm: (lips: string) =>
-    line('M -17 -2 C -10 3 -4 0 0 2 C 4 0 10 3 17 -3', ink, 4) + line('M -7 13 C -3 15 4 15 8 13', lips, 4),
+    line('M -18 -2 C -9 4 9 4 18 -3', ink, 4) + line('M -7 13 C -3 15 4 15 8 13', lips, 4),
   smile: (lips: string) =>
     line('M -28 -7 C -15 8 15 8 28 -7', ink, 4.5) + line('M -8 13 C -3 15 4 15 9 13', lips, 4),
   laugh: (lips: string) =>
@@ -194,7 +198,7 @@ const nose = (look: FaceLook, shadow: string): Drawing =>
   shape('M 2 76 C 8 79 12 86 9 89 C 5 92 -3 91 -6 88 C -2 87 2 84 2 76 Z', shadow) +
   (look.jaw > 0.5 ? line('M 7 34 C 5 48 7 58 10 68', shadow, 4) : '') +
   line('M -5 88 C -1 91 4 91 8 88', mix(shadow, ink, 0.55), 3.5) +
-  shape(oval(-1, 72, 2.6, 5), '#ffffff', 'opacity="0.55"');
+  shape(oval(-1, 72, 2.6, 5), '#ffffff', 'fill-opacity="0.55"');
 
 export const skinShadow = (skin: string): string => mix(skin, '#c05f68', 0.34);
 
@@ -208,7 +212,7 @@ export const face = (look: FaceLook, expression: Expression, hairShade: Drawing)
     shape(
       oval(66 * side, 74, 30, 17),
       `url(#${blush})`,
-      `opacity="${mood.blush === 1 ? 1 : mood.blush * (1 - look.jaw * 0.6)}"`,
+      `fill-opacity="${mood.blush === 1 ? 1 : mood.blush * (1 - look.jaw * 0.6)}"`,
     ) +
     (mood.blush === 1
       ? [-12, 0, 12]
@@ -224,7 +228,7 @@ export const face = (look: FaceLook, expression: Expression, hairShade: Drawing)
     `<clipPath id="${clip}">${shape(outline, '#000')}</clipPath>` +
     shape(outline, look.skin) +
     `<g clip-path="url(#${clip})">` +
-    shape('M 110 -60 C 92 20 84 76 40 128 C 24 146 12 152 0 160 L 120 160 Z', shadow, 'opacity="0.55"') +
+    shape('M 110 -60 C 92 20 84 76 40 128 C 24 146 12 152 0 160 L 120 160 Z', shadow, 'fill-opacity="0.55"') +
     hairShade +
     cheek(-1) +
     cheek(1) +

@@ -95,14 +95,14 @@ export const hair = (mass: HairMass, colours: HairColours): Drawing => {
       .map(
         lock =>
           shape(strip(lock, 1, -1), `url(#${fill})`) +
-          shape(strip(lock, -0.4, -1, -1), dark, 'opacity="0.7"'),
+          shape(strip(lock, -0.4, -1, -1), dark, 'fill-opacity="0.7"'),
       )
       .join('') +
     (ring
       ? `<clipPath id="${clip}">${outlines(mass)
           .map(path => shape(path, '#000'))
           .join('')}</clipPath>` +
-        `<g clip-path="url(#${clip})">${shape(shineRing(ring), colours.shine, 'opacity="0.7"')}</g>`
+        `<g clip-path="url(#${clip})">${shape(shineRing(ring), mix(colours.base, colours.shine, 0.72))}</g>`
       : '')
   );
 };

@@ -30,7 +30,7 @@ export const leads = {
       modern: {
         top: 'turtleneck',
         colour: '#33262f',
-        accent: '#33262f',
+        accent: '#f3b93f',
         trousers: '#3a3340',
         shoes: '#6a3c30',
         over: { kind: 'draped', colour: '#c23a30', lining: '#7c1c28', trim: '#f3b93f' },

@@ -1,7 +1,7 @@
 /** What is worn over the clothes: coats, cloaks, aprons, jackets. */
 import type { Drawing } from '#art/picture';
 import type { Build } from './body';
-import { drawn, edge, line, mix, oval, pair, shade, shape, symmetric } from './draw';
+import { drawn, edge, line, mix, oval, pair, shade, shape, shift, symmetric } from './draw';
 
 export interface Over {
   kind: keyof typeof coverings;
@@ -33,7 +33,7 @@ const panel = (
 ): Drawing => {
   const flare = hip + 34 + (end - 900) * 0.07;
   const cloth =
-    `M ${neck + 4} 186 C ${neck + 40} 222 ${shoulder - 50} 228 ${shoulder - 10} 256 C ${shoulder + 10} 290 ${shoulder - 4} 360 ${shoulder - 14} 420 ` +
+    `M ${neck + 4} 186 C ${neck + 40} 222 ${shoulder - 56} 230 ${shoulder - 22} 252 C ${shoulder - 12} 270 ${shoulder - 12} 360 ${shoulder - 16} 420 ` +
     `C ${waist + 26} 540 ${waist + 14} 620 ${waist + 16} 690 C ${hip + 24} 840 ${hip + 34} 1100 ${flare} ${end} ` +
     `C ${flare - 30} ${end + 16} ${open + 80} ${end + 22} ${open + 40} ${end + 10} C ${open + 22} 1000 ${open} 760 ${open} 640 C ${open} 500 ${neck + 10} 330 ${neck + 4} 186 Z`;
   const fold = `M ${waist - 16} 640 C ${hip - 16} 820 ${hip - 10} 1100 ${flare - 40} ${end} L ${flare - 2} ${end} C ${hip + 30} 1000 ${hip + 10} 800 ${waist + 14} 690 Z`;
@@ -41,11 +41,10 @@ const panel = (
   return drawn(cloth, colour) + shape(fold, shade(colour)) + drawn(pocket, colour, 4);
 };
 
-const lapel = ({ neck }: Build, { colour, lining }: Over, open: number, low: number): Drawing =>
-  drawn(
-    `M ${neck} 164 C ${neck + 30} 190 ${neck + 44} 212 ${neck + 48} 240 L ${neck + 62} 322 L ${neck + 34} 340 L ${neck + 44} 370 L ${open + 2} ${low} C ${open - 6} 480 ${neck - 6} 300 ${neck} 164 Z`,
-    mix(colour, lining, 0.14),
-  );
+const lapel = ({ neck }: Build, { colour, lining }: Over, open: number, low: number): Drawing => {
+  const cloth = `M ${neck} 164 C ${neck + 30} 190 ${neck + 44} 212 ${neck + 48} 240 L ${neck + 62} 322 L ${neck + 34} 340 L ${neck + 44} 370 L ${open + 2} ${low} C ${open - 6} 480 ${neck - 6} 300 ${neck} 164 Z`;
+  return shift(shape(cloth, shade(colour)), 9, 12) + drawn(cloth, mix(colour, lining, 0.14));
+};
 
 const tails = ({ hip }: Build, { lining }: Over): Drawing =>
   drawn(`M ${-hip} 700 L ${hip} 700 L ${hip + 50} 1470 L ${-hip - 50} 1470 Z`, shade(lining, 0.3));
@@ -161,11 +160,28 @@ export const coverings = {
             shade(colour),
           ) +
           drawn(
-            `M ${s - 30} 300 C ${s - 56} 480 ${s - 40} 700 ${s - 26} 850 L ${s + 36} 850 C ${s + 40} 640 ${s + 34} 460 ${s + 16} 320 Z`,
-            mix(colour, '#ffffff', 0.05),
+            `M ${s - 34} 318 C ${s - 52} 460 ${s - 30} 660 ${s - 36} 862 C ${s - 16} 874 ${s + 14} 874 ${s + 34} 860 C ${s + 44} 660 ${s + 40} 440 ${s + 10} 320`,
+            colour,
             4,
           ) +
-          line(`M ${s - 24} 812 L ${s + 36} 812`, trim, 7) +
+          shape(
+            `M ${s + 6} 380 C ${s + 22} 560 ${s + 16} 720 ${s + 6} 866 L ${s + 33} 858 C ${s + 42} 660 ${s + 38} 460 ${s + 12} 340 Z`,
+            shade(colour),
+          ) +
+          line(
+            `M ${s - 36} 560 C ${s - 20} 580 ${s - 4} 586 ${s + 10} 584 M ${s - 34} 600 C ${s - 22} 612 ${s - 12} 616 ${s - 2} 616`,
+            shade(colour),
+            5,
+          ) +
+          line(`M ${s - 33} 820 C ${s - 14} 832 ${s + 14} 832 ${s + 35} 818`, trim, 7) +
+          shift(
+            shape(
+              `M ${neck + 74} 244 L ${s - 36} 330 L ${s - 78} 356 L ${s - 62} 390 L ${s - 66} 600 Z`,
+              shade(colour),
+            ),
+            10,
+            12,
+          ) +
           drawn(
             `M ${neck + 2} 160 C ${neck + 44} 184 ${neck + 66} 210 ${neck + 74} 244 L ${s - 36} 330 L ${s - 78} 356 L ${s - 62} 390 L ${s - 66} 600 C ${s - 96} 440 ${neck + 4} 320 ${neck + 2} 160 Z`,
             mix(colour, lining, 0.4),

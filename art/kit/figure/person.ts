@@ -25,9 +25,9 @@ export interface PersonOptions {
 
 const turns = { front: 0.12, left: -0.85, right: 0.85, back: 0 };
 
-const outfitOf = (look: Look, clothes?: string): Outfit => {
-  const outfit = (clothes && look.clothes[clothes]) || Object.values(look.clothes)[0];
-  if (!outfit) throw new Error('A person without clothes');
+const outfitOf = (look: Look, clothes = Object.keys(look.clothes)[0] ?? ''): Outfit => {
+  const outfit = look.clothes[clothes];
+  if (!outfit) throw new Error(`No clothes "${clothes}", only ${Object.keys(look.clothes).join(', ')}`);
   return outfit;
 };
 
