@@ -1,8 +1,19 @@
 /** Every picture that chapter 1 shows, in the order in which the reader meets them. */
 import type { Catalogue } from '../picture';
+import { flight } from './chapter1/flight';
+import { home } from './chapter1/home';
+import { hotPot } from './chapter1/hotPot';
 import { nightCity } from './chapter1/nightCity';
 import { opening } from './chapter1/opening';
 import { scenes } from './chapter1/scenes';
 import { screens } from './chapter1/screens';
 
-export const chapter1: Catalogue = { ...scenes, ...opening, ...screens, ...nightCity };
+export const chapter1: Catalogue = {
+  ...scenes,
+  ...opening,
+  ...screens,
+  ...nightCity,
+  ...flight,
+  ...home,
+  ...hotPot,
+};

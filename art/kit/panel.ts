@@ -42,3 +42,10 @@ export const scene = (frame: Frame, { where, time = 'day', ...view }: Scene, ove
 /** Several panels on one long picture. */
 export const strip = (width: number, height: number, panels: () => readonly Drawing[]): Picture =>
   picture(width, height, () => panels().join(''));
+
+/** What a round frame shows; its middle is at 0, 0, and so is the middle of the drawing. */
+export const medallion = (radius: number, inside: Drawing, rim = INK, line = 8): Drawing => {
+  const id = uid('round');
+  return `<g transform="translate(${-radius} ${-radius})"><pattern id="${id}" patternUnits="userSpaceOnUse" width="${radius * 2}" height="${radius * 2}"><g transform="translate(${radius} ${radius})">${inside}</g></pattern>
+    <circle cx="${radius}" cy="${radius}" r="${radius - line / 2}" fill="url(#${id})" stroke="${rim}" stroke-width="${line}"/></g>`;
+};

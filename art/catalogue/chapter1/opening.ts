@@ -3,7 +3,7 @@ import { dogAsleep, dogBarking, dogWalking } from '#art/kit/dog';
 import { bigTea, mouse, shoe, toothpick } from '#art/kit/effects/closeups';
 import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { framed, scene, strip } from '#art/kit/panel';
+import { framed, medallion, scene, strip } from '#art/kit/panel';
 import { playersChair } from '#art/kit/places/computers';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
@@ -171,9 +171,13 @@ const panels: Catalogue = {
     (['gamer', 'fanGirl', 'student'] as const).map((name, i) => [
       `pack/bg_0/touxu${i + 1}.png`,
       picture(144, 140, () =>
-        near(name, { x: 72, y: 74, scale: 0.36, expression: i === 1 ? 'sad' : 'surprised' }).replace(
-          '<g ',
-          '<g clip-path="circle(70px at 72px 70px)" ',
+        at(
+          72,
+          70,
+          medallion(
+            70,
+            `<circle r="70" fill="#ffd9a0"/>${near(name, { x: 0, y: 6, scale: 0.36, expression: i === 1 ? 'sad' : 'surprised' })}`,
+          ),
         ),
       ),
     ]),
