@@ -11,12 +11,12 @@ const readerIsIn = (chapterId: number, episodeId: number): void =>
   void Object.assign(UserData.userCmd, { chapterId, episodeId });
 
 test.each([
-  ['ResGroupsConfigs1', 293],
-  ['ResGroupsConfigs4', 324],
-  ['ResGroupsConfigs11', 403],
-  ['ResGroupsConfigs12', 4],
-] as const)('%s brings the pictures of all its episodes, %i files', (name, count) => {
-  expect(files[name].getConfigs()).toHaveLength(count);
+  [1, files.ResGroupsConfigs1, 293],
+  [4, files.ResGroupsConfigs4, 324],
+  [11, files.ResGroupsConfigs11, 403],
+  [12, files.ResGroupsConfigs12, 4],
+])('chapter %i brings the pictures of all its episodes', (_, chapter, count) => {
+  expect(chapter.getConfigs()).toHaveLength(count);
 });
 
 test.each([
