@@ -23,9 +23,10 @@ export const title: Track = {
     {
       chords: 'Cmaj9 | G/B | Am7 | Em7 | Fmaj7 | C/E | Dm9 | G7sus4',
       lines: {
-        piano: tune(
-          `g4:1 d5:1 e5:1.5 c5:.5 | d5:3 -:1 | e5:1 g5:1 a5:1.5 g5:.5 | e5:3 -:1 |
-           c5:1 a4:1 c5:1.5 d5:.5 | e5:1.5 d5:.5 c5:2 | a4:1 c5:1 e5:1.5 d5:.5 | d5:4`,
+        piano: both(
+          tune(`g4:1 d5:1 e5:1.5 c5:.5 | d5:3 -:1 | e5:1 g5:1 a5:1.5 g5:.5 | e5:3 -:1 |
+           c5:1 a4:1 c5:1.5 d5:.5 | e5:1.5 d5:.5 c5:2 | a4:1 c5:1 e5:1.5 d5:.5 | d5:4`),
+          hold('c4', 0.3),
         ),
         harp: pick('b1232123', 'e4', 0.45),
       },

@@ -51,13 +51,14 @@ const piano: Instrument = {
       const gain = (0.5 / n ** bright) * (n === 7 ? 0.3 : 1) * around(random, 0.15);
       const last = life / (1 + 0.32 * (n - 1));
       // Two strings a hair apart: the tone blooms instead of standing still.
-      ring(out, pitch * 0.99995, gain * 0.62, last * 0.55);
-      ring(out, pitch * 1.00005, gain * 0.38, last, 0.4);
+      ring(out, pitch * 0.99995, gain * 0.56, last * 0.6);
+      ring(out, pitch * 1.00005, gain * 0.44, last * 1.7, 0.4);
     }
     const hammer = new Filter('band', 320, 0.8);
     for (let i = 0; i < 0.05 * RATE; i++) {
       out[i] += hammer.run(random() * 2 - 1) * 0.22 * strength * Math.exp(-i / (0.011 * RATE));
     }
+    for (let i = 0, size = RATE / 2; i < size; i++) out[out.length - 1 - i] *= i / size;
     return ease(out, 0.005);
   },
 };
