@@ -15,7 +15,7 @@ const flipDown = (drawing: Drawing): Drawing =>
       ` d="${d.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x: string, y: string) => `${x} ${-Number(y)}`)}"`,
   );
 
-/** The lower right corner, seen from the middle of the card; a lamp hangs in it. */
+/** The vine of the lower right corner, seen from the middle of the card. */
 const corner = (): Drawing => {
   const vine =
     'M 250 380 C 256 440 262 500 246 534 C 212 550 150 546 90 540 M 250 430 C 226 440 214 462 222 480 C 230 494 248 488 244 474 ' +
@@ -27,12 +27,22 @@ const corner = (): Drawing => {
     line(vine, gold, 6) +
     leaf(252, 400, 26, -30) +
     leaf(254, 500, 24, 28) +
-    leaf(110, 541, -26, 18) +
-    drawn('M 232 510 L 262 510 L 268 556 L 226 556 Z', '#fff3c9', 4) +
-    drawn('M 224 512 L 247 492 L 270 512 Z', '#f1953c', 4) +
-    shape('M 247 520 C 258 534 256 548 247 550 C 238 548 236 534 247 520 Z', '#f1953c')
+    leaf(110, 541, -26, 18)
   );
 };
+
+/** Hangs upright in every corner. */
+const lamp = (x: number, y: number): Drawing =>
+  drawn(
+    `M ${x - 15} ${y - 12} L ${x + 15} ${y - 12} L ${x + 21} ${y + 34} L ${x - 21} ${y + 34} Z`,
+    '#fff3c9',
+    4,
+  ) +
+  drawn(`M ${x - 23} ${y - 10} L ${x} ${y - 30} L ${x + 23} ${y - 10} Z`, '#f1953c', 4) +
+  shape(
+    `M ${x} ${y - 2} C ${x + 11} ${y + 12} ${x + 9} ${y + 26} ${x} ${y + 28} C ${x - 9} ${y + 26} ${x - 11} ${y + 12} ${x} ${y - 2} Z`,
+    '#f1953c',
+  );
 
 const spark = (size: number): Drawing => {
   const light = uid('spark');
@@ -54,12 +64,12 @@ const RESTS = pairs(
 );
 
 export const flourish = (): Doll => {
-  const lowerRight = corner();
+  const vine = corner();
   const corners: [string, Drawing, number, number][] = [
-    ['lower-right', lowerRight, 1, 1],
-    ['lower-left', flip(lowerRight), -1, 1],
-    ['upper-right', flipDown(lowerRight), 1, -1],
-    ['upper-left', flip(flipDown(lowerRight)), -1, -1],
+    ['lower-right', vine + lamp(247, 522), 1, 1],
+    ['lower-left', flip(vine) + lamp(-247, 522), -1, 1],
+    ['upper-right', flipDown(vine) + lamp(247, -526), 1, -1],
+    ['upper-left', flip(flipDown(vine)) + lamp(-247, -526), -1, -1],
   ];
   const sizes = [spark(34), spark(24), spark(16)];
   const parts: DollPart[] = [
@@ -91,7 +101,7 @@ export const flourish = (): Doll => {
   const ms = 4800;
   const twinkle = RESTS.flatMap((_, i) => {
     const [part, dark] = [`spark-${i}`, 700 + ((i * 1130) % 3200)];
-    const glitter = `0 0.8, ${dark} 0.05, ${dark + 500} 1, ${ms} 0.8`;
+    const glitter = `0 0.8, ${dark - 400} 0.9, ${dark} 0.1, ${dark + 400} 1, ${ms} 0.8`;
     return [
       glide(part, 'alpha', glitter),
       ...grow(part, glitter),

@@ -62,6 +62,7 @@ export const guests = {
     colours: { base: '#6a4530', tip: '#98694a', shine: '#dcae88' },
     build: builds.woman,
     pose: 'hold',
+    holds: 'clipboard',
     clothes: {
       suit: {
         top: 'blouse',

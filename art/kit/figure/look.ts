@@ -5,6 +5,7 @@ import type { Outfit } from './clothes';
 import type { FaceLook } from './face';
 import type { HairColours } from './hair';
 import type { hairstyles } from './hairstyles';
+import type { Prop } from './props';
 
 export interface Look {
   face: FaceLook;
@@ -13,6 +14,8 @@ export interface Look {
   build: Build;
   wears?: Accessory[];
   pose?: Pose;
+  /** In both hands, in the pose `hold`. */
+  holds?: Prop;
   /** 1 for an adult. */
   height?: number;
   /** The first one is worn unless another is asked for. */

@@ -46,8 +46,11 @@ const lapel = ({ neck }: Build, { colour, lining }: Over, open: number, low: num
   return shift(shape(cloth, shade(colour)), 9, 12) + drawn(cloth, mix(colour, lining, 0.14));
 };
 
-const tails = ({ hip }: Build, { lining }: Over): Drawing =>
-  drawn(`M ${-hip} 700 L ${hip} 700 L ${hip + 50} 1470 L ${-hip - 50} 1470 Z`, shade(lining, 0.3));
+const tails = ({ hip, waist }: Build, { lining }: Over): Drawing =>
+  drawn(
+    `M ${-waist} 700 L ${waist} 700 L ${hip} 900 L ${hip + 50} 1470 L ${-hip - 50} 1470 L ${-hip} 900 Z`,
+    shade(lining, 0.3),
+  );
 
 export const coverings = {
   /** A doctor's coat: pen, badge and stethoscope. */

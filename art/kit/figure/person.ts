@@ -10,6 +10,7 @@ import { hair, hairShadow } from './hair';
 import { fromBehind, type Hairstyle } from './hairstyle';
 import { hairstyles } from './hairstyles';
 import type { Look } from './look';
+import { props } from './props';
 
 export type { Pose } from './body';
 export type { PersonName } from './cast';
@@ -41,7 +42,9 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
   const turn = turns[view];
   const head = (drawing: Drawing) => shift(turnHead(drawing, turn), turn * 12, 0);
   const body = (drawing: Drawing) => turnBody(drawing, turn);
-  const [left, right] = poses[pose ?? look.pose ?? 'stand'];
+  const stance = pose ?? look.pose ?? 'stand';
+  const [left, right] = poses[stance];
+  const held = look.holds && stance === 'hold' ? body(props[look.holds]()) : '';
   const cloth = sleeve(outfit);
   const arms = body(arm(build, left, -1, features.skin, cloth) + arm(build, right, 1, features.skin, cloth));
   const legwear = legs(build, outfit.trousers, outfit.shoes);
@@ -62,7 +65,7 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
     hairBack: head(hair(style.back, colours)),
     cloak: body(behind(build, outfit)),
     legs: body(legwear),
-    body: body(neck(build, features.skin) + onBody(build, outfit)) + arms,
+    body: body(neck(build, features.skin) + onBody(build, outfit)) + held + arms,
     shoulders: body(onShoulders(build, outfit)),
     tail: style.tail ? head(hair(style.tail, colours)) : '',
     face: head(

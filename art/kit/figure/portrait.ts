@@ -42,5 +42,5 @@ export const blurred = (name: PersonName, options: PersonOptions = {}): Drawing 
 export const ownFace = (options: PersonOptions, eyesClosed: boolean): Drawing => {
   const { eyelids, hairFront, ...rest } = layers('lira', options);
   const { legs, cloak, ...visible } = rest;
-  return `<g transform="translate(130 152) scale(0.8)">${Object.values(visible).join('')}${eyesClosed ? eyelids : ''}${hairFront}</g>`;
+  return `<g transform="translate(126 146) scale(0.76)">${Object.values(visible).join('')}${eyesClosed ? eyelids : ''}${hairFront}</g>`;
 };

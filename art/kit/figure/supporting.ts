@@ -95,6 +95,7 @@ export const supporting = {
     colours: grey,
     build: builds.woman,
     pose: 'hold',
+    holds: 'cup',
     clothes: {
       bureau: {
         top: 'turtleneck',
@@ -209,6 +210,7 @@ export const supporting = {
     colours: brown,
     build: builds.man,
     pose: 'hold',
+    holds: 'clipboard',
     clothes: {
       club: { top: 'open', colour: '#dfe6ee', accent: '#45b4e6', trousers: '#4b5468', shoes: '#3a3232' },
     },
@@ -220,6 +222,7 @@ export const supporting = {
     colours: { base: '#c4c0cc', tip: '#e6e4ec', shine: '#ffffff' },
     build: builds.matron,
     pose: 'hold',
+    holds: 'knitting',
     clothes: {
       wool: {
         top: 'turtleneck',
@@ -325,6 +328,7 @@ export const supporting = {
     colours: { base: '#96603c', tip: '#c08a5c', shine: '#f2c79c' },
     build: builds.woman,
     pose: 'hold',
+    holds: 'clipboard',
     clothes: { ward: { ...nurse, colour: '#f7cfd6', trousers: '#f7cfd6' } },
   },
   shopAssistant: {
@@ -352,6 +356,7 @@ export const supporting = {
     colours: { base: '#3f3440', tip: '#6a5568', shine: '#b096b4' },
     build: builds.girl,
     pose: 'hold',
+    holds: 'bubbleTea',
     clothes: {
       stall: {
         top: 'tee',
