@@ -1,0 +1,3 @@
+import type { Row } from '#game/common/kit/story';
+
+export const episode3: Row[] = [];

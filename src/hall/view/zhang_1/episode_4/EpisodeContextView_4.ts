@@ -1,0 +1,6 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { StepInfo } from '../StepInfo';
+
+export class EpisodeContextView_4 extends BaseEpisodeContext {
+  readonly episode: Episode = { steps: StepInfo, scenes: {}, start: 1, entries: {} };
+}
