@@ -181,6 +181,23 @@ const people: Catalogue = {
   ),
 };
 
+/** Parts that some scenes load one by one. */
+const parts: Catalogue = {
+  'pack/big_1_2/people_1-1.png': picture(420, 420, () =>
+    hunter('rik', '#3f7a8a', { x: 210, y: 210, scale: 0.7, view: 'right', expression: 'angry' }),
+  ),
+  'pack/big_1_2/people_1-2.png': picture(420, 420, () =>
+    hunter('rok', '#8a5a3c', { x: 210, y: 210, scale: 0.7, view: 'left', expression: 'surprised' }),
+  ),
+  'pack/big_1_2/people_2-1.png': picture(420, 620, () =>
+    varen({ x: 210, y: 230, scale: 0.9, expression: 'smile' }),
+  ),
+  'pack/big_1_2/people_2-2.png': picture(420, 420, () =>
+    hunter('sunglassesMan', '#4f6a8a', { x: 210, y: 210, scale: 0.7, view: 'left', expression: 'angry' }),
+  ),
+  'pack/big_1_2/star_2.png': picture(500, 420, () => stars(500, 420, 10, 45, 3.6)),
+};
+
 const strips: Catalogue = {
   // 3: somebody stands on the highest roof, and everybody shoots at him.
   'pack/big_1_2/long1.png': strip(630, 1048, () => [
@@ -267,6 +284,7 @@ export const flight: Catalogue = {
   ...skies,
   ...things,
   ...people,
+  ...parts,
   ...strips,
   ...film,
   ...spoken('pack/big_1_2', {
@@ -279,6 +297,7 @@ export const flight: Catalogue = {
     pop_7: { tail: 'right' },
     pop_8: { tail: 'left', fit: [376, 242] },
     pop_9: { tail: 'left' },
+    pop_10: { mood: 'shout' },
     pop_11: { mood: 'shout' },
     pop_12: { tail: 'left', mood: 'shout', fit: [398, 285] },
     pop_13: { tail: 'right' },

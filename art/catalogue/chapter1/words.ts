@@ -37,6 +37,7 @@ export const bubbles: Record<string, string> = {
   'pack/big_1_2/pop_7.png': '他看我了！',
   'pack/big_1_2/pop_8.png': '听说外面有个人，\n打我打得比我还好。',
   'pack/big_1_2/pop_9.png': '总得去看看。',
+  'pack/big_1_2/pop_10.png': '又来一支？',
   'pack/big_1_2/pop_11.png': '哼！又射偏了！',
   'pack/big_1_2/pop_12.png': '呃啊！\n你撞我干什么！',
   'pack/big_1_2/pop_13.png': '悬赏的人头，\n归我。',
