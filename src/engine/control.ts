@@ -118,7 +118,7 @@ export class Control {
 
   /** How far out of focus it is drawn, in place of any other filter; 0 is sharp. */
   set blur(strength: number) {
-    this.filters = strength > 0 ? [new BlurFilter({ strength })] : [];
+    this.filters = strength > 0 ? [new BlurFilter({ strength, quality: 2 })] : [];
   }
 
   /** The size given, else the picture's, else the extent of the children. Setting it scales nothing inside. */

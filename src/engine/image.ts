@@ -116,6 +116,8 @@ export class Image extends Control {
       quad.fit(this.width, this.height);
       return;
     }
+    // It may have been drawn whole before it learned of its borders.
+    quad.texture = pictures.nothing;
     const [topHeight, rightWidth, bottomHeight, leftWidth] = this.grid.split(',').map(Number);
     this.nine ??= quad.addChildAt(new NineSliceSprite(pictures.nothing), 0);
     Object.assign(this.nine, { texture, topHeight, rightWidth, bottomHeight, leftWidth });
