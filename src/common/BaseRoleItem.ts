@@ -40,8 +40,12 @@ export class BaseRoleItem extends RoleItemUI {
   private readonly heard = new Set<string>();
   private readonly txtPresenta = new TextPresenta();
   /** The right and the left one. */
-  private readonly keelAnim1 = new KeelAnim();
-  private readonly keelAnim2 = new KeelAnim();
+  private readonly keelAnim1 = new KeelAnim(() => {
+    this.rolebg1.skin = '';
+  });
+  private readonly keelAnim2 = new KeelAnim(() => {
+    this.rolebg.skin = '';
+  });
 
   resize(): void {
     QuickUtils.correctVFromBottom(this);
@@ -115,6 +119,7 @@ export class BaseRoleItem extends RoleItemUI {
   showFigure(name: string): void {
     this.rolebg1.x = 0;
     this.place(this.rolebg1, this.keelAnim1, '', name);
+    this.place(this.rolebg, this.keelAnim2, '', '');
   }
 
   onRemove(): void {
@@ -164,17 +169,17 @@ export class BaseRoleItem extends RoleItemUI {
     this.place(this.rolebg, this.keelAnim2, areTwo ? roleUrl : '', leftLives ? keelSk2 : '');
   }
 
-  /** A living picture takes the place of the still one. */
+  /** A living picture takes the place of the still one as soon as it has come. */
   private place(at: Image, living: KeelAnim, still: string, name: string): void {
     const lives = name !== '' && !STILL.includes(name);
-    at.alpha = 1;
-    at.skin = lives ? '' : still;
     if (lives) {
       living.show();
       living.playSwf(at, name);
     } else {
       living.hide();
     }
+    at.alpha = 1;
+    at.skin = lives && living.isHere ? '' : still;
   }
 
   private setTxt({ step, roleType, rolePos, nickname }: StepInfoRow): void {
