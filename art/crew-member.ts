@@ -1,14 +1,13 @@
-/** A worker thread of the crew: gets a path, answers with the file. */
-import { parentPort } from 'node:worker_threads';
+/** One of the crew: gets a path, answers with the file, goes home when nobody is there any more. */
 import type { Answer } from './crew';
 import { make } from './pack';
 
-parentPort?.on('message', async (path: string) => {
+process.on('message', async (path: string) => {
   let answer: Answer;
   try {
     answer = { file: await make(path) };
   } catch (error) {
     answer = { error: `${path}: ${error instanceof Error ? error.stack : error}` };
   }
-  parentPort?.postMessage(answer);
+  process.send?.(answer);
 });

@@ -1,6 +1,10 @@
-/** Makes files of the pack side by side, on as many cores as the machine has. */
+/**
+ * Makes files of the pack side by side, on as many cores as the machine has. The members are processes, not
+ * threads: a drawing that crashes the rasteriser costs one file and not the development server.
+ */
+import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import { Worker } from 'node:worker_threads';
+import { fileURLToPath } from 'node:url';
 
 interface Job {
   path: string;
@@ -8,19 +12,14 @@ interface Job {
   failed: (error: Error) => void;
 }
 
-/** What a worker answers; an error comes as its text. */
+/** What a member answers; an error comes as its text. */
 export type Answer = { file?: Uint8Array; error?: string };
 
-const READ_TYPESCRIPT = `
-  import('tsx/esm/api').then(({ register }) => {
-    register();
-    return import(require('node:worker_threads').workerData);
-  });
-`;
+const MEMBER = fileURLToPath(new URL('./crew-member.ts', import.meta.url));
 
 export class Crew {
-  private idle: Worker[] = [];
-  private hired = new Set<Worker>();
+  private idle: ChildProcess[] = [];
+  private hired = new Set<ChildProcess>();
   private waiting: Job[] = [];
 
   constructor(private size = availableParallelism()) {}
@@ -34,42 +33,36 @@ export class Crew {
 
   /** Sends everybody home; whoever works next has read the drawings anew. */
   dismiss(): void {
-    for (const worker of this.idle) void worker.terminate();
+    for (const member of this.idle) member.disconnect();
     this.idle = [];
     this.hired.clear();
   }
 
   private work(): void {
-    const worker = this.idle.pop() ?? (this.hired.size < this.size ? this.hire() : undefined);
-    if (!worker) return;
-    const job = this.waiting.shift();
-    if (!job) {
-      this.idle.push(worker);
-      return;
-    }
-    const lost = (error: Error): void => {
-      this.hired.delete(worker);
-      job.failed(error);
+    if (!this.waiting.length) return;
+    const member = this.idle.pop() ?? (this.hired.size < this.size ? this.hire() : undefined);
+    const job = member && this.waiting.shift();
+    if (!job) return;
+    const crashed = (): void => {
+      this.hired.delete(member);
+      job.failed(new Error(`${job.path} cannot be made: the drawing crashes the rasteriser`));
       this.work();
     };
-    worker.once('error', lost);
-    worker.once('message', ({ file, error }: Answer) => {
-      worker.off('error', lost);
+    member.once('exit', crashed);
+    member.once('message', ({ file, error }: Answer) => {
+      member.off('exit', crashed);
       if (error) job.failed(new Error(error));
       else job.done(file);
-      if (this.hired.has(worker)) this.idle.push(worker);
-      else void worker.terminate();
+      if (this.hired.has(member)) this.idle.push(member);
+      else member.disconnect();
       this.work();
     });
-    worker.postMessage(job.path);
+    member.send(job.path);
   }
 
-  private hire(): Worker {
-    const member = new URL('./crew-member.ts', import.meta.url).href;
-    const worker = new Worker(READ_TYPESCRIPT, { eval: true, workerData: member });
-    // Waiting for work keeps nobody from closing the program.
-    worker.unref();
-    this.hired.add(worker);
-    return worker;
+  private hire(): ChildProcess {
+    const member = fork(MEMBER, { execArgv: ['--import', 'tsx'], serialization: 'advanced' });
+    this.hired.add(member);
+    return member;
   }
 }

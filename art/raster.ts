@@ -3,7 +3,7 @@ import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
 import { Resvg, renderAsync } from '@resvg/resvg-js';
 import { kept } from './cache';
 import { fontFiles, PICTURE_FONT } from './font';
-import { type Picture, startIds } from './picture';
+import { type Drawing, type Picture, startIds } from './picture';
 
 /** Above this, flat colours look the same and files only grow. */
 const QUALITY = 84;
@@ -44,12 +44,14 @@ function svg(drawing: string, width: number, height: number, x = 0, y = 0): stri
 function margins(drawing: string, width: number, height: number): [x: number, y: number] {
   const extent = new Resvg(svg(drawing, width, height), { font: { loadSystemFonts: false } }).getBBox();
   if (!extent) return [0, 0];
-  const margin = (start: number, length: number, size: number): number => {
-    const before = (-start - size * 2) / 5;
-    const behind = (start + length - size * 2) / 3;
-    return Math.max(0, Math.ceil(Math.max(before, behind)) + 5);
+  const margin = (start: number, length: number, size: number, unsure: number): number => {
+    const slack = length * unsure;
+    const before = (slack - start - size * 2) / 5;
+    const behind = (start + length + slack - size * 2) / 3;
+    return Math.max(0, Math.ceil(Math.max(before, behind)));
   };
-  return [margin(extent.x, extent.width, width), margin(extent.y, extent.height, height)];
+  // The extent is measured roughly, and a reflection in water reaches further down than it says.
+  return [margin(extent.x, extent.width, width, 0.1), margin(extent.y, extent.height, height, 0.4)];
 }
 
 /** The rasteriser's colours are multiplied by their opacity; a canvas wants them plain. */

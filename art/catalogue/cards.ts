@@ -29,7 +29,7 @@ const group = (...people: Who[]): Guest[] =>
     ...more,
   }));
 
-const moments: Moment[] = [
+const written: Moment[] = [
   {
     title: 'Varen · 初识',
     place: 'bedroom',
@@ -42,6 +42,7 @@ const moments: Moment[] = [
     title: '火锅与底料',
     place: 'diningRoom',
     time: 'night',
+    at: [560, 812],
     colour: amber,
     people: group(
       ['halden', 'smile', { clothes: 'private' }],
@@ -374,6 +375,13 @@ const moments: Moment[] = [
     people: two(['teoric', 'neutral', { clothes: 'private' }], ['lira', 'angry']),
   },
 ];
+
+/** Every second picture is turned round, so that a page of them lives. */
+const moments = written.map((moment, i) =>
+  i % 2
+    ? { ...moment, people: moment.people.map(one => ({ ...one, x: 750 - one.x, lean: -(one.lean ?? 0) })) }
+    : moment,
+);
 
 const moment = (number: number): Moment => moments[number - 1] as Moment;
 

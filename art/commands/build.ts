@@ -21,7 +21,10 @@ let bytes = 0;
 
 await Promise.all(
   paths.map(async path => {
-    const file = await crew.make(path);
+    const file = await crew.make(path).catch(({ message }: Error) => {
+      console.error(`\n${message}`);
+      process.exitCode = 1;
+    });
     progress.step(path);
     if (!file) {
       missing.push(path);

@@ -24,7 +24,7 @@ const crew = new Crew();
 const progress = new Progress(paths.length);
 const files = await Promise.all(
   paths.map(async path => {
-    const file = await crew.make(path);
+    const file = await crew.make(path).catch(({ message }: Error) => console.error(`\n${message}`));
     progress.step(path);
     return { path, file: Buffer.from(file ?? []) };
   }),

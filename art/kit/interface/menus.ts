@@ -226,12 +226,12 @@ export const affectionCard = (colour: string): Picture =>
     270,
     80,
     () =>
-      blend(
+      `${blend(
         [colour, colour, [colour, 0.9]],
         paint =>
           `<path d="M0 4H236Q268 4 268 40Q268 76 236 76H0Z" fill="${paint}" stroke="#fff" stroke-width="4"/>`,
         '',
-      ) + `<path d="M8 14H232" stroke="#fff" stroke-width="4" stroke-linecap="round" opacity=".35"/>`,
+      )}<path d="M8 14H232" stroke="#fff" stroke-width="4" stroke-linecap="round" opacity=".35"/>`,
   );
 
 export const affectionRing = (colour: string): Picture =>

@@ -100,11 +100,10 @@ export const pictureCard = (moment: Moment): Picture =>
 /** The square around the faces, for lists and save slots. */
 export const thumbnail = (moment: Moment, size = 216): Picture => {
   const card = pictureCard(moment);
-  const faces = moment.people.map(({ x }) => x);
-  const middle = faces.reduce((sum, x) => sum + x, 0) / faces.length;
-  const wide = moment.people.length > 1 ? 680 : 520;
-  const left = Math.min(Math.max(middle - wide / 2, 36), WIDTH - 36 - wide);
-  const top = Math.min(...moment.people.map(({ y }) => y)) - wide * 0.45;
+  const middle = (places: number[]): number => (Math.min(...places) + Math.max(...places)) / 2;
+  const wide = moment.people.length > 1 ? 670 : 520;
+  const left = Math.min(Math.max(middle(moment.people.map(({ x }) => x)) - wide / 2, 40), WIDTH - 40 - wide);
+  const top = middle(moment.people.map(({ y }) => y)) - wide * 0.52;
   return picture(
     size,
     size,

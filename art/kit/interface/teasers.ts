@@ -14,7 +14,7 @@ export const nextChapter = (moment: Moment, number: string, title: string): Pict
     return (
       `<rect width="610" height="830" rx="44" fill="${lamp}"/>` +
       `<clipPath id="${pane}"><rect x="8" y="8" width="594" height="814" rx="38"/></clipPath>` +
-      `<g clip-path="url(#${pane})"><g transform="translate(-32 -70) scale(.9)">${pictureCard(moment).draw()}</g>` +
+      `<g clip-path="url(#${pane})"><g transform="translate(-32 -300) scale(.9)">${pictureCard(moment).draw()}</g>` +
       blend(
         [[plum, 0], [night, 0.9], night],
         paint => `<rect y="470" width="610" height="360" fill="${paint}"/>`,
