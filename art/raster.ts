@@ -3,7 +3,7 @@ import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
 import { Resvg, renderAsync } from '@resvg/resvg-js';
 import { kept } from './cache';
 import { fontFiles, PICTURE_FONT } from './font';
-import { type Drawing, type Picture, startIds } from './picture';
+import { type Picture, startIds } from './picture';
 
 /** Above this, flat colours look the same and files only grow. */
 const QUALITY = 84;
