@@ -1,18 +1,6 @@
 /** The body under the clothes: proportions, limbs and hands, in the units of the head (feet at y 2100). */
 import type { Drawing } from '#art/picture';
-import {
-  bend,
-  shade as darker,
-  drawn,
-  edge,
-  flip,
-  line,
-  mix,
-  type Point,
-  pair,
-  shape,
-  symmetric,
-} from './draw';
+import { bend, shade as darker, drawn, edge, flip, line, mix, type Point, shape, symmetric } from './draw';
 
 export interface Build {
   shoulder: number;
@@ -75,6 +63,15 @@ export const poses = {
   hold: [
     [15, -66, 'fist'],
     [15, -66, 'fist'],
+  ],
+  /** On a chair, hands in the lap. */
+  sit: [
+    [14, -34, 'relaxed'],
+    [14, -34, 'relaxed'],
+  ],
+  walk: [
+    [17, 6, 'relaxed'],
+    [17, 6, 'relaxed'],
   ],
 } satisfies Record<string, [Arm, Arm]>;
 
@@ -283,23 +280,5 @@ export const neck = (build: Build, skin: string): Drawing => {
       shadow,
       4,
     )
-  );
-};
-
-export const legs = (build: Build, colour: string, shoes: string): Drawing => {
-  const h = build.hip;
-  const foot = h - 34;
-  const shoe = `M ${foot - 74} 2010 C ${foot - 80} 2050 ${foot - 82} 2078 ${foot - 74} 2092 C ${foot - 50} 2104 ${foot + 6} 2102 ${foot + 26} 2094 C ${foot + 30} 2070 ${foot + 2} 2050 ${foot - 4} 2010 Z`;
-  const trouser =
-    `M -2 900 L ${h} 880 C ${h + 6} 1050 ${h - 12} 1250 ${h - 26} 1420 C ${h - 34} 1600 ${h - 24} 1800 ${foot + 2} 2034 ` +
-    `L ${foot - 78} 2034 C ${foot - 82} 1800 ${h - 128} 1500 2 985 Z`;
-  const dark = `M ${h - 40} 930 C ${h - 30} 1100 ${h - 50} 1250 ${h - 58} 1420 C ${h - 62} 1600 ${h - 52} 1800 ${foot - 28} 2032 L ${foot} 2032 C ${h - 26} 1800 ${h - 36} 1600 ${h - 28} 1420 C ${h - 14} 1250 ${h + 4} 1050 ${h - 2} 900 Z`;
-  const knee = `M ${h - 112} 1420 C ${h - 96} 1436 ${h - 80} 1440 ${h - 66} 1438 M ${h - 108} 1450 C ${h - 96} 1460 ${h - 86} 1462 ${h - 78} 1462`;
-  return pair(
-    drawn(shoe, shoes) +
-      line(`M ${foot - 78} 2086 C ${foot - 50} 2094 ${foot} 2092 ${foot + 26} 2086`, darker(shoes, 0.4), 5) +
-      drawn(trouser, colour) +
-      shape(dark, darker(colour)) +
-      line(knee, darker(colour), 5),
   );
 };

@@ -2,7 +2,8 @@
 import { type Drawing, uid } from '#art/picture';
 import { bend, fade, flip, line, mix, oval, pair, shape, shift, symmetric } from './draw';
 
-export type Expression = 'neutral' | 'smile' | 'laugh' | 'angry' | 'sad' | 'surprised' | 'shy' | 'cold';
+export type Expression =
+  'neutral' | 'smile' | 'laugh' | 'angry' | 'sad' | 'surprised' | 'shy' | 'cold' | 'asleep' | 'crying';
 
 export interface FaceLook {
   /** Soft (0) to angular (1) jaw. */
@@ -30,7 +31,9 @@ interface Mood {
   mouth: keyof typeof mouths;
   iris: number;
   blush: number;
-  closed?: true;
+  /** Laughing eyes are closed upwards, sleeping ones downwards. */
+  closed?: 'up' | 'down';
+  tears?: true;
   /** Where the eyes look. */
   gaze?: [x: number, y: number];
 }
@@ -38,12 +41,14 @@ interface Mood {
 const moods: Record<Expression, Mood> = {
   neutral: { open: 1, brow: [0, 0], mouth: 'calm', iris: 1, blush: 0.25 },
   smile: { open: 0.9, brow: [5, 4], mouth: 'smile', iris: 1, blush: 0.45 },
-  laugh: { open: 1, brow: [10, 8], mouth: 'laugh', iris: 1, blush: 0.6, closed: true },
+  laugh: { open: 1, brow: [10, 8], mouth: 'laugh', iris: 1, blush: 0.6, closed: 'up' },
   angry: { open: 0.78, brow: [-18, 12], mouth: 'angry', iris: 0.86, blush: 0.15 },
   sad: { open: 0.78, brow: [18, -11], mouth: 'sad', iris: 1, blush: 0.3, gaze: [0, 4] },
   surprised: { open: 1.22, brow: [18, 17], mouth: 'oh', iris: 0.76, blush: 0.3 },
   shy: { open: 0.75, brow: [10, -3], mouth: 'shy', iris: 1.04, blush: 1, gaze: [-7, 4] },
   cold: { open: 0.58, brow: [-9, 0], mouth: 'cold', iris: 0.9, blush: 0 },
+  asleep: { open: 1, brow: [2, -3], mouth: 'calm', iris: 1, blush: 0.4, closed: 'down' },
+  crying: { open: 0.84, brow: [20, -12], mouth: 'sad', iris: 1.06, blush: 0.7, tears: true },
 };
 
 const ink = '#5b2c33';
@@ -170,7 +175,11 @@ const eyeY = 32;
 export const eyes = (look: FaceLook, expression: Expression): Drawing => {
   const mood = moods[expression];
   const one = (side: 1 | -1) =>
-    shift(mood.closed ? closedEye(look, side, true) : openEye(look, mood, side), eyeX * side, eyeY);
+    shift(
+      mood.closed ? closedEye(look, side, mood.closed === 'up') : openEye(look, mood, side),
+      eyeX * side,
+      eyeY,
+    );
   return one(-1) + one(1);
 };
 
@@ -199,6 +208,10 @@ const nose = (look: FaceLook, shadow: string): Drawing =>
   (look.jaw > 0.5 ? line('M 7 34 C 5 48 7 58 10 68', shadow, 4) : '') +
   line('M -5 88 C -1 91 4 91 8 88', mix(shadow, ink, 0.55), 3.5) +
   shape(oval(-1, 72, 2.6, 5), '#ffffff', 'fill-opacity="0.55"');
+
+const tear =
+  shape('M 58 56 C 62 74 74 96 70 112 C 66 122 52 122 50 110 C 48 94 56 74 58 56 Z', '#bfe4fb') +
+  line('M 58 92 C 56 100 56 106 60 110', '#ffffff', 4);
 
 export const skinShadow = (skin: string): string => mix(skin, '#c05f68', 0.34);
 
@@ -242,6 +255,7 @@ export const face = (look: FaceLook, expression: Expression, hairShade: Drawing)
             line('M 88 36 L 98 42 M 88 28 L 99 26', shadow, 4),
         )
       : '') +
+    (mood.tears ? pair(tear) : '') +
     shift(mouths[mood.mouth](look.lips), 0, 115 + look.jaw * 9)
   );
 };

@@ -1,7 +1,7 @@
 /** One parametric figure for the whole cast: standing, as a bust or the head alone. */
 import type { Drawing } from '#art/picture';
 import { accessories } from './accessories';
-import { arm, legs, neck, type Pose, poses, turnBody } from './body';
+import { arm, neck, type Pose, poses, turnBody } from './body';
 import { cast, type PersonName } from './cast';
 import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
 import { shift } from './draw';
@@ -9,6 +9,7 @@ import { brows, type Expression, eyelids, eyes, face, skinShadow, turnHead } fro
 import { hair, hairShadow } from './hair';
 import { fromBehind, type Hairstyle } from './hairstyle';
 import { hairstyles } from './hairstyles';
+import { drape, ground, legs } from './legs';
 import type { Look } from './look';
 import { props } from './props';
 
@@ -44,10 +45,11 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
   const body = (drawing: Drawing) => turnBody(drawing, turn);
   const stance = pose ?? look.pose ?? 'stand';
   const [left, right] = poses[stance];
+  const worn = (drawing: Drawing) => body(drape(drawing, stance));
   const held = look.holds && stance === 'hold' ? body(props[look.holds]()) : '';
   const cloth = sleeve(outfit);
   const arms = body(arm(build, left, -1, features.skin, cloth) + arm(build, right, 1, features.skin, cloth));
-  const legwear = legs(build, outfit.trousers, outfit.shoes);
+  const legwear = legs(build, outfit.trousers, outfit.shoes, stance);
   if (view === 'back')
     return {
       hairBack: '',
@@ -60,13 +62,13 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
       eyelids: '',
       hairFront: hair(fromBehind(style), colours),
     };
-  const worn = outfit.wears ?? look.wears ?? [];
+  const onHead = outfit.wears ?? look.wears ?? [];
   return {
     hairBack: head(hair(style.back, colours)),
-    cloak: body(behind(build, outfit)),
+    cloak: worn(behind(build, outfit)),
     legs: body(legwear),
-    body: body(neck(build, features.skin) + onBody(build, outfit)) + held + arms,
-    shoulders: body(onShoulders(build, outfit)),
+    body: worn(neck(build, features.skin) + onBody(build, outfit)) + held + arms,
+    shoulders: worn(onShoulders(build, outfit)),
     tail: style.tail ? head(hair(style.tail, colours)) : '',
     face: head(
       face(features, expression, hairShadow(style.front, skinShadow(features.skin))) +
@@ -76,17 +78,18 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
     hairFront: head(
       hair(style.front, colours) +
         brows(features, expression) +
-        worn.map(accessory => accessories[accessory]()).join(''),
+        onHead.map(accessory => accessories[accessory]()).join(''),
     ),
   };
 };
 
-/** Standing with the middle of the feet at 0,0; an adult is 1500 tall. */
+/** The middle of the feet at 0,0; an adult who stands is 1500 tall, one who sits 1224. */
 export const person = (name: PersonName, options: PersonOptions = {}): Drawing => {
-  const part = layers(name, options);
+  const { eyelids, ...part } = layers(name, options);
   const look: Look = cast[name];
   const size = 0.656 * (look.height ?? 1);
-  return `<g transform="scale(${size}) translate(0 -2100)">${part.hairBack}${part.cloak}${part.legs}${part.body}${part.shoulders}${part.tail}${part.face}${part.hairFront}</g>`;
+  const soles = ground(options.pose ?? look.pose ?? 'stand');
+  return `<g transform="scale(${size}) translate(0 ${-soles})">${Object.values(part).join('')}</g>`;
 };
 
 /** Head and chest around the middle of a face 300 high. */
