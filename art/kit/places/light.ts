@@ -81,7 +81,7 @@ export const dice = (seed: number): (() => number) => {
   };
 };
 
-/** Opacity on single shapes costs a layer each, and is lost far outside the picture; in fill and line it costs nothing. */
+/** Opacity on single shapes costs a layer each; in their fill and line it looks the same and costs nothing. */
 export const solid = (drawing: Drawing): Drawing =>
   drawing.replace(
     /<(path|rect|ellipse|circle|text)([^>]*?) opacity="([^"]+)"/g,
