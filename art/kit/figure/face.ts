@@ -210,8 +210,8 @@ const nose = (look: FaceLook, shadow: string): Drawing =>
   shape(oval(-1, 72, 2.6, 5), '#ffffff', 'fill-opacity="0.55"');
 
 const tear =
-  shape('M 58 56 C 62 74 74 96 70 112 C 66 122 52 122 50 110 C 48 94 56 74 58 56 Z', '#bfe4fb') +
-  line('M 58 92 C 56 100 56 106 60 110', '#ffffff', 4);
+  shape('M 62 60 C 64 74 71 88 69 98 C 66 107 56 107 54 98 C 53 88 60 74 62 60 Z', '#bfe4fb') +
+  line('M 59 88 C 58 93 58 97 61 99', '#ffffff', 4);
 
 export const skinShadow = (skin: string): string => mix(skin, '#c05f68', 0.34);
 
