@@ -1,0 +1,111 @@
+/** A page whose skyline rises under the reader's finger, row by row, until the strip above it opens. */
+import type { Control, MembersOf, Part } from '#engine';
+import type { FingerDir } from '#game/base/EpisodeContext';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { HallConfig } from '#game/hall/HallConfig';
+import { BaseMainbgView } from './BaseMainbgView';
+import { drift, shoot } from './kit/shots';
+
+/** The page waits at its step; from the first swipe on it is one further, and at the strip's first panel two. */
+export interface Skyline<View> {
+  rows: readonly Row<View>[];
+  clouds: readonly { part: keyof View; from: number; to: number; ms: number }[];
+  /** However little the finger moves, the rows move this far. */
+  least: number;
+  /** Opens the first strip above this level. */
+  opens: number;
+}
+
+interface Row<View> {
+  part: keyof View;
+  /** Where it stands when it has risen, and where it waits below the screen. */
+  top: number;
+  bottom: number;
+  /** Its share of the finger's way. */
+  by: number;
+}
+
+export abstract class SkylinePage extends BaseMainbgView {
+  abstract readonly skyline: Skyline<never>;
+
+  override onAdd(): void {
+    super.onAdd();
+    this.stand('bottom');
+    for (const { part, ...way } of this.skyline.clouds) drift(this.control(part), way);
+  }
+
+  override enter(step = this.page.at): void {
+    HallConfig.layerType = HallConfig.slideLayerType;
+    if (step > this.page.at) {
+      this.settle();
+      return;
+    }
+    UserData.setStep(this.page.at);
+    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    shoot(this, { 500: () => this.introduce() });
+  }
+
+  override settle(): void {
+    super.settle();
+    this.stand('top');
+    this.upSlideIcon.alpha = 0;
+  }
+
+  override slowMouseMove(offset: number, fingerDir: FingerDir): void {
+    const { at } = this.page;
+    const { step } = UserData.userCmd;
+    const isUp = fingerDir === 'UP';
+    if (step < at || step > at + 1 || !(isUp || fingerDir === 'DOWN')) return;
+    if (isUp && step > at && this.stands('top')) {
+      UserData.setStep(at + 2);
+      EventCenter.instance.event(EventCenter.UPDATANEXTLV, this.skyline.opens);
+      return;
+    }
+    this.move(Math.sign(offset) * Math.max(Math.abs(offset), this.skyline.least));
+    if (isUp && step === at) this.wait(at + 1);
+    if (!isUp && step > at && this.stands('bottom')) this.wait(at);
+  }
+
+  /** What comes before the reader may swipe. */
+  protected introduce(): void {
+    this.showGuide(true);
+    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+  }
+
+  private wait(step: number): void {
+    UserData.setStep(step);
+    this.showGuide(step === this.page.at);
+  }
+
+  private move(way: number): void {
+    for (const { part, top, bottom, by } of this.skyline.rows) {
+      const row = this.control(part);
+      row.y = Math.min(bottom, Math.max(top, row.y + way * by));
+    }
+  }
+
+  private stand(where: 'top' | 'bottom'): void {
+    for (const row of this.skyline.rows) this.control(row.part).y = row[where];
+  }
+
+  private stands(where: 'top' | 'bottom'): boolean {
+    return this.skyline.rows.every(row => this.control(row.part).y === row[where]);
+  }
+
+  private control(part: PropertyKey): Control {
+    return this[part as keyof this] as Control;
+  }
+}
+
+interface SkylineClass<Members extends object> {
+  new (): SkylinePage & Members;
+}
+
+/** A page with its sky and its rows of houses. */
+export function skylinePage<Art extends Part[]>(...art: Art): SkylineClass<MembersOf<Art>> {
+  abstract class Drawn extends SkylinePage {
+    protected override readonly art = art;
+  }
+  return Drawn as unknown as SkylineClass<MembersOf<Art>>;
+}
