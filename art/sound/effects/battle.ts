@@ -1,6 +1,6 @@
 /** The game within the story: arrows, fire, lightning, shadows, and whoever comes and goes by them. */
-import type { Effect, Part } from '../kit/effect.ts';
-import { bells, crackle, note, swish, thud } from './shapes.ts';
+import type { Effect, Part } from '../kit/effect';
+import { bells, crackle, note, swish, thud } from './shapes';
 
 /** A bow lets go, the arrow sings off. */
 const arrow = (hz: number, last: number): Part[] => [

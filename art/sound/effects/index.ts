@@ -1,10 +1,10 @@
 /** Every effect by the name of its file. */
-import type { Effect } from '../kit/effect.ts';
-import { battleEffects } from './battle.ts';
-import { interfaceEffects } from './interface.ts';
-import { livingEffects } from './living.ts';
-import { placeEffects } from './places.ts';
-import { thingEffects } from './things.ts';
+import type { Effect } from '../kit/effect';
+import { battleEffects } from './battle';
+import { interfaceEffects } from './interface';
+import { livingEffects } from './living';
+import { placeEffects } from './places';
+import { thingEffects } from './things';
 
 export const effects: Record<string, Effect> = {
   ...interfaceEffects,

@@ -1,6 +1,6 @@
 /** What the interface answers with: clicks, cards, messages, wins. Soft, and all in one key. */
-import type { Effect } from '../kit/effect.ts';
-import { bells, note, swish } from './shapes.ts';
+import type { Effect } from '../kit/effect';
+import { bells, note, swish } from './shapes';
 
 const { G4, A4, C5, D5, E5, G5, A5, C6, D6, E6, G6, C7 } = note;
 

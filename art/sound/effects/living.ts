@@ -1,6 +1,6 @@
 /** People and animals: steps, falls, a snap of the fingers, dogs, an owl, a cheering hall. */
-import type { Effect, Part } from '../kit/effect.ts';
-import { step, swish, thud } from './shapes.ts';
+import type { Effect, Part } from '../kit/effect';
+import { step, swish, thud } from './shapes';
 
 const falls = (at: number): Part[] => [
   thud(78, 0.32, { at }),

@@ -1,6 +1,6 @@
 /** How places sound when nobody says anything: loops that lie far behind the voices. */
-import { BED, type Effect, type Part } from '../kit/effect.ts';
-import { note } from './shapes.ts';
+import { BED, type Effect, type Part } from '../kit/effect';
+import { note } from './shapes';
 
 const wash = (colour: number, gain: number, more: Partial<Part> = {}): Part =>
   ({ source: 'noise', band: colour, q: 0.5, last: BED, wide: true, gain, ...more }) as Part;

@@ -1,5 +1,5 @@
 /** Parts that many effects share. */
-import type { Part } from '../kit/effect.ts';
+import type { Part } from '../kit/effect';
 
 /** Air moved aside: a swish from one brightness to another. */
 export const swish = (from: number, to: number, last: number, more: Partial<Part> = {}): Part =>

@@ -1,6 +1,6 @@
 /** Things in rooms: doors, chairs, paper, telephones, food and water. */
-import type { Effect, Part } from '../kit/effect.ts';
-import { bells, crackle, note, swish, thud } from './shapes.ts';
+import type { Effect, Part } from '../kit/effect';
+import { bells, crackle, note, swish, thud } from './shapes';
 
 const keys = (times: number, every: number, hz = 1250): Part[] => [
   { strike: 'plastic', hz, again: { times, every, stray: 0.7 } },

@@ -1,12 +1,12 @@
 /** An effect as data: a handful of parts, where each starts, and the room they sound in. */
-import type { Curve } from './curve.ts';
-import { amplify, loudness } from './level.ts';
-import { loopedSeconds, loopOfLength, mix, type Pcm, RATE, silence, softenEnds, wrap } from './pcm.ts';
-import { around, type Random, randomFor } from './random.ts';
-import { inRoom, rooms as places, type rooms } from './room.ts';
-import { drawStrike, type Strike, strikeSeconds } from './strike.ts';
-import { drawMurmur, drawVoice, type Voice } from './throat.ts';
-import { drawWave, type Wave } from './wave.ts';
+import type { Curve } from './curve';
+import { amplify, loudness } from './level';
+import { loopedSeconds, loopOfLength, mix, type Pcm, RATE, silence, softenEnds, wrap } from './pcm';
+import { around, type Random, randomFor } from './random';
+import { inRoom, rooms as places, type rooms } from './room';
+import { drawStrike, type Strike, strikeSeconds } from './strike';
+import { drawMurmur, drawVoice, type Voice } from './throat';
+import { drawWave, type Wave } from './wave';
 
 /** A crowd talking; `excited` from 0, a cafe, to 1, a stadium. */
 interface Crowd {

@@ -1,5 +1,5 @@
 /** Filters: one that can be swept while it runs, and the resonance of a throat. */
-import { RATE } from './pcm.ts';
+import { RATE } from './pcm';
 
 export class Filter {
   private first = 0;

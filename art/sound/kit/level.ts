@@ -1,6 +1,6 @@
 /** How loud a sound is to the ear, and bringing it to the level of its kind. */
-import { Filter } from './filter.ts';
-import { type Pcm, RATE } from './pcm.ts';
+import { Filter } from './filter';
+import { type Pcm, RATE } from './pcm';
 
 /** The ear's window. What lies below a phone's loudspeaker hardly counts. */
 const WINDOW = Math.round(0.4 * RATE);

@@ -1,6 +1,6 @@
 /** A room: eight delays that feed each other, as soft or as long as the place is. */
-import { Filter } from './filter.ts';
-import { mix, type Pcm, RATE, silence } from './pcm.ts';
+import { Filter } from './filter';
+import { mix, type Pcm, RATE, silence } from './pcm';
 
 export interface Room {
   /** Share of the room in the sound. */

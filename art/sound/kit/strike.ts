@@ -1,7 +1,7 @@
 /** Things that are struck: each material rings at its own set of pitches and dies away in its own time. */
-import { Filter } from './filter.ts';
-import { RATE } from './pcm.ts';
-import { around, type Random } from './random.ts';
+import { Filter } from './filter';
+import { RATE } from './pcm';
+import { around, type Random } from './random';
 
 interface Material {
   /** Pitch over the lowest, volume, and time to silence. */

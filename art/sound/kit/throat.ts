@@ -1,8 +1,8 @@
 /** A throat: vocal cords, breath and the shape of the mouth. Speaks no words; laughs, hums, barks and murmurs. */
-import { type Curve, pitchAt, valueAt } from './curve.ts';
-import { Formant } from './filter.ts';
-import { RATE } from './pcm.ts';
-import { around, type Random } from './random.ts';
+import { type Curve, pitchAt, valueAt } from './curve';
+import { Formant } from './filter';
+import { RATE } from './pcm';
+import { around, type Random } from './random';
 
 /** The pitches at which a grown man's mouth rings, the first four. */
 const mouths = {

@@ -1,8 +1,8 @@
 /** A tone or a noise whose pitch, colour and volume move while it lasts: most effects are made of these. */
-import { type Curve, pitchAt, valueAt } from './curve.ts';
-import { Filter } from './filter.ts';
-import { RATE } from './pcm.ts';
-import type { Random } from './random.ts';
+import { type Curve, pitchAt, valueAt } from './curve';
+import { Filter } from './filter';
+import { RATE } from './pcm';
+import type { Random } from './random';
 
 export interface Wave {
   source: 'sine' | 'triangle' | 'saw' | 'square' | 'noise' | 'rumble' | 'grains';

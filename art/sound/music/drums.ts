@@ -1,6 +1,6 @@
 /** Drums: brushes and skins, soft enough to read to. */
-import { drawWave, type Wave } from '../kit/wave.ts';
-import type { Instrument } from './instruments.ts';
+import { drawWave, type Wave } from '../kit/wave';
+import type { Instrument } from './instruments';
 
 /** Every stroke is drawn anew, as nobody hits twice alike. */
 const drum = (...layers: (Wave & { gain: number })[]): Instrument => ({

@@ -1,6 +1,6 @@
 /** Music for days on which nothing is at stake yet: the title, home, the street, a first game. */
-import { beat, both, hold, pick, strum, tune, walk } from './lines.ts';
-import type { Track } from './track.ts';
+import { beat, both, hold, pick, strum, tune, walk } from './lines';
+import type { Track } from './track';
 
 /**
  * The theme of the story has four notes, one for each of the keys of its hero: stay, go, burn, come home

@@ -1,6 +1,6 @@
 /** Music for what nobody says aloud: tenderness, loss, unrest, and the moment that everything led to. */
-import { beat, both, hold, pick, strum, tune, walk } from './lines.ts';
-import type { Track } from './track.ts';
+import { beat, both, hold, pick, strum, tune, walk } from './lines';
+import type { Track } from './track';
 
 /** Tender, and going somewhere: the theme over a piano that does not stand still. */
 export const tender: Track = {

@@ -1,8 +1,8 @@
 /** Every track by the name of its file. */
-import { everyday, street, title, trial } from './everyday.ts';
-import { loss, love, tender, unrest } from './feelings.ts';
-import { match, nightCity, tension } from './night.ts';
-import type { Track } from './track.ts';
+import { everyday, street, title, trial } from './everyday';
+import { loss, love, tender, unrest } from './feelings';
+import { match, nightCity, tension } from './night';
+import type { Track } from './track';
 
 export const tracks: Record<string, Track> = {
   music_zhujiemian: title,

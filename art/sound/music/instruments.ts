@@ -1,8 +1,8 @@
 /** The players' instruments. Each turns one note into samples; none is a recording. */
-import { Filter } from '../kit/filter.ts';
-import { RATE } from '../kit/pcm.ts';
-import { around, type Random } from '../kit/random.ts';
-import { drawWave } from '../kit/wave.ts';
+import { Filter } from '../kit/filter';
+import { RATE } from '../kit/pcm';
+import { around, type Random } from '../kit/random';
+import { drawWave } from '../kit/wave';
 
 export interface Instrument {
   draw: (hz: number, last: number, strength: number, random: Random) => Float32Array;

@@ -1,5 +1,5 @@
 /** What a player does with the chords of a section: sing, hold, pick, strum, walk or beat time. */
-import { type Chord, handAt, keyOf, layOut } from './harmony.ts';
+import { type Chord, handAt, keyOf, layOut } from './harmony';
 
 export interface Note {
   /** In beats from the start of the section. */

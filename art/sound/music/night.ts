@@ -1,6 +1,6 @@
 /** Music for the city of eternal night, and for the battles that are fought there. */
-import { beat, both, hold, pick, tune, walk } from './lines.ts';
-import type { Track } from './track.ts';
+import { beat, both, hold, pick, tune, walk } from './lines';
+import type { Track } from './track';
 
 /** The night city: lamps, a zither on some roof, footsteps that stop when yours do. */
 export const nightCity: Track = {

@@ -1,6 +1,6 @@
 /** Plays a track: everybody's notes, a little late or early as people are, in one room, without a seam. */
-import { Filter } from '../kit/filter.ts';
-import { amplify, loudness } from '../kit/level.ts';
+import { Filter } from '../kit/filter';
+import { amplify, loudness } from '../kit/level';
 import {
   type Loop,
   loopedSeconds,
@@ -11,13 +11,13 @@ import {
   silence,
   softenEnds,
   wrap,
-} from '../kit/pcm.ts';
-import { around, type Random, randomFor } from '../kit/random.ts';
-import { echo } from '../kit/room.ts';
-import { drums } from './drums.ts';
-import { chordsOf } from './harmony.ts';
-import { type Instrument, instruments } from './instruments.ts';
-import type { Line, Note } from './lines.ts';
+} from '../kit/pcm';
+import { around, type Random, randomFor } from '../kit/random';
+import { echo } from '../kit/room';
+import { drums } from './drums';
+import { chordsOf } from './harmony';
+import { type Instrument, instruments } from './instruments';
+import type { Line, Note } from './lines';
 
 const all: Record<string, Instrument> = { ...instruments, ...drums };
 

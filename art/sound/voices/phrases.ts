@@ -1,0 +1,89 @@
+/** Cuts a line into what is said in one breath, and tells how long everything takes. */
+import type { Speaker } from './cast';
+
+export interface Phrase {
+  text: string;
+  /** Silence behind it, in seconds. */
+  pause: number;
+  /** How it ends. */
+  mark: string;
+}
+
+/** Names as a reader of Chinese says them. */
+const names: Record<string, string> = {
+  rIrizivud: '伊里兹伍德',
+  Lira: '丽拉',
+  Varen: '瓦伦',
+  Halden: '哈尔登',
+  Teoric: '泰奥里克',
+  Toeric: '泰奥里克',
+  Mirela: '米雷拉',
+  Kexa: '凯克萨',
+  Dorin: '多林',
+  Quorin: '科林',
+  Fenno: '芬诺',
+  Ostan: '奥斯坦',
+  Jory: '乔里',
+  Bram: '布拉姆',
+  Ossa: '奥萨',
+  Ivo: '伊沃',
+  Rik: '里克',
+  Rok: '罗克',
+  Ansel: '安塞尔',
+  Pell: '佩尔',
+  Zeko: '泽科',
+  ZEKO: '泽科',
+  Tessel: '泰塞尔',
+  Tavo: '塔沃',
+  Glimra: '格利姆拉',
+  Zinpa: '津帕',
+  KORVA: '科尔瓦',
+};
+
+const pauses: Record<string, number> = {
+  '，': 0.2,
+  '、': 0.13,
+  '；': 0.3,
+  '：': 0.24,
+  '。': 0.38,
+  '！': 0.34,
+  '？': 0.4,
+  '…': 0.5,
+  '—': 0.26,
+  '～': 0.25,
+};
+
+const nameOrTime = new RegExp(`${Object.keys(names).join('|')}|(\\d{1,2}):(\\d{2})`, 'g');
+
+export function phrasesOf(line: string): Phrase[] {
+  const spoken = line
+    .replace(nameOrTime, (found, hours, minutes) =>
+      hours ? `${Number(hours)}点${minutes === '00' ? '' : `${minutes}分`}` : names[found],
+    )
+    .replace(/[《》“”‘’「」（）()"'\s·]/g, '')
+    .replace(/[,，]/g, '，');
+  const phrases: Phrase[] = [];
+  for (const [, text, marks] of spoken.matchAll(/([^，、；：。！？…—～]*)([，、；：。！？…—～]*)/g)) {
+    const pause = Math.max(0, ...[...marks].map(mark => pauses[mark]));
+    // A line may begin with a silence: somebody is looking for words.
+    if (text || marks) phrases.push({ text, pause, mark: marks[0] ?? '' });
+  }
+  return phrases;
+}
+
+/** Around the words, so that nothing starts or stops abruptly. */
+export const BEFORE = 0.06;
+export const AFTER = 0.25;
+
+const SYLLABLE = 0.23;
+
+/** Close to the real length, without speaking. */
+export function phrasesSeconds(phrases: readonly Phrase[], speaker: Speaker): number {
+  let time = BEFORE + AFTER;
+  phrases.forEach(({ text, pause }, n) => {
+    const digits = text.match(/\d/g)?.length ?? 0;
+    time += ([...text].length + digits * 0.5) * SYLLABLE * speaker.pace;
+    if (n < phrases.length - 1) time += pause * speaker.pause;
+  });
+  return time;
+}
