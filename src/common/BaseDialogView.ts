@@ -132,7 +132,10 @@ export abstract class BaseDialogView extends DialogStage {
   }
 
   protected next(): void {
-    UserData.setIndex(UserData.userCmd.index + 1);
+    const { step, index } = UserData.userCmd;
+    const follower = this.scene.follows?.[step];
+    if (follower === undefined) UserData.setIndex(index + 1);
+    else UserData.setStep(follower);
   }
 
   private hold(): void {
@@ -169,7 +172,9 @@ export abstract class BaseDialogView extends DialogStage {
 
   private open({ entry, opens = {} }: Visit): void {
     this.hold();
-    this.mainbg.x = opens.from ?? this.mainbg.x;
+    this.showOverlays();
+    const { pans, from } = opens;
+    if (from !== undefined) (pans?.() ?? this.mainbg).x = from;
     if (!opens.title) {
       timer.once(500, this, () => this.introduce(entry, opens));
       return;
@@ -178,16 +183,16 @@ export abstract class BaseDialogView extends DialogStage {
     title.setData(this, () => timer.once(500, this, () => this.introduce(entry, opens)));
   }
 
-  private introduce(entry: Step, { caption, panTo }: Opening): void {
+  private introduce(entry: Step, { caption, panTo, pans, then }: Opening): void {
     // Nothing moves on if the position has been changed in the meantime.
     const begin = (): void => {
       if (UserData.userCmd.step !== entry) return;
-      this.letGo();
-      this.next();
-      this.showDialog();
+      const isPlaying = then?.play(this, how => this.goOn(how));
+      if (!isPlaying) this.goOn('next');
     };
-    const ms = caption === undefined ? panTime(this.mainbg.x - (panTo ?? this.mainbg.x)) : CAPTION_PAN;
-    if (panTo !== undefined) tween.to(this.mainbg, { x: panTo }, ms, { ease: easing.quadInOut });
+    const picture = pans?.() ?? this.mainbg;
+    const ms = caption === undefined ? panTime(picture.x - (panTo ?? picture.x)) : CAPTION_PAN;
+    if (panTo !== undefined) tween.to(picture, { x: panTo }, ms, { ease: easing.quadInOut });
     if (caption !== undefined) this.caption.play(caption, this.sound(this.scene.cues.caption), begin);
     else if (panTo !== undefined) timer.once(ms, this, begin);
     else begin();
@@ -232,12 +237,12 @@ export abstract class BaseDialogView extends DialogStage {
     this.box_btn.show(titles, number => this.choose(step, choice, number));
   }
 
-  private choose(step: Step, { answers, keepsPeople }: Choice, number: number): void {
+  private choose(step: Step, { answers, keepsPeople, isForgotten }: Choice, number: number): void {
     BaseSoundPlay.instance.playSound(this.sound(this.scene.cues.click));
     if (UserData.userCmd.step !== step) return;
     const { title, to, likes } = answers[number - 1];
     UserData.report_click_choicebutton(number, title);
-    UserData.saveHaoGanProgress(number, ...pointsFor(likes));
+    if (!isForgotten) UserData.saveHaoGanProgress(number, ...pointsFor(likes));
     UserData.setStep(to);
     if (keepsPeople) this.roleItem.cleardialogReord();
     else this.roleItem.reset();
@@ -248,7 +253,7 @@ export abstract class BaseDialogView extends DialogStage {
     if (likes) this.showLikes(likes);
   }
 
-  private showLikes(lead: Lead): void {
+  protected showLikes(lead: Lead): void {
     this.likes ??= this.addChild(create(HaoGanItem));
     this.likes.setBackbg(...pointsFor(lead));
     this.likes.playAnim();

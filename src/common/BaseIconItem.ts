@@ -6,8 +6,9 @@ import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
 import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
+import { HallConfig } from '#game/hall/HallConfig';
 import { BaseAirItem, type BubblePlace } from './BaseAirItem';
-import { BaseStepAnim, type Cue, type Follow } from './BaseStepAnim';
+import { BaseStepAnim, type Cue, type Follow, type Hold } from './BaseStepAnim';
 
 /** The strips of an episode: what each panel shows, by step. */
 export interface StripScript {
@@ -15,6 +16,8 @@ export interface StripScript {
   voices: typeof YuYinInfo;
   /** How far neighbouring panels lie over each other: 2 pixels unless stated. */
   overlap?: number;
+  /** The page beneath is not darkened. */
+  isBright?: true;
   panels: Record<number, PanelScript>;
 }
 
@@ -23,6 +26,8 @@ export interface PanelScript {
   art?: readonly Part[];
   /** What happens when the panel passes a line of the screen. */
   cues?: readonly Cue[];
+  /** Stops the strip until the reader's swipes have played it. */
+  hold?: Hold;
   /** Parts that the scrolling strip carries along. */
   follows?: readonly Follow[];
   /** A panel whose art does more than that. */
@@ -63,7 +68,7 @@ export class BaseIconItem extends layout(
     const panel = this.strip.panels[row.step] ?? {};
     this.iconbg.skin = row.imageUrl;
     this.iconbg.x = panel.x ?? 0;
-    this.darken(isFirst, panel.isBright);
+    this.darken(isFirst, panel.isBright ?? this.strip.isBright);
     this.showAnim(row.step, panel);
     this.showBubbles(row, panel);
   }
@@ -73,14 +78,26 @@ export class BaseIconItem extends layout(
     this.anim?.scroll(this.y, offset, fingerDir);
   }
 
-  mouseUp(_fingerDir: FingerDir): void {}
+  mouseUp(fingerDir: FingerDir): void {
+    if (HallConfig.isStatic) this.anim?.swipe(fingerDir);
+  }
+
+  /** Where the strip has to wait for the reader's swipes, if this panel asks for them. */
+  get edge(): Hold['edge'] | undefined {
+    return this.strip.panels[this.row.step]?.hold?.edge;
+  }
+
+  get hasPlayed(): boolean {
+    return this.anim?.hasPlayed ?? false;
+  }
 
   mouseDialogMove(_offset: number, _fingerDir: FingerDir): void {}
 
   /** After a resume: everything that the reader has seen up to here stands as it was. */
   replay(): void {
     for (const bubble of this.bubbles) bubble.replay(this.y);
-    if (this.anim && this.row.step <= UserData.userCmd.step) this.anim.finish();
+    const { step } = UserData.userCmd;
+    if (this.row.step <= step) this.anim?.finish(this.row.step < step);
   }
 
   onRemove(): void {

@@ -13,6 +13,8 @@ import { BaseIconItem, type StripScript } from './BaseIconItem';
 
 /** How far the reader has to pull the last panel up before the strip ends. */
 const PULL = 10;
+/** How close to its edge a panel counts as being there. */
+const REACH = 5;
 
 export class BaseIconItemContext {
   private rows: readonly StepInfoRow[] = [];
@@ -67,6 +69,7 @@ export class BaseIconItemContext {
 
   mouseDialogMove(offset: number, fingerDir: FingerDir): void {
     for (const item of this.items) item.mouseDialogMove(offset, fingerDir);
+    for (const item of this.items) if (item.edge) this.hold(item, fingerDir);
   }
 
   onRemove(): void {
@@ -163,6 +166,19 @@ export class BaseIconItemContext {
     } else if (fingerDir === 'DOWN' && step <= this.minStep && this.highest.y >= this.screen) {
       EventCenter.instance.event(EventCenter.UPDATALASTLV, this.level);
     }
+  }
+
+  /** On the way up a panel waits until the reader's swipes have played it, on the way down until they are taken back. */
+  private hold(item: BaseIconItem, fingerDir: FingerDir): void {
+    const { y, bottom, edge } = item;
+    const isUp = fingerDir === 'UP';
+    if (!isUp && fingerDir !== 'DOWN') return;
+    const place = edge === 'top' ? y : bottom - this.screen;
+    const isHere = isUp ? place <= REACH && bottom >= 0 : place >= -REACH && y <= this.screen;
+    if (!isHere) return;
+    const waits = item.hasPlayed !== isUp;
+    HallConfig.layerType = waits ? HallConfig.staticLayerType : HallConfig.slideLayerType;
+    if (waits && edge === 'top') for (const one of this.items) one.y -= y;
   }
 
   /** A full page in the strip stops it once on the way up, and once more on the way down. */

@@ -5,15 +5,29 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { PanelScript, StripScript } from './BaseIconItem';
 
-/** Happens once each time the panel's top rises above the line, and is taken back when it comes down again. */
-export interface Cue {
-  /** A share of the screen's height; negative lines lie above the screen. */
-  line: number;
+/** Something that plays on a panel, and is taken back. */
+export interface Act {
   /** An animation of the art. Its first frame is how the panel waits. */
   plays?: string;
+  loops?: true;
+  /** What it has shown stays when the panel comes down again. */
+  stays?: true;
   /** Cues of the chapter's voice and sound tables. */
   voice?: number;
   sound?: number;
+}
+
+/** Happens once each time the panel's top rises above the line, and is taken back when it comes down again. */
+export interface Cue extends Act {
+  /** A share of the screen's height; negative lines lie above the screen. */
+  line: number;
+}
+
+/** The strip stops with the panel's top, or its foot, at the edge of the screen, until the reader's swipes have played this. */
+export interface Hold {
+  edge: 'top' | 'foot';
+  /** One a swipe. A swipe back takes the last one back. */
+  swipes: readonly Act[];
 }
 
 /** A part that moves with the strip, between two places. */
@@ -23,9 +37,16 @@ export interface Follow {
   by: number;
   min: number;
   max: number;
+  /** It moves only while the panel's top is above this line. */
+  line?: number;
+  /** Sideways instead of up and down. */
+  axis?: 'x';
 }
 
 export class BaseStepAnim extends View {
+  /** The reader has swiped all that the strip waits for. */
+  hasPlayed = false;
+  private swipes = 0;
   private readonly passed = new Set<Cue>();
 
   constructor(
@@ -37,53 +58,76 @@ export class BaseStepAnim extends View {
 
   layOut(): void {
     for (const part of this.script.art ?? []) (part as Part).place(this, this);
-    for (const cue of this.cues) this.timelineOf(cue)?.rewind();
+    for (const { plays } of [...this.cues, ...this.acts]) if (plays) this.timeline(plays)?.rewind();
+  }
+
+  /** The end of a swipe, while the strip stands still. */
+  swipe(fingerDir: FingerDir): void {
+    const { acts } = this;
+    if (fingerDir === 'UP') {
+      if (this.swipes < acts.length) this.play(acts[this.swipes++]);
+      this.hasPlayed = this.swipes === acts.length;
+    } else if (fingerDir === 'DOWN') {
+      if (this.swipes > 0) this.takeBack(acts[--this.swipes]);
+      this.hasPlayed = this.swipes > 0;
+    }
   }
 
   scroll(top: number, offset: number, fingerDir: FingerDir): void {
     for (const cue of this.cues) {
       const isAbove = top < cue.line * LayerManager.FitScreenLong;
-      if (fingerDir === 'UP' && isAbove && !this.passed.has(cue)) this.play(cue);
-      else if (fingerDir === 'DOWN' && !isAbove && this.passed.has(cue)) this.takeBack(cue);
+      if (fingerDir === 'UP' && isAbove && !this.passed.has(cue)) this.pass(cue);
+      else if (fingerDir === 'DOWN' && !isAbove && this.passed.delete(cue)) this.takeBack(cue);
     }
-    for (const { part, by, min, max } of this.script.follows ?? []) {
+    for (const { part, by, min, max, line = Number.POSITIVE_INFINITY, axis = 'y' } of this.script.follows ??
+      []) {
       const control = this.member(part);
-      if (control) control.y = Math.min(max, Math.max(min, control.y + offset * by));
+      if (control && top < line * LayerManager.FitScreenLong)
+        control[axis] = Math.min(max, Math.max(min, control[axis] + offset * by));
     }
   }
 
   /** The panel shows again: what has been passed plays once more. */
   replay(): void {
+    this.hasPlayed = false;
     for (const cue of this.passed) this.play(cue);
   }
 
-  /** After a resume: all of it has been seen. */
-  finish(): void {
-    for (const cue of this.cues) this.play(cue);
+  /** After a resume: all of it has been seen; what waits for swipes only if the reader is past the panel. */
+  finish(isPast: boolean): void {
+    for (const cue of this.cues) this.pass(cue);
+    if (isPast) while (this.acts.length > 0 && !this.hasPlayed) this.swipe('UP');
   }
 
-  protected play(cue: Cue): void {
+  protected play({ plays, loops, voice, sound }: Act): void {
+    const { instance } = BaseSoundPlay;
+    if (plays) this.timeline(plays)?.play({ loop: loops });
+    if (voice !== undefined) instance.playYuYinSound(this.strip.voices.getUrlByIndex(voice));
+    if (sound !== undefined) instance.playSound(this.strip.sounds.getUrlByIndex(sound));
+  }
+
+  protected takeBack({ plays, stays }: Act): void {
+    if (plays && !stays) this.timeline(plays)?.rewind();
+  }
+
+  private pass(cue: Cue): void {
     this.passed.add(cue);
-    this.timelineOf(cue)?.play();
-    if (cue.voice !== undefined)
-      BaseSoundPlay.instance.playYuYinSound(this.strip.voices.getUrlByIndex(cue.voice));
-    if (cue.sound !== undefined) BaseSoundPlay.instance.playSound(this.strip.sounds.getUrlByIndex(cue.sound));
-  }
-
-  protected takeBack(cue: Cue): void {
-    this.passed.delete(cue);
-    this.timelineOf(cue)?.rewind();
+    this.play(cue);
   }
 
   private get cues(): readonly Cue[] {
     return this.script.cues ?? [];
   }
 
-  private timelineOf(cue: Cue): Timeline | undefined {
-    return cue.plays === undefined ? undefined : (this as unknown as Record<string, Timeline>)[cue.plays];
+  private get acts(): readonly Act[] {
+    return this.script.hold?.swipes ?? [];
   }
 
-  private member(name: string): { y: number } | undefined {
-    return (this as unknown as Record<string, { y: number } | undefined>)[name];
+  private timeline(name: string): Timeline | undefined {
+    return (this as unknown as Record<string, Timeline | undefined>)[name];
+  }
+
+  private member(name: string): { x: number; y: number } | undefined {
+    return (this as unknown as Record<string, { x: number; y: number } | undefined>)[name];
   }
 }

@@ -25,11 +25,11 @@ const HALF = 1354;
 export abstract class DialogStage extends layout(
   image('backdrop', { skin: 'pack/common/zhezhao.png', ...page, sizeGrid: '30,28,25,31' }),
   box('mainbg', { height: 1624 }),
-  component('caption', Caption, { y: 1150 }),
   // What a scene adds lies below or above the people who speak.
   box('below'),
   box('people'),
   box('above'),
+  component('caption', Caption, { y: 1150 }),
   box('box_finger', { ...page, mouseEnabled: true, sloppyTaps: true }),
   component('box_btn', ChoiceButtons, { x: 800, y: 1181 }),
   image('maskbg', { skin: 'pack/common/zhezhao.png', ...page, sizeGrid: '30,28,25,31', alpha: 0 }),

@@ -2,6 +2,7 @@
  * How a full-screen dialogue scene describes itself: where it is entered and left, what holds during stretches
  * of it, and what happens at single steps. The words stand in the step table.
  */
+import type { Control } from '#engine';
 import type { StepTable } from '#game/base/StepTable';
 import type { BaseRoleItem } from '#game/common/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
@@ -26,6 +27,8 @@ export interface Scene<View> {
   jumps?: Record<Step, Step>;
   /** The screen keeps the last line at a jump, and the next tap shows the new one; or it shows at once. */
   jumpsShow?: true;
+  /** When the left step has been read, the right one comes instead of the next row. */
+  follows?: Record<Step, Step>;
   /** Where the story forks on an earlier answer: on to the next row, or to a step. */
   forks?: Record<Step, () => Step | 'next'>;
   beats?: Record<Step, Beat>;
@@ -52,9 +55,12 @@ export interface Opening {
   /** The chapter's title card. */
   title?: true;
   caption?: string;
-  /** Where the background starts, and where it pans to. */
+  /** Where the background starts, and where it pans to; or another picture. */
   from?: number;
   panTo?: number;
+  pans?: () => Control;
+  /** What plays between the caption and the first row. */
+  then?: Beat;
 }
 
 /** A stretch of rows, by their place in the step table. */
@@ -83,6 +89,8 @@ export interface Choice {
   answers: readonly Answer[];
   /** The people stay where they are instead of coming in again. */
   keepsPeople?: true;
+  /** Nobody remembers the answer. */
+  isForgotten?: true;
 }
 
 export const answer = (title: string, to: Step, likes?: Lead): Answer => ({ title, to, likes });
