@@ -15,26 +15,37 @@ export interface Balloon {
 }
 
 const ink = '#3a2340';
-const closing = /[，。！？、：；…—～’”）]/;
+const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
 
-/** Lines of about equal length; no line begins with a closing mark, short sentences stay whole. */
+/** Words with the marks that belong to them: no line begins with a comma or ends with an opening quote. */
+const atoms = (text: string): string[] => {
+  const list: string[] = [];
+  for (const { segment } of segmenter.segment(text)) {
+    const last = list.at(-1);
+    if (last !== undefined && (/^[，。！？、：；…—～’”）]/.test(segment) || /[‘“（]$/.test(last)))
+      list[list.length - 1] = last + segment;
+    else list.push(segment);
+  }
+  return list;
+};
+
+/** Lines of about equal length that end where one would breathe. */
 export const breakLines = (text: string, most: number): string[] =>
   text.split('\n').flatMap(part => {
-    const letters = [...part];
-    const count = Math.ceil(letters.length / most);
-    const even = Math.ceil(letters.length / count);
-    const lines: string[] = [];
-    let rest = letters;
-    while (rest.length > even) {
-      let end = even;
-      const pause =
-        rest.slice(0, most).findLastIndex((letter, i) => i >= even - 3 && closing.test(letter)) + 1;
-      if (pause > 0) end = pause;
-      while (end < rest.length && closing.test(rest[end] as string)) end += 1;
-      lines.push(rest.slice(0, end).join(''));
-      rest = rest.slice(end);
+    const parts = atoms(part);
+    const even = part.length / Math.ceil(part.length / most);
+    /** The best way to set the first so many words. */
+    const best: { cost: number; lines: string[] }[] = [{ cost: 0, lines: [] }];
+    for (let end = 1; end <= parts.length; end += 1) {
+      const ways = best.map(({ cost, lines }, start) => {
+        const line = parts.slice(start, end).join('');
+        const pause = end === parts.length || /[，。！？…]$/.test(line) ? 0 : 3;
+        const tooLong = Math.max(0, line.length - most - 1) * 20;
+        return { cost: cost + (line.length - even) ** 2 + pause + tooLong, lines: [...lines, line] };
+      });
+      best.push(ways.reduce((a, b) => (b.cost < a.cost ? b : a)));
     }
-    return rest.length ? [...lines, rest.join('')] : lines;
+    return best.at(-1)?.lines ?? [];
   });
 
 /** Half-width letters take little more than half a character. */
@@ -90,8 +101,7 @@ export const balloon = ({ text, tail = 'none', mood = 'plain', line = 8, size = 
   const shape = `<path d="${outline(w, h, mood)}"/>`;
   const words = lines
     .map(
-      (words, i) =>
-        `<text y="${((i - (lines.length - 1) / 2) * step + font * 0.35).toFixed(1)}">${words}</text>`,
+      (row, i) => `<text y="${((i - (lines.length - 1) / 2) * step + font * 0.35).toFixed(1)}">${row}</text>`,
     )
     .join('');
   return picture(

@@ -1,6 +1,7 @@
 /** The internet cafe Tessel: players under warm lamps, rain at the window, a dog by the counter. */
 import type { Drawing } from '#art/picture';
 import { battle, keyboard, player, playersChair, screen } from './computers';
+import { fairyLights } from './home';
 import { blend, dice, glow, motes, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { books, cone, cup, milkTea, neon, pendant, plant, poster, sleepingDog } from './props';
@@ -134,7 +135,7 @@ export const cafe: Place = (time, frame) => {
     ${wall(-wide, 0, far).rect(0, 0, wide * 2, 330, brickFill)}${bricks}
     ${side(-wide, 0, 40).rect(0, 0, far, 330, panelFill)}${side(wide, 0, 40).rect(0, 0, far, 330, panelFill)}
     ${windows}${posters}${[300, 560, 820].map(z => box([-wide, 318, z], [wide * 2, 14, 18], '#4f3356')).join('')}
-    ${counter}${sign}${stand([-62, 0, far - 190], sleepingDog())}`;
+    ${counter}${sign}${shine([-230, 300, 820], fairyLights(460, 26, 15))}`;
   const daylight = blend(
     'screen',
     [330, 560, 790]
@@ -155,7 +156,7 @@ export const cafe: Place = (time, frame) => {
 
   return {
     back: back + daylight + lamps(900, [-330, 330]),
-    middle: `${desks(780)}${row(780, 1)}${lamps(620, [-300, 300])}${desks(470)}${row(470, 4)}`,
+    middle: `${stand([-20, 0, 640], sleepingDog())}${desks(780)}${row(780, 1)}${lamps(620, [-300, 300])}${desks(470)}${row(470, 4)}`,
     front: `${lamps(330, [-150, 170], 0.12)}${stand([-128, 0, 215], playersChair('#c4526e', '#1c1630'))}
       ${box([70, 60, 190], [260, 6, 60], '#a8664e')}${stand([104, 66, 215], milkTea())}${shine([150, 66, 212], keyboard())}
       ${blend('soft-light', glow(1353, 800, 1300, '#ffb070', 0.6))}${motes(WIDE, HIGH, '#ffdca8')}`,

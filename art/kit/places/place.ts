@@ -8,13 +8,38 @@ import { diningRoom } from './diningRoom';
 import { gameCity } from './gameCity';
 import { consultingRoom, corridor, ward } from './hospital';
 import { hospitalFront } from './hospitalFront';
+import { amusementPark, iceRink, pool } from './leisure';
 import { solid, vignette } from './light';
 import { livingRoom } from './livingRoom';
+import { archery, cakeShop, hotSpring, mall, park, rooftop, teaStall, yacht } from './outside';
 import { HIGH, type Place, WIDE } from './planes';
 import { cafeStreet, shoppingStreet } from './street';
 import type { Time } from './tone';
+import { carInside, nightTrain, subway } from './travel';
+import { arena, bureau, canteen, dormitory, office, passage, studio } from './work';
 
 const places = {
+  rooftop,
+  mall,
+  teaStall,
+  cakeShop,
+  park,
+  yacht,
+  hotSpring,
+  archery,
+  studio,
+  office,
+  bureau,
+  dormitory,
+  canteen,
+  arena,
+  passage,
+  subway,
+  nightTrain,
+  carInside,
+  pool,
+  iceRink,
+  amusementPark,
   hospitalFront,
   gameCity,
   chengdu,
@@ -31,6 +56,7 @@ const places = {
 } satisfies Record<string, Place>;
 
 export type PlaceName = keyof typeof places;
+export const placeNames = Object.keys(places) as PlaceName[];
 
 export interface PlaceOptions {
   width: number;
