@@ -10,7 +10,7 @@ export interface Frame {
   y?: number;
   width: number;
   height: number;
-  /** How far the left and right end of the upper and lower edge are moved down. */
+  /** How far the left and right end of an edge are moved down; the upper one never up. */
   top?: readonly [number, number];
   bottom?: readonly [number, number];
   rim?: string;

@@ -236,8 +236,8 @@ const strips: Catalogue = {
       `${flood(630, 600, '#ffb85a', '#ffe0a0')}${focusLines(630, 600, [315, 300], '#ffffff', 0.8)}${hunter('rik', '#3f7a8a', { x: 190, y: 290, scale: 0.72, view: 'right', expression: 'surprised' })}${hunter('sunglassesMan', '#4f6a8a', { x: 460, y: 330, scale: 0.72, view: 'left', expression: 'surprised' })}`,
     ),
     framed(
-      { y: 590, width: 630, height: 597, top: [-40, 0] },
-      `${city(630, 597, [1353, 1000], 1.7)}${at(315, 470, '<path d="M-150 20q20 -70 80 -66q10 -40 70 -34q70 -10 80 40q60 6 70 60z" fill="#f2ecff" fill-opacity=".85"/>')}`,
+      { y: 560, width: 630, height: 627, top: [0, 40] },
+      `${city(630, 627, [1353, 1000], 1.7)}${at(315, 470, '<path d="M-150 20q20 -70 80 -66q10 -40 70 -34q70 -10 80 40q60 6 70 60z" fill="#f2ecff" fill-opacity=".85"/>')}`,
       at(320, 200, soundWord('……', 100, { fill: '#ffffff', tilt: 0 })),
     ),
   ]),

@@ -1,5 +1,5 @@
 /** Episodes 3 and 4: a small flame, a wet evening, somebody on the television tower, three bowls. */
-import { flame, focusLines, lightning, sparks, streaks } from '#art/kit/effects/lines';
+import { flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { framed, strip } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
@@ -48,7 +48,7 @@ const fire: Catalogue = {
     750,
     HIGH,
     () =>
-      `${room(750, HIGH, [775, 760], 1.25)}${dim(750, HIGH, 0.2)}${varen({ x: 300, y: 720, scale: 1.3, expression: 'smile', pose: 'wave' })}${at(610, 560, flame(130))}${at(610, 500, sparks(150, '#ffd27a'))}`,
+      `${room(750, HIGH, [775, 760], 1.25)}${dim(750, HIGH, 0.2)}${varen({ x: 300, y: 720, scale: 1.3, expression: 'smile', pose: 'wave' })}${at(676, 1000, flame(170))}${at(676, 930, sparks(170, '#ffd27a'))}`,
   ),
   'pack/bg_1_3/huobg.png': picture(
     750,
@@ -65,7 +65,7 @@ const fire: Catalogue = {
     ),
     framed(
       { y: 750, width: 706, height: 580, top: [0, 50] },
-      `${room(706, 580, [900, 700], 1.9)}${near('lira', { x: 210, y: 330, scale: 1.05, expression: 'surprised' })}${varen({ x: 520, y: 350, scale: 1.05, expression: 'neutral' })}`,
+      `${room(706, 580, [900, 700], 1.9)}${near('lira', { x: 165, y: 330, scale: 0.95, expression: 'surprised' })}${varen({ x: 450, y: 215, scale: 0.9, expression: 'neutral' })}`,
     ),
   ]),
   // 153: the vase.
@@ -150,7 +150,7 @@ const lookout: Catalogue = {
     ),
     framed(
       { x: 25, y: 2200, width: 700, height: 450 },
-      `${flood(700, 450, '#0a0a24', '#1c1a4a')}${at(590, -20, lightning(240))}`,
+      `${flood(700, 450, '#0a0a24', '#1c1a4a')}<g transform="translate(0 250)">${houses(700, 200, '#191948', '#ffb45a', 52, 0.25)}</g>`,
     ),
   ]),
   ...spoken('pack/bg_1_4', {

@@ -1,6 +1,6 @@
 /** The opening strip: a dog, a girl out of the rain, a man on two chairs, and a bet. */
 import { dogAsleep, dogBarking, dogWalking } from '#art/kit/dog';
-import { bigTea, mouse, shoe, toothpick } from '#art/kit/effects/closeups';
+import { bigTea, feetOnChair, mouse, toothpick } from '#art/kit/effects/closeups';
 import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { framed, medallion, scene, strip } from '#art/kit/panel';
@@ -56,8 +56,7 @@ const page: Catalogue = {
 
 /** Two chairs, one man: his shoes have the better one. */
 const feet = (width: number, height: number): Drawing =>
-  `${cafe(width, height, [620, 900], 2.3)}${dim(width, height, 0.35)}${at(width * 0.32, height + 190, playersChair('#4fc6d2'), 5)}
-   ${at(width * 0.42, height * 0.62, shoe('#e8483f'), 0.95, -6)}${at(width * 0.55, height * 0.7, shoe('#e8483f'), 0.95, 4)}`;
+  `${cafe(width, height, [620, 900], 2.3)}${dim(width, height, 0.35)}${at(30, height - 440, feetOnChair())}`;
 
 const panels: Catalogue = {
   // 202: every seat is taken, but for one.
@@ -72,7 +71,7 @@ const panels: Catalogue = {
       },
     ),
     framed(
-      { y: 668, width: 700, height: 468, top: [50, -10] },
+      { y: 668, width: 700, height: 468, top: [50, 0] },
       feet(700, 468),
       at(
         590,
@@ -117,8 +116,12 @@ const panels: Catalogue = {
       `${cafe(700, 730, [1700, 800], 1.7)}${dim(700, 730, 0.2)}${near('lira', { x: 420, y: 330, scale: 1.2, expression: 'neutral', pose: 'offer' })}`,
     ),
     framed(
-      { y: 1353, width: 700, height: 768 },
-      `${flood(700, 768, '#e8483f', '#ffb04f')}${near('toothpick', { x: 160, y: 250, scale: 1.15, view: 'right', expression: 'angry' })}${near('lira', { x: 520, y: 470, scale: 1.3, view: 'left', expression: 'angry' })}`,
+      { y: 1353, width: 700, height: 390, bottom: [0, -60] },
+      `${flood(700, 390, '#e8483f', '#ffb04f')}${near('toothpick', { x: 330, y: 175, scale: 2.3, expression: 'angry' })}`,
+    ),
+    framed(
+      { y: 1671, width: 700, height: 450, top: [60, 0] },
+      `${flood(700, 450, '#ffb04f', '#e8605a')}${near('lira', { x: 370, y: 200, scale: 2.3, expression: 'angry' })}`,
     ),
   ]),
   // 206: he laughs; two more pictures shoot in below.
@@ -156,8 +159,8 @@ const panels: Catalogue = {
       `${cafe(700, 420, [1100, 1000], 2.4)}${dim(700, 420, 0.25)}`,
     ),
     framed(
-      { x: 25, y: 1090, width: 700, height: 330, top: [0, -20] },
-      `${cafe(700, 330, [700, 720], 2.4)}${dim(700, 330, 0.35)}`,
+      { x: 25, y: 1072, width: 700, height: 348, top: [20, 0] },
+      `${cafe(700, 330, [700, 720], 2.4)}${dim(700, 330, 0.35)}${near('gamer', { x: 120, y: 190, scale: 0.72, expression: 'surprised' })}${near('student', { x: 320, y: 210, scale: 0.72, expression: 'surprised' })}`,
     ),
   ]),
   'pack/bg_0/role.png': picture(600, 420, () => at(290, 400, dogWalking(), 0.98)),
@@ -207,7 +210,7 @@ const panels: Catalogue = {
   'pack/bg_0/naicha2.png': strip(750, 1120, () => [
     framed(
       { x: 25, width: 700, height: 700, bottom: [0, -70] },
-      `${flood(700, 700, '#23306a', '#c9607a')}${at(350, 760, glow(0, 0, 640, '#ffc46a', 0.9))}${streaks(700, 700, '#ffe9b0', 90, 20)}${near('lira', { x: 350, y: 350, scale: 1.5, expression: 'smile' })}`,
+      `${flood(700, 700, '#23306a', '#c9607a')}${at(350, 760, glow(0, 0, 640, '#ffc46a', 0.9))}${focusLines(700, 700, [350, 350], '#ffe9b0', 1.05, 12)}${near('lira', { x: 350, y: 350, scale: 1.5, expression: 'smile' })}`,
     ),
     framed(
       { x: 25, y: 660, width: 700, height: 460, top: [70, 0] },

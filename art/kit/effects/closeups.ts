@@ -5,12 +5,17 @@ import { darker, lighter } from '../places/tone';
 const ink = '#3a2340';
 const line = `stroke="${ink}" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"`;
 
-/** A sports shoe from the side, toes up and to the left, 300 long; its heel at 0, 0. */
-export const shoe = (colour: string): Drawing => `
-  <path d="M40 -60l190 -20v150l-180 -20z" fill="#3f4a70" ${line}/>
-  <path d="M-8 30q-26 -120 -20 -220q40 -54 84 -10q10 60 60 100q10 80 -20 130z" fill="${colour}" ${line}/>
-  <path d="M-14 34q-36 -120 -26 -226q10 -34 36 -40q-18 90 30 258q-20 16 -40 8z" fill="#ffffff" ${line}/>
-  <path d="M26 -150l34 -16M36 -112l40 -14M48 -74l44 -10" stroke="#ffffff" stroke-width="10" stroke-linecap="round"/><path d="M40 -20q30 -10 60 -2" fill="none" stroke="${lighter(colour, 0.5)}" stroke-width="14" stroke-linecap="round"/>`;
+/** A leg that comes from the right and ends in a sports shoe, toes up; its heel at 0, 0. */
+const stretchedLeg = (shoe: string, cloth: string): Drawing => `
+  <path d="M70 -92Q300 -120 700 -80V60Q300 40 70 6z" fill="${cloth}" ${line}/><path d="M200 -40Q400 -60 640 -34" fill="none" stroke="${darker(cloth, 0.3)}" stroke-width="7" stroke-linecap="round"/><path d="M64 -96q-12 52 4 106l34 4q-16 -56 -4 -112z" fill="#ffffff" ${line}/>
+  <path d="M-34 8Q-70 -120 -52 -236Q-10 -276 34 -236Q30 -150 92 -92V10Q30 34 -34 8z" fill="${shoe}" ${line}/><path d="M-36 12Q-76 -120 -54 -242Q-88 -246 -94 -214Q-110 -96 -74 20Q-56 34 -36 12z" fill="#ffffff" ${line}/>
+  <path d="M-8 -196l44 6M-4 -156l50 8M8 -118l54 10" stroke="#ffffff" stroke-width="11" stroke-linecap="round"/><path d="M-20 -30q50 20 100 4" fill="none" stroke="${lighter(shoe, 0.5)}" stroke-width="13" stroke-linecap="round"/>`;
+
+/** Two shoes that have a chair of their own; 700 × 470. */
+export const feetOnChair = (): Drawing => `
+  <path d="M110 480Q60 120 130 -40H470Q540 120 490 480z" fill="#2c2747" ${line}/><path d="M110 480Q60 120 130 -40H190Q130 140 176 480z M490 480Q540 120 470 -40H410Q470 140 424 480z" fill="#4fc6d2" ${line}/>
+  <path d="M60 350Q300 300 540 350L580 440Q300 490 20 440z" fill="#3c3660" ${line}/><path d="M20 440Q300 490 580 440V500H20z" fill="#231f3c" ${line}/><path d="M80 362Q300 318 520 362" fill="none" stroke="#6a62a0" stroke-width="9" stroke-linecap="round"/>
+  <g transform="translate(270 356)">${stretchedLeg('#d83c34', '#5a6a9c')}</g><g transform="translate(196 300) rotate(-7)">${stretchedLeg('#e8483f', '#6a7ab0')}</g>`;
 
 export const toothpick = (): Drawing => `
   <path d="M4 96L118 4l8 8L16 108z" fill="#e8b878" ${line}/><path d="M4 96l-6 20l18 -8z" fill="#f6dcae" ${line}/><path d="M104 16l8 8M94 24l8 8" stroke="#a8703c" stroke-width="5"/>`;
