@@ -1,15 +1,15 @@
 /** The night flight: angels want an autograph, hunters want a head, Varen wants to meet somebody. */
-import { focusLines, heart, lightning, sparks, streaks } from '#art/kit/effects/lines';
+import { focusLines, heart, lightning, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { angel, arrow, hooded } from '#art/kit/fantasy';
 import type { PersonName } from '#art/kit/figure/person';
 import { framed, strip } from '#art/kit/panel';
-import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
-import { cloud } from '#art/kit/places/landscape';
+import { cityRow, nightSky, stars } from '#art/kit/places/gameCity';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
-import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from './balloons';
+import { flightSky } from './flightSky';
 import { backlit, far, moonlit, near, type Stand } from './people';
 import { at, dim, flood } from './shapes';
 
@@ -21,96 +21,6 @@ const angelOf = (name: PersonName, { x, y, scale = 1, ...stand }: Stand): Drawin
   at(x, y, angel() + near(name, { ...stand, x: 0, y: 0 }), scale);
 const hunter = (name: PersonName, cloth: string, { x, y, scale = 1, turn = 0, ...stand }: Stand): Drawing =>
   at(x, y, hooded(near(name, { light: moonlit, ...stand, x: 0, y: 0 }), cloth), scale, turn);
-
-const skies: Catalogue = {
-  'pack/big_1_2/bg_1.png': picture(
-    750,
-    1624,
-    () =>
-      `${nightSky(750, 1624, '#b86a98')}${stars(750, 1100, 70, 15, 2.8)}${glow(180, 300, 620, '#9fb0ff', 0.3)}`,
-  ),
-  'pack/big_1_2/bg_2.png': picture(
-    750,
-    1624,
-    () =>
-      `${nightSky(750, 1624, '#d98a8a')}${stars(750, 1200, 60, 16, 2.8)}${glow(650, 190, 700, '#ffe0a8', 0.5)}<g transform="translate(0 1180)">${cityRow(750, 444, '#4a3a80', 170, 12, 0.7)}</g>`,
-  ),
-  'pack/big_1_2/bg_3.png': picture(
-    750,
-    1624,
-    () => `${city(750, 1624, [1353, 812], 1.3)}${dim(750, 1624, 0.2, '#141040')}`,
-  ),
-  'pack/big_1_2/bg_4.png': picture(
-    750,
-    1624,
-    () =>
-      `${flood(750, 1624, '#0a0c28', '#4a4488')}${[
-        [0, 300, 500],
-        [260, 210, 560],
-        [60, 470, 760],
-      ]
-        .map(([x, y, w], i) => at(x as number, y as number, cloud(w as number, '#4a4a80', '#22224c', i + 2)))
-        .join('')}`,
-  ),
-  'pack/big_1_2/moon.png': picture(250, 250, () => at(125, 125, moon(120))),
-  'pack/big_1_2/star_1.png': picture(500, 420, () => stars(500, 420, 12, 44, 4)),
-  'pack/big_1_2/clould_1.png': picture(
-    800,
-    220,
-    () => at(0, 190, cloud(520, '#8272c4', '#483e88', 3)) + at(420, 200, cloud(380, '#7a6abc', '#483e88', 8)),
-  ),
-  'pack/big_1_2/clould_2.png': picture(1580, 260, () =>
-    [0, 480, 1000].map((x, i) => at(x, 230 - i * 18, cloud(560, '#7a6cc0', '#40387c', i + 5))).join(''),
-  ),
-  'pack/big_1_2/house1_1.png': picture(750, 1110, () => cityRow(750, 1110, '#7a66b8', 150, 51, 0.2)),
-  'pack/big_1_2/house1_2.png': picture(750, 1370, () => cityRow(750, 1370, '#66529c', 210, 52, 0.46)),
-  'pack/big_1_2/house1_3.png': picture(750, 1340, () => cityRow(750, 1340, '#523f84', 280, 53, 0.62)),
-  'pack/big_1_2/house1_4.png': picture(750, 1260, () => cityRow(750, 1260, '#3f2f6a', 400, 54, 0.8)),
-  'pack/big_1_2/house2.png': picture(750, 740, () => cityRow(750, 740, '#3a3068', 260, 55, 0.74)),
-  'pack/big_1_2/house_1.png': picture(750, 740, () => cityRow(750, 740, '#463a78', 220, 56, 0.7)),
-  ...Object.fromEntries(
-    [1, 2, 3, 4].map(i => [
-      `pack/big_1_2/house2-${i}.png`,
-      picture(750, 740, () =>
-        cityRow(
-          750,
-          740,
-          ['#7a66b8', '#66529c', '#523f84', '#3f2f6a'][i - 1] as string,
-          120 + i * 60,
-          56 + i,
-          0.4 + i * 0.1,
-        ),
-      ),
-    ]),
-  ),
-  'pack/big_1_2/light_1.png': picture(750, 1500, () => at(400, 10, lightning(1450))),
-  'pack/big_1_2/lighticon.png': picture(
-    240,
-    240,
-    () =>
-      `${glow(120, 120, 120, '#ff4a4a', 0.95)}<path d="M66 170v-44a54 54 0 0 1 108 0v44z" fill="#ff5a4a" stroke="#3a2340" stroke-width="7"/><path d="M48 168h144v28H48z" fill="#4a4468" stroke="#3a2340" stroke-width="7"/><path d="M92 150v-20q4 -26 28 -30" fill="none" stroke="#ffe0d8" stroke-width="9" stroke-linecap="round"/>`,
-  ),
-};
-
-const flying = (width: number, height: number, x: number, y: number, turn: number, length = 300): Picture =>
-  picture(width, height, () => at(x, y, arrow(length), 1, turn));
-
-const things: Catalogue = {
-  'pack/big_1_2/arrow_1.png': flying(340, 270, 320, 30, -36),
-  'pack/big_1_2/arrow_2.png': flying(300, 120, 20, 70, 172, 210),
-  'pack/big_1_2/arrow_3.png': flying(360, 320, 24, 290, 140),
-  'pack/big_1_2/arrow_4.png': flying(470, 150, 450, 100, 10, 360),
-  'pack/big_1_2/arrow_5.png': flying(470, 150, 20, 60, 188, 360),
-  'pack/big_1_2/arrow_6.png': flying(360, 320, 24, 30, 222),
-  'pack/big_1_2/spark_1.png': picture(320, 320, () => at(160, 160, sparks(158, '#ffd27a', 26))),
-  'pack/big_1_2/heart_1.png': picture(84, 84, () => at(42, 44, heart(70, '#ff5a84', -10))),
-  'pack/big_1_2/Dot_1.png': picture(
-    750,
-    430,
-    () =>
-      `${flood(750, 430, '#ff9a5a', '#ffd27a')}<g fill="#e8603f" fill-opacity=".35">${Array.from({ length: 140 }, (_, i) => `<circle cx="${(i % 20) * 40 + (Math.floor(i / 20) % 2) * 20}" cy="${Math.floor(i / 20) * 64 + 20}" r="${5 + Math.floor(i / 20) * 2.4}"/>`).join('')}</g><path d="M0 0h750v9H0z M0 421h750v9H0z" fill="#2a1836"/>`,
-  ),
-};
 
 const people: Catalogue = {
   'pack/big_1_2/F-angel_1.png': picture(830, 1083, () =>
@@ -281,8 +191,7 @@ const film: Catalogue = {
 };
 
 export const flight: Catalogue = {
-  ...skies,
-  ...things,
+  ...flightSky,
   ...people,
   ...parts,
   ...strips,

@@ -16,7 +16,7 @@ const city = (width: number, height: number, spot: readonly [number, number], zo
   place('gameCity', { width, height, time: 'night', at: spot, zoom });
 
 /** The watchman's lamp, his day of life. */
-export const watchLamp = (on = true): Drawing => `
+const watchLamp = (on = true): Drawing => `
   ${on ? glow(0, 0, 260, '#ffb45a', 0.9) : ''}<path d="M-34 -62q34 -46 68 0" fill="none" stroke="#2a1a3c" stroke-width="9"/><path d="M-44 -60h88l-10 -22h-68z M-44 66h88v18h-88z" fill="#5a3a5c" stroke="#2a1a3c" stroke-width="6"/>
   <path d="M-38 -60h76v126h-76z" fill="${on ? '#ffd98a' : '#4a4a74'}" stroke="#2a1a3c" stroke-width="6"/>${on ? '<path d="M0 46q-32 -14 -8 -56q4 12 10 10q2 -22 8 -32q24 46 8 68q-6 10 -18 10z" fill="#ff8a3a"/>' : ''}`;
 

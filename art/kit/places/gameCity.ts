@@ -3,7 +3,7 @@ import type { Drawing } from '#art/picture';
 import { cloud, oldRoof, storey } from './landscape';
 import { blend, dice, glow, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { darker, lighter, mix } from './tone';
+import { darker, mix } from './tone';
 
 export const nightSky = (width: number, height: number, low = '#8a5aa8'): Drawing => {
   const [definition, fill] = ramp([
@@ -77,7 +77,7 @@ export const cityRow = (
 };
 
 /** Lamps that rise over the roofs, one for each of those who are out. */
-export const risingLamps = (width: number, height: number, count: number, seed: number): Drawing => {
+const risingLamps = (width: number, height: number, count: number, seed: number): Drawing => {
   const roll = dice(seed);
   return Array.from({ length: count }, () => {
     const s = 0.4 + roll() * 1.2;
@@ -124,7 +124,3 @@ export const gameCity: Place = () => {
     front: `${risingLamps(WIDE, 1000, 26, 6)}${blend('soft-light', glow(1353, 900, 1300, '#ffb87a', 0.8))}`,
   };
 };
-
-/** Silhouettes of roofs for the layers that rise as the reader swipes. */
-export const roofLayer = (width: number, height: number, tone: string, size: number, seed: number): Drawing =>
-  cityRow(width, height, lighter(tone, 0.04), size, seed, 0.42);
