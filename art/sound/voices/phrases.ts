@@ -75,14 +75,18 @@ export function phrasesOf(line: string): Phrase[] {
 export const BEFORE = 0.06;
 export const AFTER = 0.25;
 
-const SYLLABLE = 0.23;
+/** What one syllable takes, and what the end of a phrase adds to it. */
+const SYLLABLE = 0.236;
+const ENDING = 0.11;
 
 /** Close to the real length, without speaking. */
 export function phrasesSeconds(phrases: readonly Phrase[], speaker: Speaker): number {
   let time = BEFORE + AFTER;
   phrases.forEach(({ text, pause }, n) => {
     const digits = text.match(/\d/g)?.length ?? 0;
-    time += ([...text].length + digits * 0.5) * SYLLABLE * speaker.pace;
+    const light = text.match(/[的了么吗呢着个们吧]/g)?.length ?? 0;
+    time += (text.length + digits * 0.5 - light * 0.4) * SYLLABLE * speaker.pace;
+    if (text) time += ENDING;
     if (n < phrases.length - 1) time += pause * speaker.pause;
   });
   return time;

@@ -6,10 +6,9 @@ import { type Pcm, RATE, softenEnds } from '../kit/pcm';
 import { type Random, randomFor } from '../kit/random';
 import { inRoom } from '../kit/room';
 import type { Speaker } from './cast';
+import { humanise, READER_RATE } from './melody';
 import { AFTER, BEFORE, type Phrase } from './phrases';
 
-/** The reader delivers half as many samples as everything else here has. */
-const READER_RATE = RATE / 2;
 const LEVEL = -22;
 
 let reader: Promise<{ module: Reader; worker: Worker }> | undefined;
@@ -82,7 +81,8 @@ function say(phrase: Phrase, place: number, speaker: Speaker, worker: Worker, ra
   const raw = new Float32Array(pieces.reduce((sum, piece) => sum + piece.length, 0));
   let at = 0;
   for (const piece of pieces) for (const sample of piece) raw[at++] = sample / 32768;
-  return sway(trim(raw), random);
+  const spoken = humanise(trim(raw), phrase.mark === '？' ? 0 : 0.06, random);
+  return softenEnds([doubled(spoken)], 0.004, 0.06)[0];
 }
 
 function trim(raw: Float32Array): Float32Array {
@@ -91,19 +91,14 @@ function trim(raw: Float32Array): Float32Array {
   return raw.subarray(Math.max(0, raw.findIndex(loud) - 60), end + 200);
 }
 
-/** Doubles the samples, and lets pace and pitch drift by a hair: only machines keep exact time. */
-function sway(raw: Float32Array, random: Random): Float32Array {
-  const out = new Float32Array(Math.round((raw.length * RATE) / READER_RATE));
-  const [slow, fast] = [random() * 6, random() * 6];
-  let place = 0;
-  let size = 0;
-  while (place < raw.length - 2 && size < out.length) {
-    const time = size / RATE;
-    const whole = Math.floor(place);
-    out[size++] = raw[whole] + (raw[whole + 1] - raw[whole]) * (place - whole);
-    place += 0.5 * (1 + 0.009 * Math.sin(slow + time * 4.1) + 0.006 * Math.sin(fast + time * 11.3));
+/** The reader delivers half as many samples as everything else here has. */
+function doubled(raw: Float32Array): Float32Array {
+  const out = new Float32Array(Math.floor((raw.length - 1) * (RATE / READER_RATE)));
+  for (let i = 0; i < out.length; i++) {
+    const whole = i >> 1;
+    out[i] = i % 2 === 0 ? raw[whole] : (raw[whole] + raw[whole + 1]) / 2;
   }
-  return softenEnds([out.subarray(0, size)], 0.004, 0.09)[0];
+  return out;
 }
 
 /** Chest, mouth and edge of the voice, air around the tone, and no hiss above it. */
