@@ -19,7 +19,8 @@ interface Running {
   ms: number;
   ease: Easing;
   ended?: () => void;
-  dead?: true;
+  /** Over or cleared; it leaves the list at the end of the frame. */
+  dead: boolean;
 }
 
 class Tweens {
@@ -54,6 +55,7 @@ class Tweens {
       ms,
       ease: options.ease ?? easing.linear,
       ended: options.ended,
+      dead: false,
     });
   }
 
