@@ -71,11 +71,11 @@ const people: Catalogue = {
   'pack/big_1_2/Hunter_3.png': picture(584, 619, () =>
     hunter('ivo', '#5a7a4a', { x: 300, y: 300, scale: 0.92, view: 'left', expression: 'smile' }),
   ),
-  'pack/big_1_2/Hunter_4.png': picture(
-    750,
-    900,
-    () =>
-      `${focusLines(750, 900, [375, 430], '#ffffff', 0.9)}${hunter('student', '#a8483f', { x: 375, y: 400, scale: 1.2, expression: 'surprised' })}`,
+  'pack/big_1_2/Hunter_4.png': picture(750, 900, () =>
+    framed(
+      { width: 750, height: 900, top: [40, 0], bottom: [0, -50] },
+      `${flood(750, 900, '#5a3a8c', '#e8805a')}${focusLines(750, 900, [375, 430], '#ffffff', 0.9)}${hunter('student', '#a8483f', { x: 375, y: 430, scale: 1.2, expression: 'surprised' })}`,
+    ),
   ),
   'pack/big_1_2/people_1.png': picture(
     620,
@@ -108,6 +108,23 @@ const parts: Catalogue = {
   'pack/big_1_2/star_2.png': picture(500, 420, () => stars(500, 420, 10, 45, 3.6)),
 };
 
+/** The watch's map: seven cracks, one of them open. */
+const crackMap = (): Drawing =>
+  `<rect x="56" y="70" width="518" height="270" rx="12" fill="#12304a" stroke="#8fe0ff" stroke-width="6"/><path d="M90 300Q200 180 300 250T540 130M120 110q120 60 220 20t200 90" fill="none" stroke="#2f6f8c" stroke-width="9"/>
+   ${[
+     [120, 250],
+     [210, 140],
+     [290, 280],
+     [470, 270],
+     [520, 170],
+     [420, 110],
+   ]
+     .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="9" fill="#8fe0ff"/>`)
+     .join(
+       '',
+     )}${at(350, 200, `${glow(0, 0, 90, '#ff5a4a', 0.9)}<path d="M-8 -46l22 30l-20 14l22 24l-14 26" fill="none" stroke="#ff7a6a" stroke-width="10" stroke-linejoin="round"/>`)}
+   <path d="M30 600h570v60H30z" fill="#2a2448"/><path d="M30 594h570v12H30z" fill="#6a62a0"/>`;
+
 const strips: Catalogue = {
   // 3: somebody stands on the highest roof, and everybody shoots at him.
   'pack/big_1_2/long1.png': strip(630, 1048, () => [
@@ -136,7 +153,7 @@ const strips: Catalogue = {
     ),
     framed(
       { y: 590, width: 630, height: 633, top: [0, 50] },
-      `${nightSky(630, 633, '#d98a8a')}${stars(630, 400, 30, 9)}${at(315, 250, glow(0, 0, 330, '#8fe0ff', 0.8))}<g transform="translate(125 110) rotate(-4)"><rect width="380" height="260" rx="16" fill="#1a1738" stroke="#cfe8ff" stroke-width="8"/><g transform="translate(14 14)">${place('cafe', { width: 352, height: 232, time: 'day', at: [1353, 800], zoom: 1.7 })}</g></g>`,
+      `${nightSky(630, 633, '#d98a8a')}${stars(630, 400, 30, 9)}${at(315, 250, glow(0, 0, 330, '#8fe0ff', 0.8))}${at(115, 120, framed({ width: 400, height: 280, rim: '#cfe8ff' }, place('cafe', { width: 400, height: 280, time: 'day', at: [1353, 800], zoom: 1.7 })), 1, -4)}`,
     ),
   ]),
   // 15: two hunters and no head.
@@ -146,24 +163,21 @@ const strips: Catalogue = {
       `${flood(630, 600, '#ffb85a', '#ffe0a0')}${focusLines(630, 600, [315, 300], '#ffffff', 0.8)}${hunter('rik', '#3f7a8a', { x: 190, y: 290, scale: 0.72, view: 'right', expression: 'surprised' })}${hunter('sunglassesMan', '#4f6a8a', { x: 460, y: 330, scale: 0.72, view: 'left', expression: 'surprised' })}`,
     ),
     framed(
-      { y: 560, width: 630, height: 627, top: [0, 40] },
+      { y: 582, width: 630, height: 605, top: [0, 40] },
       `${city(630, 627, [1353, 1000], 1.7)}${at(315, 470, '<path d="M-150 20q20 -70 80 -66q10 -40 70 -34q70 -10 80 40q60 6 70 60z" fill="#f2ecff" fill-opacity=".85"/>')}`,
       at(320, 200, soundWord('……', 100, { fill: '#ffffff', tilt: 0 })),
     ),
   ]),
   // 19: the watch at the crack.
   'pack/big_1_2/long5.png': strip(630, 1557, () => [
+    framed({ width: 630, height: 650 }, `${flood(630, 650, '#1c1a3e', '#8a3f5c')}${crackMap()}`),
     framed(
-      { width: 630, height: 520 },
-      `${flood(630, 520, '#1c1a3e', '#6a3a5c')}<rect x="60" y="330" width="510" height="220" rx="14" fill="#3a3460"/><g fill="#8fe0ff">${Array.from({ length: 18 }, (_, i) => `<circle cx="${100 + (i % 9) * 54}" cy="${600 + Math.floor(i / 9) * 34}" r="13" fill-opacity="${i % 4 ? 0.5 : 1}"/>`).join('')}</g>`,
+      { y: 670, width: 630, height: 420 },
+      `${flood(630, 420, '#8a2f4a', '#ff9a6a')}${near('trainee', { x: 420, y: 240, scale: 0.85, view: 'left', expression: 'surprised' })}`,
     ),
     framed(
-      { y: 540, width: 630, height: 480 },
-      `${flood(630, 480, '#8a2f4a', '#ff9a6a')}${near('trainee', { x: 400, y: 260, scale: 0.95, view: 'left', expression: 'surprised' })}`,
-    ),
-    framed(
-      { y: 1040, width: 630, height: 517 },
-      `${nightSky(630, 447, '#6a5aa8')}${at(330, -20, lightning(380))}<g transform="translate(0 190)">${cityRow(630, 267, '#3a3068', 150, 61, 0.8)}</g>${backlit('varen', { x: 200, y: 430, scale: 0.2, clothes: 'game', view: 'back' }, '#ffffff')}`,
+      { y: 1110, width: 630, height: 447 },
+      `${nightSky(630, 447, '#6a5aa8')}${at(330, -20, lightning(380))}<g transform="translate(0 190)">${cityRow(630, 257, '#3a3068', 150, 61, 0.8)}</g>${backlit('varen', { x: 200, y: 430, scale: 0.2, clothes: 'game', view: 'back' }, '#ffffff')}`,
     ),
   ]),
 };

@@ -29,6 +29,7 @@ export const waiting = (hair: Colour, shirt: Colour, trousers: Colour): Drawing 
   <path d="M-17 -54h34l2 14l-4 38h-11l-4 -34l-4 34h-11l-4 -38z" fill="${trousers}"/><path d="M-15 -3h13v4h-16z M2 -3h13l3 4h-16z" fill="#4a4060"/>
   <path d="M-20 -94q2 -12 14 -13h12q12 1 14 13l2 42h-44z" fill="${shirt}"/><path d="M-20 -80l-3 30l16 6l1 -6l-9 -6l3 -22z M20 -80l3 30l-16 6l-1 -6l9 -6l-3 -22z" fill="${darker(shirt, 0.14)}"/>
   <path d="M-4 -114h8v10h-8z" fill="#e0a78e"/><path d="M-11 -124q0 -14 11 -14q11 0 11 14q0 13 -11 14q-11 -1 -11 -14z" fill="#f3c3a8"/>
+  <path d="M-6 -123v4M5 -123v4M-3 -115q3 2 6 0" fill="none" stroke="#5a3440" stroke-width="1.6" stroke-linecap="round"/><path d="M-18 -62h36l3 16h-42z" fill="${lighter(trousers, 0.16)}"/>
   <path d="M-13 -122q-3 -20 13 -20q16 0 13 20q-3 -2 -4 -8q-9 0 -14 -4q-2 8 -8 12z" fill="${hair}"/>`;
 
 export const trolley = (): Drawing => `

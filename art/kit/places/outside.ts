@@ -98,7 +98,7 @@ export const mall: Place = (time, frame) => {
 
 /** 随便甜, seen from the queue: sweetness by luck. */
 export const teaStall: Place = (time, frame) => {
-  const set = stage(standing(frame, 1353), grade(time, 'outside'));
+  const set = stage({ ...standing(frame, 1353), centre: [1353, 850] }, grade(time, 'outside'));
   const { colour: c, wall, box, stand, shine } = set;
   const far = 420;
   const back = wall(0, 0, far);
