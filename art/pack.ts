@@ -29,6 +29,7 @@ export async function make(path: string): Promise<Uint8Array | undefined> {
       return toFile(pictureOf(path));
     case '.mp3':
     case '.ogg':
+    case '.json':
       return makeSound(path);
     // The game loads its pictures one by one; the list of a joined sheet stays empty.
     case '.atlas':

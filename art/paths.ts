@@ -2,6 +2,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { Tables } from '../src/base/tools/Tables';
 import { catalogues } from './catalogue';
+import { LOOPS } from './sound';
 
 const SOURCES = new URL('../src/', import.meta.url);
 const read = (name: string): string => readFileSync(new URL(name, SOURCES), 'utf8');
@@ -16,6 +17,7 @@ export const CHAPTERS = Array.from({ length: 20 }, (_, i) => i + 1);
 export function commonPaths(): string[] {
   return tidy([
     'font/FZY3JW.ttf',
+    LOOPS,
     ...listed(files, 'ResCommConfigs'),
     ...files.expand('ResGroupsConfigs1', 'localConfigs').map(({ url }) => url),
     ...Object.keys({ ...catalogues.common, ...catalogues.cards }),
