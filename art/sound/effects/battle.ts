@@ -1,6 +1,6 @@
 /** The game within the story: arrows, fire, lightning, shadows, and whoever comes and goes by them. */
 import type { Effect, Part } from '../kit/effect';
-import { bells, crackle, note, swish, thud } from './shapes';
+import { bells, crackle, later, note, swish, thud } from './shapes';
 
 /** A bow lets go, the arrow sings off. */
 const arrow = (hz: number, last: number): Part[] => [
@@ -65,7 +65,7 @@ export const battleEffects: Record<string, Effect> = {
     parts: [
       ...arrow(225, 0.32),
       { strike: 'card', hz: 280, at: 0.31, gain: 1.3 },
-      ...bells([note.G5, note.C6], 0.08, { gain: 0.4 }).map(bell => ({ ...bell, at: (bell.at ?? 0) + 0.4 })),
+      ...later(0.4, bells([note.G5, note.C6], 0.08, { gain: 0.4 })),
     ],
   },
   audio_attack_01: {
@@ -84,7 +84,7 @@ export const battleEffects: Record<string, Effect> = {
   audio_hit2: skill(105, 'metal', 1300),
   audio_hit3: skill(85, 'glass', 1800),
   audio_hit4: {
-    parts: [...skill(70, 'metal', 1000).parts, ...blast(52, 0.9).map(part => ({ ...part, at: 0.12 }))],
+    parts: [...skill(70, 'metal', 1000).parts, ...later(0.12, blast(52, 0.9))],
     room: 'arena',
     level: 1,
   },
@@ -223,10 +223,7 @@ export const battleEffects: Record<string, Effect> = {
         at: 0.2,
         again: { times: 3, every: 0.14 },
       },
-      ...bells([note.C6, note.E6, note.G6], 0.08, { gain: 0.35 }).map(bell => ({
-        ...bell,
-        at: (bell.at ?? 0) + 0.6,
-      })),
+      ...later(0.6, bells([note.C6, note.E6, note.G6], 0.08, { gain: 0.35 })),
     ],
     room: 'corridor',
   },

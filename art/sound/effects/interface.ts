@@ -1,6 +1,6 @@
 /** What the interface answers with: clicks, cards, messages, wins. Soft, and all in one key. */
 import type { Effect } from '../kit/effect';
-import { bells, note, swish } from './shapes';
+import { bells, later, note, swish } from './shapes';
 
 const { G4, A4, C5, D5, E5, G5, A5, C6, D6, E6, G6, C7 } = note;
 
@@ -89,7 +89,7 @@ export const interfaceEffects: Record<string, Effect> = {
   audio_chuxian: {
     parts: [
       { source: 'sine', hz: [240, 700], last: 0.16, volume: [0, 1, 0] },
-      ...bells([G5, D6], 0.06, { at: 0.1, gain: 0.5 }),
+      ...later(0.1, bells([G5, D6], 0.06, { gain: 0.5 })),
     ],
     room: 'hall',
   },
@@ -161,7 +161,7 @@ export const interfaceEffects: Record<string, Effect> = {
         gain: 0.4,
       })),
       { source: 'saw', hz: E5, at: 0.48, low: 2200, last: 1.2, volume: [0, 0.7, 0.4, 0], gain: 0.35 },
-      ...bells([C6, E6, G6, C7], 0.07, { gain: 0.25 }).map(bell => ({ ...bell, at: (bell.at ?? 0) + 0.5 })),
+      ...later(0.5, bells([C6, E6, G6, C7], 0.07, { gain: 0.25 })),
       { source: 'sine', hz: [120, 60], last: 0.4, fall: 0.5, at: 0.48, gain: 0.8 },
     ],
     room: 'arena',

@@ -1,6 +1,6 @@
 /** People and animals: steps, falls, a snap of the fingers, dogs, an owl, a cheering hall. */
 import type { Effect, Part } from '../kit/effect';
-import { step, swish, thud } from './shapes';
+import { later, step, swish, thud } from './shapes';
 
 const falls = (at: number): Part[] => [
   thud(78, 0.32, { at }),
@@ -68,7 +68,7 @@ export const livingEffects: Record<string, Effect> = {
   audio_houche: {
     parts: [
       { source: 'noise', band: [1500, 900], q: 0.8, last: 0.2, volume: [0, 1, 0], gain: 0.7 },
-      ...step(210, 1000).map(part => ({ ...part, at: (part.at ?? 0) + 0.18 })),
+      ...later(0.18, step(210, 1000)),
     ],
     room: 'bedroom',
   },

@@ -1,6 +1,10 @@
 /** Parts that many effects share. */
 import type { Part } from '../kit/effect';
 
+/** The same parts, some seconds later. */
+export const later = (time: number, parts: readonly Part[]): Part[] =>
+  parts.map(part => ({ ...part, at: (part.at ?? 0) + time }));
+
 /** Air moved aside: a swish from one brightness to another. */
 export const swish = (from: number, to: number, last: number, more: Partial<Part> = {}): Part =>
   ({ source: 'noise', band: [from, to], q: 1.1, last, volume: [0, 0.6, 1, 0.35, 0], ...more }) as Part;

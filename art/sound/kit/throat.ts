@@ -1,6 +1,6 @@
 /** A throat: vocal cords, breath and the shape of the mouth. Speaks no words; laughs, hums, barks and murmurs. */
 import { type Curve, pitchAt, valueAt } from './curve';
-import { Formant } from './filter';
+import { Filter, Formant } from './filter';
 import { RATE } from './pcm';
 import { around, type Random } from './random';
 
@@ -29,18 +29,22 @@ export interface Voice {
 }
 
 const STEP = 64;
-const WIDTHS = [80, 110, 170, 260];
+const WIDTHS = [80, 110, 170, 260, 320, 400, 500];
+/** Above the vowel's own pitches every mouth rings alike; without these a voice sounds through a wall. */
+const UPPER = [4500, 5600, 7000];
 
 export function drawVoice(voice: Voice, random: Random): Float32Array {
   const out = new Float32Array(Math.round(voice.last * RATE));
   const { hz, volume = 1, breath = 0.15, head = 1 } = voice;
   const shapes = [...voice.mouth].map(letter => mouths[letter as Mouth]);
-  const curves = WIDTHS.map((_, n) => shapes.map(shape => shape[n] * head * around(random, 0.03)));
+  const curves = WIDTHS.map((_, n) =>
+    shapes.map(shape => (shape[n] ?? UPPER[n - 4]) * head * around(random, 0.03)),
+  );
   const formants = WIDTHS.map(() => new Formant());
+  const teeth = new Filter('band', 4200, 0.8);
   const open = 0.62;
   let phase = 0;
   let lean = 0;
-  let tilt = 0;
   let air = 0;
   let gain = 0;
   for (let start = 0; start < out.length; start += STEP) {
@@ -61,11 +65,11 @@ export function drawVoice(voice: Voice, random: Random): Float32Array {
       if (phase >= 1) phase -= 1;
       const part = phase / open;
       const cords = part < 1 ? 2 * part - 3 * part * part : 0;
-      tilt += (cords - tilt) * 0.28;
       air += (random() * 2 - 1 - air) * 0.7;
-      let sample = tilt * (1 - windy) + air * windy * (part < 1 ? 0.5 : 0.22);
+      let sample = cords * (1 - windy) + air * windy * (part < 1 ? 0.5 : 0.22);
       for (const formant of formants) sample = formant.run(sample);
-      out[i] = sample * gain;
+      // The teeth: what makes a voice near.
+      out[i] = (sample + 3.5 * teeth.run(sample)) * gain;
     }
   }
   return out;
