@@ -241,7 +241,7 @@ const written: Moment[] = [
   },
   {
     title: '没有人接的电话',
-    place: 'consultingRoom',
+    place: 'corridor',
     time: 'night',
     colour: calm,
     people: alone(['halden', 'sad', { clothes: 'private' }]),

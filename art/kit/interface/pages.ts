@@ -22,7 +22,7 @@ const roofs = (width: number, y: number): Drawing => {
 /** The whole page of a menu window. */
 export const page = (height: number, width = 750): Picture =>
   picture(width, height, () => {
-    const x = 14;
+    const x = 4;
     const wide = width - x * 2;
     const sky = surface({
       x,
