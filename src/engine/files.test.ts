@@ -35,7 +35,7 @@ const doll = {
 };
 const world = new World({
   measure: path => (path.includes('missing') ? undefined : { width: 200, height: 100, ms: 100 }),
-  files: { 'doll.sk': JSON.stringify(doll) },
+  files: { 'doll.sk': JSON.stringify(doll), 'broken.sk': '…' },
 });
 const warnings: string[] = [];
 usePlatform(world.platform(line => warnings.push(line)));
@@ -93,7 +93,7 @@ test('a load always ends, whatever is missing', async () => {
       [
         { url: 'missing.png', type: 'image' },
         { url: 'missing.mp3', type: 'sound' },
-        { url: 'missing.sk', type: 'arraybuffer' },
+        { url: 'broken.sk', type: 'arraybuffer' },
         { url: 'girl.png', type: 'atlas' },
       ],
       { progress: share => shares.push(share), complete },
@@ -148,7 +148,7 @@ test('a doll moves its limbs with what they hang on, and reports a real end only
   const { x, y } = hand.toGlobal({ x: 10, y: 0 });
   expect([Math.round(x), Math.round(y)]).toEqual([-45, -300]);
 
-  figure.load('missing.sk', came => said.push(`came ${came}`));
+  figure.load('broken.sk', came => said.push(`came ${came}`));
   await frames(1);
   expect(said.at(-1)).toBe('came false');
 });

@@ -5,11 +5,16 @@ import { pixi } from './pixi';
 /** What is known of a file: a picture's size, a sound's length. Nothing, if there is no such file. */
 export type Measure = (path: string) => { width?: number; height?: number; ms?: number } | undefined;
 
+const anyFile = { width: 100, height: 100, ms: 1000 };
+/** Nobody sees a doll here, but scenes wait for the end of its animations. */
+const anyDoll = JSON.stringify({ parts: [], animations: Array(3).fill({ ms: 1000, tracks: [] }) });
+
 export interface WorldOptions {
   /** What the reader's device remembers; hand it to the next start to reload the page. */
   storage?: Map<string, string>;
   screen?: { width: number; height: number };
   userAgent?: string;
+  /** `measure` of the pack, when sizes and lengths matter; without it every file exists and is alike. */
   measure?: Measure;
   /** Texts of files, by path. */
   files?: Record<string, string>;
@@ -52,7 +57,7 @@ export class World {
 
   platform(warn: (line: string) => void): Platform {
     const { screen = { width: 750, height: 1624 }, userAgent = 'headless', files = {} } = this.options;
-    const measure = this.options.measure ?? (() => ({ width: 100, height: 100, ms: 1000 }));
+    const measure = this.options.measure ?? (() => anyFile);
     const known = (path: string): ReturnType<Measure> => {
       const found = measure(path);
       if (!found) warn(`Could not load ${path}: there is no such file`);
@@ -69,7 +74,7 @@ export class World {
         const texture = size && new pixi.Texture({ source: new pixi.TextureSource({ width, height }) });
         return Promise.resolve(texture);
       },
-      loadText: path => Promise.resolve(files[path]),
+      loadText: path => Promise.resolve(files[path] ?? (path.endsWith('.sk') ? anyDoll : undefined)),
       loadSound: path => {
         const length = known(path);
         if (!length) return Promise.resolve(undefined);

@@ -3,8 +3,8 @@ import type { PlayingSound, PlayOptions, Sound } from '../platform';
 import { sounds } from '../sound';
 import { fetchFile } from './files';
 
-/** Where a track's loop begins and ends, in seconds: the file itself has a little silence at both ends. */
-type Loops = Record<string, [start: number, end: number] | undefined>;
+/** By the sound's bare name, where its loop begins and ends in seconds: files have a little silence at the ends. */
+type Loops = Record<string, { start: number; end: number } | undefined>;
 
 let context: AudioContext | undefined;
 let loops: Promise<Loops> | undefined;
@@ -36,7 +36,7 @@ function play(path: string, file: ArrayBuffer, { volume, loop, ended }: PlayOpti
     const [buffer, points] = await Promise.all([audio.decodeAudioData(file.slice(0)), loop && loopOf(path)]);
     if (isStopped) return;
     source = new AudioBufferSourceNode(audio, { buffer, loop });
-    if (points) [source.loopStart, source.loopEnd] = points;
+    if (points) Object.assign(source, { loopStart: points.start, loopEnd: points.end });
     source.onended = () => {
       gain.disconnect();
       if (!isStopped) ended();
@@ -62,11 +62,11 @@ function play(path: string, file: ArrayBuffer, { volume, loop, ended }: PlayOpti
   };
 }
 
-async function loopOf(path: string): Promise<[number, number] | undefined> {
+async function loopOf(path: string): Promise<Loops[string]> {
   loops ??= fetchFile('res/music/loops.json', response => response.json() as Promise<Loops>).then(
     found => found ?? {},
   );
-  return (await loops)[path];
+  return (await loops)[path.replace(/^.*\/|\.\w+$/g, '')];
 }
 
 /** Called once, when the page opens. */
