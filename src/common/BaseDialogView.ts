@@ -3,6 +3,7 @@
  * there what the scene's description says. While something holds the scene, taps and auto-play wait.
  */
 import { create, dispose, easing, type MembersOf, type Part, timer, tween } from '#engine';
+import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
@@ -50,6 +51,7 @@ export abstract class BaseDialogView extends DialogStage {
     this.hasLeft = false;
     if (state === 2) return;
     this.setTheScene();
+    this.showOverlays();
     const visit = scene.visits.find(one => one.entry === step);
     if (visit) this.open(visit);
     else if (this.isExitTarget(step)) this.leave(step);
@@ -65,6 +67,9 @@ export abstract class BaseDialogView extends DialogStage {
     }
     if (UserData.userCmd.state !== 2) this.act(UserData.userCmd.step);
   }
+
+  /** The end of a swipe; most scenes have nothing to do with it. */
+  mouseUp(_fingerDir: FingerDir): void {}
 
   autoPlay(): void {
     this.fingerClick();
@@ -172,7 +177,6 @@ export abstract class BaseDialogView extends DialogStage {
 
   private open({ entry, opens = {} }: Visit): void {
     this.hold();
-    this.showOverlays();
     const { pans, from } = opens;
     if (from !== undefined) (pans?.() ?? this.mainbg).x = from;
     if (!opens.title) {
@@ -183,11 +187,11 @@ export abstract class BaseDialogView extends DialogStage {
     title.setData(this, () => timer.once(500, this, () => this.introduce(entry, opens)));
   }
 
-  private introduce(entry: Step, { caption, panTo, pans, then }: Opening): void {
+  private introduce(entry: Step, { caption, panTo, pans, after }: Opening): void {
     // Nothing moves on if the position has been changed in the meantime.
     const begin = (): void => {
       if (UserData.userCmd.step !== entry) return;
-      const isPlaying = then?.play(this, how => this.goOn(how));
+      const isPlaying = after?.play(this, how => this.goOn(how));
       if (!isPlaying) this.goOn('next');
     };
     const picture = pans?.() ?? this.mainbg;

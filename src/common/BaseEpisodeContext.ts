@@ -54,8 +54,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   }
 
   init(): void {
-    const { comic, steps } = this.episode;
-    if (comic) this.comic = new Comic(comic, steps, this.gui, this.transition);
+    if (this.episode.comic) this.openComic(this.episode.comic);
   }
 
   mouseClick(): void {
@@ -67,6 +66,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
 
   mouseUp(fingerDir: FingerDir): void {
     this.comic?.mouseUp(fingerDir);
+    this.scene?.view.mouseUp(fingerDir);
   }
 
   mouseMove(offset: number, fingerDir: FingerDir): void {
@@ -132,6 +132,13 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
       // A reader who was quick has already left the scene again, and the taps belong to the chapter player.
       ended: () => !this.scene?.view.hasLeft && EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true),
     });
+  }
+
+  /** One comic at a time. */
+  protected openComic(script: ComicScript): Comic {
+    this.comic?.onRemove();
+    this.comic = new Comic(script, this.episode.steps, this.gui, this.transition);
+    return this.comic;
   }
 
   /** Shows a scene, alone. The new one is built before the old one goes. */

@@ -58,7 +58,8 @@ export class BaseStepAnim extends View {
 
   layOut(): void {
     for (const part of this.script.art ?? []) (part as Part).place(this, this);
-    for (const { plays } of [...this.cues, ...this.acts]) if (plays) this.timeline(plays)?.rewind();
+    // Of several that move the same part, the first one says where it waits.
+    for (const { plays } of [...this.cues, ...this.acts].reverse()) if (plays) this.timeline(plays)?.rewind();
   }
 
   /** The end of a swipe, while the strip stands still. */

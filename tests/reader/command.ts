@@ -1,5 +1,5 @@
 /**
- * npm run reader -- [--chapter 10005 --episode 1 --step 100 | --index 0] [--until 10005] [--route 2] [--seed 7]
+ * npm run reader -- [--chapter 10005 --episode 1 --step 100 | --index 0] [--until 10005, or 10005.1] [--route 2] [--seed 7]
  * [--seeds 50] [--quiet]: lets the robot read, and says whether it came to the end.
  */
 import { parseArgs } from 'node:util';
@@ -23,6 +23,9 @@ const { values } = parseArgs({
 const given = (value: string | undefined): number | undefined =>
   value === undefined ? undefined : Number(value);
 
+/** A chapter, or one of its episodes. */
+const [until, untilEpisode] = (values.until ?? values.chapter ?? '10001').split('.');
+
 const first = given(values.seed) ?? 1;
 const last = first + (given(values.seeds) ?? 1) - 1;
 let stuck = 0;
@@ -33,7 +36,8 @@ for (let seed = first; seed <= last; seed++) {
     episode: given(values.episode),
     step: given(values.step),
     index: given(values.index),
-    until: given(values.until) ?? given(values.chapter) ?? 10001,
+    until: given(until),
+    untilEpisode: given(untilEpisode),
     route: given(values.route) as Reading['route'],
     log: values.quiet || last > first ? undefined : line => console.log(line),
   };

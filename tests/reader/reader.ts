@@ -17,6 +17,8 @@ export interface Reading {
   index?: number;
   /** Ends with this chapter's end card. */
   until?: number;
+  /** Ends where this episode of that chapter does. */
+  untilEpisode?: number;
   /** Whom the heroine's choice in chapter 10 leads to: 1 Varen, 2 Halden, 3 Teoric. */
   route?: 1 | 2 | 3;
   screen?: { width: number; height: number };
@@ -167,8 +169,10 @@ class Reader {
   }
 
   private isFinished(): boolean {
-    const { until } = this.reading;
+    const { until, untilEpisode } = this.reading;
     const { UserData } = this.game.inside;
+    const { chapterId, episodeId } = UserData.userCmd;
+    if (untilEpisode !== undefined && chapterId === until && episodeId > untilEpisode) return true;
     const hasEnded = (chapterId: number): boolean =>
       (UserData.noteStr ?? '').includes(`"chapterId":${chapterId}`);
     return until !== undefined && hasEnded(until);

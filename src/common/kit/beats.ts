@@ -48,6 +48,15 @@ export const moment = (run: () => void, then: Then = 'row'): Beat => ({
   isPartOfRow: true,
 });
 
+/** What only one scene has: it calls back when it is over. */
+export const own = (play: (done: (then: Then) => void) => void, isPartOfRow?: true): Beat => ({
+  play(_scene, done) {
+    play(done);
+    return true;
+  },
+  isPartOfRow,
+});
+
 /** Something plays for a while, and nobody can hurry it. */
 export const pause = (ms: number, run: () => void, then: Then = 'wait'): Beat => ({
   play(scene, done) {

@@ -20,3 +20,7 @@ export const dim = <const Name extends string, Inside extends Part[]>(name: Name
 /** A tall picture drawn as several, one under the other: each with the height at which it begins. */
 export const stack = (x: number, ...pictures: [skin: string, y: number][]): Part[] =>
   pictures.map(([skin, y]) => image({ skin, x, y }));
+
+/** A picture wider than the screen, drawn as two. */
+export const panorama = <const Name extends string>(name: Name, path: string, look = {}) =>
+  box(name, look, image({ skin: `${path}_1.jpg` }), image({ x: 1354, skin: `${path}_2.jpg` }));

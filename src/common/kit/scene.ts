@@ -60,7 +60,7 @@ export interface Opening {
   panTo?: number;
   pans?: () => Control;
   /** What plays between the caption and the first row. */
-  then?: Beat;
+  after?: Beat;
 }
 
 /** A stretch of rows, by their place in the step table. */

@@ -25,10 +25,10 @@ export class ChapterManger_1 extends BaseChapterMange {
     // The lines follow the order of reading, not of the numbers.
     resume: {
       1: [
-        { from: 120, play: 0, snap: { 121: 120, 200: 122 } },
-        { from: 13, play: 2, snap: { 14: 13, 15: 13, 16: 13 } },
+        { from: 120, play: 'comic', snap: { 121: 120, 200: 122 } },
+        { from: 14, play: 2, snap: { 14: 13, 15: 13, 16: 13 } },
         { from: 38, play: 1, snap: 1 },
-        { from: 39, play: 3 },
+        { from: 40, play: 3, snap: { 40: 39, 51: 50, 56: 58, 57: 58, 75: 74, 79: 74 } },
         { from: 101, play: 4, snap: 82 },
         { from: 89, play: 'nothing' },
       ],

@@ -1,0 +1,85 @@
+/** Three heroes want to be played tonight. The reader marks one, and confirms or closes. */
+import { dispose, image, layout, tween } from '#engine';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { sound } from '../chapter1';
+
+const hero = <const N extends 1 | 2 | 3>(n: N, x: number, y: number) =>
+  image(
+    `hero${n}`,
+    { x, y, skin: `pack/big/hero${n}.png` },
+    image(`mark${n}`, { x: 523, y: 52, skin: 'pack/common/selectpoint.png', visible: n === 1 }),
+  );
+
+export class HeroOffer extends layout(
+  image('veil', {
+    skin: 'pack/common/zhezhao.png',
+    width: 750,
+    height: 1624,
+    sizeGrid: '30,28,25,31',
+    alpha: 0,
+    mouseEnabled: true,
+  }),
+  image(
+    'sheet',
+    { x: 376, y: 824, anchorX: 0.5, anchorY: 0.5, scale: 0, skin: 'pack/big/herobg.png' },
+    image('btn_closeWeb', { x: 649, y: 15, width: 100, height: 100 }),
+    hero(1, 70, 316),
+    hero(2, 70, 471),
+    hero(3, 68, 626),
+    image('btn_nolike', { x: 68, y: 814, skin: 'pack/common/btn1.png' }),
+    image('btn_toTa', { x: 397, y: 814, skin: 'pack/common/btn2.png' }),
+  ),
+) {
+  /** Hears the number of the hero; 0 for none of them. */
+  picked: (hero: number) => void = () => {};
+  private marked = 1;
+
+  resize(): void {
+    this.veil.height = LayerManager.FitScreenLong;
+    this.sheet.y += LayerManager.bOffset;
+  }
+
+  onAdd(): void {
+    this.visible = false;
+    this.heroes.forEach(({ card }, i) => {
+      card.on('click', this, () => this.mark(i + 1));
+    });
+    this.btn_toTa.on('click', this, () => this.close(this.marked));
+    for (const no of [this.btn_nolike, this.btn_closeWeb]) no.on('click', this, () => this.close(0));
+  }
+
+  open(): void {
+    this.visible = true;
+    BaseSoundPlay.instance.playSound(sound(25));
+    tween.to(this.veil, { alpha: 0.5 }, 500);
+    tween.to(this.sheet, { scaleX: 1, scaleY: 1 }, 500);
+  }
+
+  onRemove(): void {
+    dispose(this);
+    this.destroy();
+  }
+
+  private mark(number: number): void {
+    BaseSoundPlay.instance.playSound(sound(23));
+    this.marked = number;
+    this.heroes.forEach(({ mark }, i) => {
+      mark.visible = i + 1 === number;
+    });
+  }
+
+  private close(hero: number): void {
+    BaseSoundPlay.instance.playSound(sound(23));
+    this.visible = false;
+    this.picked(hero);
+  }
+
+  private get heroes() {
+    return [
+      { card: this.hero1, mark: this.mark1 },
+      { card: this.hero2, mark: this.mark2 },
+      { card: this.hero3, mark: this.mark3 },
+    ];
+  }
+}

@@ -1,0 +1,100 @@
+/** The city of the game: its houses rise under the moon, and scroll away with the strip above them. */
+import { animation, box, component, image } from '#engine';
+import { UserData } from '#game/base/UserData';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { Caption } from '#game/common/kit/Caption';
+import type { Page } from '#game/common/kit/page';
+import { shoot } from '#game/common/kit/shots';
+import { type Skyline, skylinePage } from '#game/common/SkylinePage';
+import { StarField } from '#game/common/StarField';
+import { sound } from '../chapter1';
+
+const pack = (picture: string): string => `pack/big/${picture}.png`;
+
+export class MainBgView extends skylinePage(
+  // Where the man in black waits: seen through the strip's fourth panel, which has no picture.
+  image('street', { skin: pack('bg_2') }),
+  box(
+    'city',
+    { width: 750 },
+    image('sky', { skin: pack('bg_1') }),
+    component('stars', StarField, { y: -125 }),
+    image(
+      'moon',
+      { x: 404, y: 103, skin: pack('moon') },
+      image('glow', { x: 43, y: 64, skin: pack('hole') }),
+    ),
+    image('cloud3', { y: 32, skin: pack('cloud_3') }),
+    image('cloud2', { y: 258, skin: pack('cloud_2') }),
+    image('cloud1', { y: 323, skin: pack('cloud_1') }),
+    box(
+      'houses',
+      { y: 515 },
+      image('house1', { skin: pack('house_1') }),
+      image('house2', { skin: pack('house_2') }),
+      image('house3', { skin: pack('house_3') }),
+    ),
+    component('caption', Caption, { y: 1150 }),
+  ),
+  animation('glows', {
+    glow: {
+      alpha: [
+        [0, 0.5],
+        [30, 1],
+        [60, 0.5],
+      ],
+    },
+  }),
+) {
+  override readonly page: Page<this> = { layer: 2, at: 1, shift: 0, music: sound(45), ambience: sound(4) };
+  override readonly skyline: Skyline<this> = {
+    rows: [
+      { part: 'house1', top: 0, bottom: 900, by: 1 },
+      { part: 'house2', top: 140, bottom: 1200, by: 1.2 },
+      { part: 'house3', top: 92, bottom: 2700, by: 3 },
+    ],
+    clouds: [
+      { part: 'cloud1', from: 650, to: -1572, ms: 20000 },
+      { part: 'cloud2', from: 650, to: -1019, ms: 60000 },
+      { part: 'cloud3', from: 650, to: -741, ms: 160000 },
+    ],
+    least: 60,
+    opens: 4,
+  };
+
+  override resize(): void {
+    super.resize();
+    this.houses.y += LayerManager.bOffset;
+    this.caption.y += LayerManager.bOffset;
+    for (const full of [this.sky, this.street]) full.height = Math.max(1624, LayerManager.FitScreenLong);
+  }
+
+  override onAdd(): void {
+    super.onAdd();
+    this.glows.play({ loop: true });
+  }
+
+  override mouseStaticMove(): void {
+    this.scrollAway();
+  }
+
+  override settle(): void {
+    super.settle();
+    this.scrollAway();
+  }
+
+  protected override introduce(): void {
+    this.caption.play('22:37 rIrizivud', sound(32), () => super.introduce());
+    shoot(this, { 2500: () => BaseSoundPlay.instance.playSound(sound(24)) });
+  }
+
+  /** The city leaves with the strip's first panel, and lies there again after the blow. */
+  private scrollAway(): void {
+    const { step } = UserData.userCmd;
+    const isAway = step > 4 && step < 10;
+    // Its foot is the top of the panel that shows the street.
+    const y = step === 4 ? UserData.itemPos - LayerManager.FitScreenLong : isAway ? -this.sky.height : 0;
+    this.city.y = Math.min(0, y);
+  }
+}

@@ -1,0 +1,156 @@
+/** How it begins: the title, Chengdu at noon, a street in the rain, and a door that opens by itself. */
+import { box, type Control, component, create, easing, image, panel, timer, tween } from '#engine';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { comicPage } from '#game/common/BaseMainbgView';
+import { Caption } from '#game/common/kit/Caption';
+import type { Page } from '#game/common/kit/page';
+import { panorama } from '#game/common/kit/parts';
+import { approach, shoot } from '#game/common/kit/shots';
+import { StartGameView } from '#game/common/StartGameView';
+import { YuAnim } from '#game/common/YuAnim';
+import { HallConfig } from '#game/hall/HallConfig';
+import { sound } from '../chapter1';
+
+const screen = { width: 750, height: 1624 };
+/** Where the cafe rests while the strip scrolls over it. */
+const CAFE = -900;
+/** The running light: its pace, and where it begins again. */
+const LIGHT = { step: 4, from: 750, to: -920 };
+
+export class MainbgView0 extends comicPage(
+  panorama('street', 'pack/big/screen11'),
+  panorama('cafe', 'pack/big/screen6'),
+  panorama('chengdu', 'pack/bg_0/screen0'),
+  box(
+    'door',
+    { ...screen, x: 375, y: 812, anchorX: 0.5, anchorY: 0.5 },
+    image({ skin: 'pack/big/webdoor1.png' }),
+    panel({ x: 2, y: 190, width: 749, height: 118 }, image('light', { y: 29, skin: 'pack/big/webtxt.png' })),
+    panel(
+      { x: 26, y: 491, width: 695, height: 845 },
+      image('leftLeaf', { x: -3, y: -1, skin: 'pack/big/webdoor3.png' }),
+      image('rightLeaf', { x: 350, y: -19, skin: 'pack/big/webdoor2.png' }),
+    ),
+  ),
+  box('rain', screen),
+  component('caption', Caption, { y: 1150 }),
+) {
+  override readonly page: Page<this> = {
+    layer: 1,
+    at: 200,
+    hasGuide: true,
+    shift: 1,
+    isQuiet: true,
+    strip: { opens: 0, end: 209, leadsTo: 210, swipes: 1 },
+    // The last panel may still be on its way up: the reader can tap or scroll on.
+    rules: [{ up: 209, set: 210, run: () => EventCenter.instance.event(EventCenter.TOPCLICKEVENT, false) }],
+  };
+  private weather: YuAnim | undefined;
+
+  override init(): void {
+    super.init();
+    this.weather = new YuAnim(this.rain);
+    for (const later of [this.street, this.cafe, this.chengdu, this.door]) later.visible = false;
+  }
+
+  override enter(step = this.page.at): void {
+    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
+    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    HallConfig.layerType = HallConfig.staticLayerType;
+    BaseSoundPlay.instance.playMusic(sound(41));
+    if (step < 122) this.showTitle();
+    else this.showStreet();
+  }
+
+  /** Under the strip: the cafe, and nothing else. */
+  override settle(): void {
+    super.settle();
+    this.show(this.cafe, CAFE);
+    BaseSoundPlay.instance.playMusic(sound(41));
+    BaseSoundPlay.instance.playBackMusic(sound(5));
+  }
+
+  override onRemove(): void {
+    this.weather?.stop();
+    super.onRemove();
+  }
+
+  private showTitle(): void {
+    UserData.setStep(121);
+    this.show(this.chengdu, -373);
+    const title = this.addChild(create(StartGameView));
+    title.setData(this, () => shoot(this, { 500: () => this.showCity() }));
+  }
+
+  private showCity(): void {
+    tween.to(this.chengdu, { x: -1900 }, 3000, { ease: easing.quadInOut });
+    this.caption.play('12:06 四川成都', sound(32), () => this.dive(this.chengdu, () => this.showStreet()));
+  }
+
+  private showStreet(): void {
+    UserData.setStep(200);
+    this.show(this.street, -1900);
+    this.weather?.loopAnim();
+    BaseSoundPlay.instance.playBackMusic(sound(1));
+    shoot(this, {
+      500: () => tween.to(this.street, { x: 0 }, 3000, { ease: easing.quadInOut }),
+      3500: () => this.dive(this.street, () => this.showDoor()),
+    });
+  }
+
+  private showDoor(): void {
+    const { door, cafe } = this;
+    this.show(cafe, 0);
+    Object.assign(cafe, { scale: 0.7, y: 244 });
+    Object.assign(door, { visible: true, alpha: 0 });
+    tween.to(door, { alpha: 1 }, 500);
+    shoot(this, {
+      500: () => timer.loop(10, this, this.runLight),
+      2000: () => this.openDoor(),
+      5000: () => tween.to(door, { alpha: 0 }, 500),
+      5700: () => {
+        BaseSoundPlay.instance.playMusic(sound(42));
+        BaseSoundPlay.instance.playBackMusic(sound(5));
+        tween.to(cafe, { x: CAFE }, 500);
+      },
+      6200: () => {
+        timer.clear(this, this.runLight);
+        EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+        this.showGuide(true);
+      },
+    });
+  }
+
+  private openDoor(): void {
+    const ms = 3000;
+    BaseSoundPlay.instance.playSound(sound(48));
+    this.weather?.stop();
+    tween.to(this.leftLeaf, { x: -287 }, ms);
+    tween.to(this.rightLeaf, { x: 653 }, ms);
+    tween.to(this.door, { y: 630, scaleX: 1.9, scaleY: 1.9 }, ms);
+    tween.to(this.cafe, { y: 0, scaleX: 1, scaleY: 1 }, ms);
+  }
+
+  /** One place at a time. */
+  private show(place: Control, x: number): void {
+    for (const one of [this.chengdu, this.street, this.cafe]) one.visible = one === place;
+    Object.assign(place, { x, y: 0, scale: 1 });
+  }
+
+  /** Into the picture, and out of the dark somewhere else. */
+  private dive(place: Control, next: () => void): void {
+    const arrive = (): void => {
+      next();
+      tween.to(this.maskbg, { alpha: 0 }, 500);
+    };
+    approach(place, 3, 1000);
+    tween.to(this.maskbg, { alpha: 1 }, 1000, { ended: arrive });
+  }
+
+  private runLight(): void {
+    const { light } = this;
+    light.x = light.x < LIGHT.to ? LIGHT.from : light.x - LIGHT.step;
+  }
+}

@@ -1,0 +1,148 @@
+/** The internet cafe: nine minutes on a sticky keyboard, and somebody who looks at her hands. */
+import { animation, component, image, type Timeline, tween } from '#engine';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { dialogView } from '#game/common/BaseDialogView';
+import { inFront } from '#game/common/DialogStage';
+import { own, pan, type Then } from '#game/common/kit/beats';
+import { type Scene, type Step, wide } from '#game/common/kit/scene';
+import { approach, shoot } from '#game/common/kit/shots';
+import { RoleItem } from '#game/common/RoleItem';
+import { chapter1, sound } from '../chapter1';
+import { NewsPage } from './NewsPage';
+
+const centred = { x: 375, anchorX: 0.5, anchorY: 0.5 };
+/** How the room stands while she plays, and when she turns round to it. */
+const [DESK, CROWD] = [-900, -1353];
+
+export class MainbgView2 extends dialogView(
+  image('match', { skin: 'pack/big/screen7.png' }),
+  image('won', { skin: 'pack/big/screen13.png' }),
+  image('potion', { ...centred, y: 616, skin: 'pack/big/txt.png' }),
+  image('victory', { ...centred, y: 643, skin: 'pack/big/dialoglogo.png' }),
+  image('eyes', { skin: 'pack/big/screen14.png' }),
+  image('goOnHint', { ...centred, y: 948, skin: 'pack/common/goonbg.png' }),
+  inFront(component('news', NewsPage)),
+  animation('drinks', {
+    potion: {
+      scale: [
+        [0, 0.5],
+        [5, 1],
+      ],
+    },
+  }),
+  animation('wins', {
+    victory: {
+      scale: [
+        [0, 0],
+        [10, 1],
+      ],
+      alpha: [
+        [0, 0],
+        [10, 1],
+      ],
+    },
+  }),
+  animation('pulses', {
+    goOnHint: {
+      scale: [
+        [0, 1.05],
+        [20, 0.95],
+        [40, 1.05],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter1,
+    box: RoleItem,
+    back: wide('pack/big/screen6'),
+    x: DESK,
+    visits: [{ entry: 13, exits: { 38: 38 }, opens: { after: own(done => this.lookAtScreen(done)) } }],
+    during: [
+      { from: 13, to: 38, music: 43, ambience: 5 },
+      { from: 17, to: 38, x: -1503 },
+      { from: 17, to: 21, shows: ['match'] },
+      { from: 18, shows: ['potion'] },
+      { from: 22, to: 23, shows: ['won', 'victory'] },
+    ],
+    beats: {
+      19: own(done => this.readNews(done), true),
+      24: pan(CROWD),
+      26: own(done => this.meetEyes(750, 0, () => done('wait')), true),
+      27: own(done => this.meetEyes(0, -750, () => done('row'))),
+    },
+    resumes: 'marked',
+  };
+
+  /** Whoever swipes on the way in is told where this is. */
+  override mouseUp(): void {
+    if (UserData.userCmd.step !== 13) return;
+    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    shoot(this, { 500: () => this.caption.play('12:45 Tessel网咖', sound(32), () => {}) });
+  }
+
+  protected override act(step: Step): void {
+    if (step === 18 && !this.potion.visible) this.appear(this.drinks, 40);
+    // The victory has the screen to itself; people speak with the next tap.
+    if (step === 22 && !this.victory.visible) {
+      this.roleItem.reset();
+      this.showOverlays();
+      this.appear(this.wins, 35);
+    } else {
+      super.act(step);
+    }
+  }
+
+  private appear(picture: Timeline, cue: number): void {
+    picture.play();
+    BaseSoundPlay.instance.playSound(sound(cue));
+  }
+
+  /** From the room into the match on her screen, which then waits for a tap. */
+  private lookAtScreen(done: (then: Then) => void): void {
+    const { mainbg, maskbg, caption, match, goOnHint } = this;
+    const { y } = mainbg;
+    const arrive = (): void => {
+      caption.onRemove();
+      caption.reset();
+      Object.assign(mainbg, { x: DESK, y, scale: 1 });
+      match.visible = true;
+      tween.to(maskbg, { alpha: 0 }, 500);
+    };
+    shoot(this, {
+      500: () => {
+        approach(mainbg, 2, 1000);
+        tween.to(maskbg, { alpha: 1 }, 1000, { ended: arrive });
+      },
+      2000: () => {
+        goOnHint.visible = true;
+        this.pulses.play({ loop: true });
+      },
+      2500: () => {
+        EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+        done('wait');
+      },
+    });
+  }
+
+  private readNews(done: (then: Then) => void): void {
+    const isReading = (isOpen: boolean): void => {
+      EventCenter.instance.event(EventCenter.HIDEHALLBTN, isOpen);
+      EventCenter.instance.event(EventCenter.OPENAUTOMASK, !isOpen);
+    };
+    isReading(true);
+    this.news.closed = () => {
+      isReading(false);
+      done('next');
+    };
+    this.news.open();
+  }
+
+  /** Calm eyes between a cap and a mask pass by. */
+  private meetEyes(from: number, to: number, ended: () => void): void {
+    Object.assign(this.eyes, { visible: true, x: from });
+    tween.to(this.eyes, { x: to }, 300, { ended });
+  }
+}

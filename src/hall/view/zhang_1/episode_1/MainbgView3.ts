@@ -1,0 +1,157 @@
+/** The hospital: she only wants a plaster, and walks past a certain door twice. */
+import { animation, box, image, panel, tween } from '#engine';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { dialogView } from '#game/common/BaseDialogView';
+import { own, pan, type Then } from '#game/common/kit/beats';
+import { panorama } from '#game/common/kit/parts';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { approach, shoot } from '#game/common/kit/shots';
+import { RoleItem } from '#game/common/RoleItem';
+import { YuAnim } from '#game/common/YuAnim';
+import { chapter1, sound } from '../chapter1';
+
+const screen = { width: 750, height: 1624 };
+/** Grows about its middle. */
+const middle = { ...screen, x: 375, y: 812, anchorX: 0.5, anchorY: 0.5 };
+
+export class MainbgView3 extends dialogView(
+  image('hallway', { ...middle, skin: 'pack/big/screen9.png' }),
+  image('clinic', { ...middle, skin: 'pack/big/screen10.png' }),
+  box(
+    'wall',
+    middle,
+    image({ skin: 'pack/big/door2.png' }),
+    image({ x: 683, y: 164, skin: 'pack/big/door3.png' }),
+    panel({ x: 65, y: 162, width: 623, height: 1476 }, image('door', { x: -40, skin: 'pack/big/door1.png' })),
+  ),
+  panorama('front', 'pack/big/screen12'),
+  box('rain', screen),
+  animation('walks', {
+    this: {
+      y: [
+        [0, 0],
+        [10, 10],
+        [20, 0],
+        [30, 10],
+        [40, 0],
+      ],
+    },
+    hallway: {
+      scale: [
+        [0, 1],
+        [50, 1.2],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter1,
+    box: RoleItem,
+    back: wide('pack/big/screen8'),
+    visits: [
+      {
+        entry: 39,
+        exits: { 79: 79, 101: 101 },
+        opens: {
+          caption: '14:06 医大附属医院',
+          pans: () => this.front,
+          from: -1953,
+          panTo: -373,
+          after: own(done => this.goInside(done)),
+        },
+      },
+    ],
+    during: [
+      { from: 39, to: 50, music: 41 },
+      { from: 51, to: 101, music: 42 },
+      { from: 39, ambience: 1, shows: ['front', 'rain'] },
+      { from: 41, to: 101, ambience: 3, x: -1300 },
+      { from: 52, to: 55, shows: ['clinic', 'wall'] },
+      { from: 58, to: 101, shows: ['clinic'] },
+    ],
+    beats: {
+      45: pan(-750),
+      50: own(done => this.walkToTheDoor(done), true),
+      56: own(done => this.letThePatientOut(done), true),
+    },
+    choices: {
+      74: { ...choice(answer('直接离开', 76), answer('和病患说两句', 80)), isForgotten: true },
+    },
+  };
+  private weather: YuAnim | undefined;
+
+  override onAdd(): void {
+    super.onAdd();
+    this.weather = new YuAnim(this.rain);
+  }
+
+  override onRemove(): void {
+    this.weather?.stop();
+    super.onRemove();
+  }
+
+  private goInside(done: (then: Then) => void): void {
+    const { front, mainbg, maskbg, rain } = this;
+    const arrive = (): void => {
+      this.weather?.stop();
+      front.visible = false;
+      rain.visible = false;
+      mainbg.x = 0;
+      BaseSoundPlay.instance.playBackMusic(sound(3));
+      tween.to(maskbg, { alpha: 0 }, 500);
+      shoot(this, { 1000: () => tween.to(mainbg, { x: -1400 }, 1000), 2200: () => done('next') });
+    };
+    approach(front, 2, 1000);
+    tween.to(maskbg, { alpha: 1 }, 1000, { ended: arrive });
+  }
+
+  private walkToTheDoor(done: (then: Then) => void): void {
+    const { hallway, clinic, wall } = this;
+    const fadeIn = (picture: typeof wall): void => {
+      Object.assign(picture, { visible: true, alpha: 0 });
+      tween.to(picture, { alpha: 1 }, 500);
+    };
+    UserData.setStep(51);
+    fadeIn(hallway);
+    shoot(this, {
+      500: () => {
+        this.walks.play();
+        BaseSoundPlay.instance.playSound(sound(36));
+      },
+      2500: () => {
+        fadeIn(clinic);
+        fadeIn(wall);
+      },
+      3500: () => {
+        BaseSoundPlay.instance.playMusic(sound(42));
+        done('next');
+      },
+    });
+  }
+
+  private letThePatientOut(done: (then: Then) => void): void {
+    const { roleItem, people, clinic, wall, door } = this;
+    EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
+    UserData.setStep(57);
+    Object.assign(roleItem, { visible: true, alpha: 1 });
+    roleItem.showFigure('role3');
+    BaseSoundPlay.instance.playSound(sound(15));
+    tween.to(door, { x: -400 }, 500);
+    shoot(this, {
+      500: () => tween.to(people, { x: 750 }, 1000),
+      1500: () => {
+        BaseSoundPlay.instance.playSound(sound(37));
+        tween.to(clinic, { scaleX: 1.2, scaleY: 1.2 }, 1500);
+        tween.to(wall, { scaleX: 4, scaleY: 4 }, 1500);
+      },
+      3000: () => {
+        people.x = 0;
+        roleItem.reset();
+        EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
+        done('next');
+      },
+    });
+  }
+}

@@ -1,0 +1,97 @@
+/** Her bedroom in the evening: three heroes want to be played, and then the lights go out. */
+import { animation, box, component, image } from '#engine';
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { dialogView } from '#game/common/BaseDialogView';
+import { inFront } from '#game/common/DialogStage';
+import { own, type Then } from '#game/common/kit/beats';
+import { type Scene, type Step, wide } from '#game/common/kit/scene';
+import { RoleItem } from '#game/common/RoleItem';
+import { chapter1, sound } from '../chapter1';
+import { HeroOffer } from './HeroOffer';
+
+const screen = { width: 750, height: 1624 };
+const VAREN = 2;
+/** Where each answer leads: none of them, the first, Varen, the third. */
+const NEXT = [87, 86, 85, 86];
+
+export class MainbgView4 extends dialogView(
+  box(
+    'storm',
+    {},
+    image('flash', { skin: 'pack/big/leilight.png' }),
+    image('dark', { ...screen, skin: 'pack/common/zhezhao.png', sizeGrid: '30,28,25,31' }),
+  ),
+  inFront(component('offer', HeroOffer)),
+  animation('strikes', {
+    storm: {
+      visible: [
+        [0, true],
+        [14, false],
+      ],
+    },
+    flash: { alpha: [0, 1, 0.5, 1, 0.6, 1, 0.7, 1, 0.8, 1, 0].map((alpha, frame) => [frame, alpha]) },
+    dark: {
+      alpha: [
+        [0, 0.8],
+        [1, 0],
+        [4, 0],
+        [13, 1],
+        [14, 0],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter1,
+    box: RoleItem,
+    back: wide('pack/big/screen4'),
+    x: -1800,
+    visits: [{ entry: 82, exits: { 89: 89 }, opens: { caption: '19:42 Lira卧室', panTo: -400 } }],
+    during: [
+      { from: 82, to: 87, music: 41, ambience: 'none' },
+      { from: 83, to: 89, x: -400 },
+      { from: 88, to: 89, music: 45 },
+    ],
+    follows: { 85: 88, 86: 88 },
+    beats: {
+      84: own(done => this.offerHeroes(done), true),
+      88: own(done => {
+        this.strike();
+        done('row');
+      }),
+    },
+  };
+
+  protected override act(step: Step): void {
+    // It strikes again while the second line is due.
+    if (step === 88 && this.roleItem.flag === 1) this.strike();
+    super.act(step);
+    // Whoever hurries through the refusal is gone before the storm.
+    if (step === 87) UserData.setStep(88);
+  }
+
+  private strike(): void {
+    this.strikes.play();
+    BaseSoundPlay.instance.playSound(sound(34));
+    BaseSoundPlay.instance.playMusic(sound(45));
+  }
+
+  private offerHeroes(done: (then: Then) => void): void {
+    const isOffering = (isOpen: boolean): void => {
+      EventCenter.instance.event(EventCenter.HIDEHALLBTN, isOpen);
+      EventCenter.instance.event(EventCenter.OPENAUTOMASK, !isOpen);
+    };
+    isOffering(true);
+    this.offer.picked = hero => {
+      const isVaren = hero === VAREN;
+      UserData.saveHaoGanProgress(hero, Number(isVaren), 0, 0);
+      UserData.setStep(NEXT[hero]);
+      if (isVaren) this.showLikes('varen');
+      isOffering(false);
+      done('row');
+    };
+    this.offer.open();
+  }
+}
