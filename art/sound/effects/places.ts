@@ -96,14 +96,14 @@ const wave = (at: number, side: number): Part[] => [
 ];
 
 export const placeEffects: Record<string, Effect> = {
-  audio_amb_city: { loop: true, parts: [...traffic, ...rain(420, 1)], level: 1 },
+  audio_amb_city: { loop: true, parts: [...traffic, ...rain(420, 2.4)], level: 1 },
   audio_amb_city_norain: {
     loop: true,
     parts: [...traffic, horns(8.3, 0.7), horns(8.8, 0.7), { crowd: 3, last: BED, gain: 0.05, side: -0.3 }],
   },
   amb_rain_heavy: {
     loop: true,
-    parts: [...rain(1100, 1.4), { source: 'rumble', low: 300, last: BED, wide: true, gain: 0.8 }],
+    parts: [...rain(1100, 2), { source: 'rumble', low: 300, last: BED, wide: true, gain: 0.4 }],
     level: 2,
   },
   amb_ocean: {
@@ -113,7 +113,7 @@ export const placeEffects: Record<string, Effect> = {
       ...wave(5.6, 0.4),
       ...wave(11, -0.1),
       ...wave(15.6, 0.3),
-      { source: 'rumble', low: 200, last: BED, wide: true, gain: 0.7 },
+      { source: 'rumble', low: 200, last: BED, wide: true, gain: 0.25 },
     ],
     level: 1,
   },
@@ -130,7 +130,7 @@ export const placeEffects: Record<string, Effect> = {
   audio_amb_horro: {
     loop: true,
     parts: [
-      { source: 'saw', hz: 55, low: 190, last: BED, pulse: [0.1, 0.5], gain: 0.5 },
+      { source: 'saw', hz: 55, low: 420, last: BED, pulse: [0.1, 0.5], gain: 0.5 },
       { source: 'sine', hz: 58.4, last: BED, pulse: [0.15, 0.6], gain: 0.5 },
       wash(420, 0.6, { q: 6, pulse: [0.2, 0.8] }),
       {
@@ -159,8 +159,8 @@ export const placeEffects: Record<string, Effect> = {
   audio_amb_hospital: {
     loop: true,
     parts: [
-      wash(300, 0.5),
-      hum(100, 0.1),
+      wash(300, 0.25),
+      hum(100, 0.05),
       {
         source: 'sine',
         hz: 988,
