@@ -18,6 +18,8 @@ export interface StripScript {
   overlap?: number;
   /** The page beneath is not darkened. */
   isBright?: true;
+  /** Panels begin with air: where their pictures start, as a share of the screen's height. Bubbles are measured from there. */
+  pictureTop?: number;
   panels: Record<number, PanelScript>;
 }
 
@@ -66,8 +68,10 @@ export class BaseIconItem extends layout(
   setData(row: StepInfoRow, isFirst: boolean): void {
     this.row = row;
     const panel = this.strip.panels[row.step] ?? {};
-    this.iconbg.skin = row.imageUrl;
+    // A page that stops the strip shows what lies beneath it.
+    this.iconbg.skin = row.sliderType === 1 ? '' : row.imageUrl;
     this.iconbg.x = panel.x ?? 0;
+    this.iconbg.y = (this.strip.pictureTop ?? 0) * LayerManager.FitScreenLong;
     this.darken(isFirst, panel.isBright ?? this.strip.isBright);
     this.showAnim(row.step, panel);
     this.showBubbles(row, panel);
@@ -130,6 +134,7 @@ export class BaseIconItem extends layout(
     this.bubbles = (panel.bubbles ?? []).map((place, i) => {
       const bubble = create(BaseAirItem, this.strip, row, i + 1, place);
       this.addChild(bubble);
+      bubble.y += this.iconbg.y;
       bubble.load(this.y);
       return bubble;
     });

@@ -52,6 +52,12 @@ export class BaseIconItemContext {
     this.shiftToPosition(step);
   }
 
+  /** Where the panel of a step stands, if it is there. */
+  topOf(step: number): number | undefined {
+    for (const item of this.items) if (item.row.step === step) return item.y;
+    return undefined;
+  }
+
   mouseMove(offset: number, fingerDir: FingerDir): void {
     if (this.items.length === 0) return;
     for (const item of this.items) {
@@ -178,7 +184,8 @@ export class BaseIconItemContext {
     if (!isHere) return;
     const waits = item.hasPlayed !== isUp;
     HallConfig.layerType = waits ? HallConfig.staticLayerType : HallConfig.slideLayerType;
-    if (waits && edge === 'top') for (const one of this.items) one.y -= y;
+    // Exactly at the edge, so that a move in either direction finds it there.
+    if (waits) for (const one of this.items) one.y -= place;
   }
 
   /** A full page in the strip stops it once on the way up, and once more on the way down. */
@@ -195,11 +202,18 @@ export class BaseIconItemContext {
     }
   }
 
-  /** The page fills the screen; the panel before it waits behind it, the one after it below. */
+  /** A reader who comes back to a full page finds the strip standing at it. */
+  private stopAt(page: BaseIconItem): void {
+    this.steps.setuiStateArr(page.row.step, true);
+    HallConfig.layerType = HallConfig.staticLayerType;
+    this.placePinned(page);
+  }
+
+  /** The page fills the screen; the panel before it waits above, the one after it below. */
   private placePinned(page: BaseIconItem): void {
     page.y = 0;
-    const other = this.items.find(item => item.row.sliderType !== 1);
-    if (other) other.y = other.row.step < page.row.step ? -other.y : page.row.heigth;
+    const other = this.items.find(item => item !== page);
+    if (other) other.y = other.row.step < page.row.step ? -other.row.heigth : page.row.heigth;
   }
 
   private rowsToResume(step: number): (StepInfoRow | undefined)[] {
@@ -218,6 +232,8 @@ export class BaseIconItemContext {
     const current = this.items.find(item => item.row.step === step);
     const shift = isRead ? -(this.items[1]?.row.heigth ?? 0) : current ? UserData.itemPos - current.y : 0;
     for (const item of this.items) item.y += shift;
+    for (const { step: pinned } of this.rows) if (pinned < step) this.steps.setuiStateArr(pinned, true);
+    if (!isRead && current?.row.sliderType === 1) this.stopAt(current);
     for (const item of isRead ? [...this.items].reverse() : this.items) item.replay();
   }
 }

@@ -10,6 +10,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { HallConfig } from '#game/hall/HallConfig';
 import type { Page, PageStrip, SwipeRule } from './kit/page';
+import { type Scrub, takeUp } from './kit/scrub';
 
 export abstract class BaseMainbgView extends layout(
   panel(
@@ -42,6 +43,7 @@ export abstract class BaseMainbgView extends layout(
   /** Subclasses write `Page<this>`, so that the names of their own parts are checked. */
   abstract readonly page: Page<never>;
   protected readonly art: readonly Part[] = [];
+  private scrubs: Record<number, Scrub> = {};
   private rules: readonly SwipeRule[] = [];
   /** Rules that ask for two swipes and have had the first. */
   private readonly armed = new Set<SwipeRule>();
@@ -62,6 +64,11 @@ export abstract class BaseMainbgView extends layout(
     this.upSlideIcon.y += LayerManager.bOffset;
   }
 
+  reset(): void {
+    this.scrubs = this.scenes();
+    takeUp(this.scrubs, 0);
+  }
+
   onAdd(): void {
     const { music, ambience, isQuiet } = this.page;
     if (music) BaseSoundPlay.instance.playMusic(music);
@@ -72,9 +79,10 @@ export abstract class BaseMainbgView extends layout(
   }
 
   /** The page opens: from the page before, or at a stored step of its own. */
-  enter(_step?: number): void {
+  enter(step?: number): void {
     HallConfig.layerType = HallConfig.staticLayerType;
-    UserData.setStep(this.page.at);
+    UserData.setStep(step !== undefined && step in this.scrubs ? step : this.page.at);
+    if (step !== undefined) takeUp(this.scrubs, step);
     for (const { part, voice } of this.page.pops ?? []) {
       tween.to(this[part as keyof this] as { scaleX: number; scaleY: number }, { scaleX: 1, scaleY: 1 }, 500);
       if (voice) BaseSoundPlay.instance.playYuYinSound(voice);
@@ -82,8 +90,12 @@ export abstract class BaseMainbgView extends layout(
     if (this.page.hasGuide) this.showGuide(true);
   }
 
+  /** The reader has turned back from the next page. */
+  comeBack(): void {}
+
   /** As the page looks when it has been read; it lies under a strip or a later page. */
   settle(): void {
+    takeUp(this.scrubs, UserData.userCmd.step);
     for (const { part } of this.page.pops ?? [])
       Object.assign(this[part as keyof this] as object, { scale: 1 });
   }
@@ -111,12 +123,23 @@ export abstract class BaseMainbgView extends layout(
   }
 
   slowMouseMove(_offset: number, _fingerDir: FingerDir): void {}
-  mouseStaticMove(_offset: number, _fingerDir: FingerDir): void {}
-  slowMouseStaticMove(_offset: number, _fingerDir: FingerDir): void {}
+
+  mouseStaticMove(offset: number, fingerDir: FingerDir): void {
+    if (HallConfig.isStatic) this.scrubs[UserData.userCmd.step]?.move(offset, fingerDir);
+  }
+
+  slowMouseStaticMove(_offset: number, fingerDir: FingerDir): void {
+    if (HallConfig.isStatic) this.scrubs[UserData.userCmd.step]?.touch(fingerDir);
+  }
 
   onRemove(): void {
     dispose(this);
     this.destroy();
+  }
+
+  /** The little scenes that the finger plays while the page stands still, by step. */
+  protected scenes(): Record<number, Scrub> {
+    return {};
   }
 
   protected showGuide(isShown: boolean): void {

@@ -12,6 +12,7 @@ import type { StripScript } from './BaseIconItem';
 import { BaseIconItemContext } from './BaseIconItemContext';
 import type { BaseMainbgView } from './BaseMainbgView';
 import { EpisodeContextViewUI } from './EpisodeContextViewUI';
+import type { Figures, TopOf } from './Figures';
 import { fade, type Transition } from './kit/Transition';
 
 export interface ComicScript {
@@ -24,6 +25,15 @@ export interface ComicScript {
   stops?: readonly number[];
   /** Rows at which scrolling back out of a strip ends on its page. */
   backStops?: readonly number[];
+  /**
+   * The swipe moves the position at once, not the next page when it shows. The row of a turn then belongs to the
+   * page before it, and a strip's last panel may turn the page itself.
+   */
+  turnsAtOnce?: true;
+  /** Who stands over the strips of a layer from the episode's beginning. */
+  figures?: readonly { layer: number; view: new (topOf: TopOf) => Figures }[];
+  /** Strips up to this level belong to an earlier comic of the episode. */
+  above?: number;
 }
 
 export interface Turn {
@@ -35,6 +45,7 @@ export interface Turn {
 export class Comic {
   private readonly pages: (BaseMainbgView | undefined)[] = [];
   private readonly columns = new Map<number, BaseIconItemContext>();
+  private figures: Figures[] = [];
   /** The strip that follows the finger. */
   private level = 0;
   /** A turn that waits for a running transition. */
@@ -48,6 +59,9 @@ export class Comic {
   ) {
     EventCenter.instance.on(EventCenter.UPDATANEXTLV, this, this.updateNextLv);
     EventCenter.instance.on(EventCenter.UPDATALASTLV, this, this.updateLastLv);
+    this.figures = (script.figures ?? []).map(({ layer, view }) =>
+      gui.top(layer).addChild(create(view, (step: number) => this.column?.topOf(step))),
+    );
   }
 
   /** Opens the first page; whether it could. */
@@ -75,10 +89,12 @@ export class Comic {
   }
 
   mouseStaticMove(offset: number, fingerDir: FingerDir): void {
+    for (const one of this.figures) one.mouseStaticMove(offset, fingerDir);
     for (const page of this.pages) page?.mouseStaticMove(offset, fingerDir);
   }
 
   slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
+    for (const one of this.figures) one.slowMouseStaticMove(offset, fingerDir);
     for (const page of this.pages) page?.slowMouseStaticMove(offset, fingerDir);
   }
 
@@ -89,10 +105,10 @@ export class Comic {
   replay(): void {
     const { steps } = this;
     const { step } = UserData.userCmd;
-    const last = this.script.turns.filter(
-      turn => steps.getIndexByStep(turn.at) <= UserData.userCmd.index,
-    ).length;
+    const reached = UserData.userCmd.index - (this.script.turnsAtOnce ? 1 : 0);
+    const last = this.script.turns.filter(turn => steps.getIndexByStep(turn.at) <= reached).length;
     const isPanel = steps.getLvByStep(step) > 0;
+    for (const one of this.figures) one.settle();
     for (let i = 0; i < last; i++) this.openPage(i).settle();
     const page = this.openPage(last);
     if (isPanel) {
@@ -103,10 +119,15 @@ export class Comic {
       return;
     }
     if (last > 0) {
-      this.goToPanelBefore(this.script.turns[last - 1].at);
+      this.goToPanelBefore(step);
       this.rebuildStrips();
     }
     page.enter(step);
+  }
+
+  /** Its pages look again as the position wants them. */
+  settle(): void {
+    for (const page of this.pages) page?.settle();
   }
 
   /** Everything goes, because a scene covers it for good. */
@@ -115,6 +136,8 @@ export class Comic {
     this.pages.length = 0;
     for (const column of this.columns.values()) column.onRemove();
     this.columns.clear();
+    for (const one of this.figures) one.onRemove();
+    this.figures = [];
     this.level = 0;
   }
 
@@ -177,17 +200,29 @@ export class Comic {
       this.waiting = fingerDir;
       return;
     }
-    if (fingerDir === 'UP') this.change(() => this.openPage(number + 1).enter());
+    if (fingerDir === 'UP') this.turnOn(number);
     if (fingerDir === 'DOWN') this.turnBack(number);
   }
 
+  private turnOn(number: number): void {
+    if (this.script.turnsAtOnce) UserData.setIndex(UserData.userCmd.index + 1);
+    this.change(() => this.openPage(number + 1).enter());
+  }
+
   private turnBack(number: number): void {
-    const { strip } = this.script.turns[number];
+    const { strip, at } = this.script.turns[number];
     this.change(() => {
-      this.openPage(number);
+      this.openPage(number).comeBack();
       const later = this.pages[number + 1];
       if (later) later.visible = false;
+      for (const one of this.figures) one.settle();
     });
+    const level = this.steps.getLvByStep(at);
+    if (level > 0) {
+      this.level = level;
+      HallConfig.layerType = HallConfig.slideLayerType;
+      return;
+    }
     UserData.setIndex(UserData.userCmd.index - 1);
     if (strip === undefined) return;
     EventCenter.instance.event(EventCenter.UPDATALASTLV, strip);
@@ -222,13 +257,13 @@ export class Comic {
   private goToPanelBefore(step: number): void {
     const rows = this.steps.setpArr;
     let index = this.steps.getIndexByStep(step);
-    while (index > 0 && rows[index].heigth === 0) index--;
+    while (index > 0 && (rows[index].heigth === 0 || rows[index].level < 0)) index--;
     if (rows[index].step !== UserData.userCmd.step) UserData.setStep(rows[index].step);
   }
 
   private rebuildStrips(): void {
     const current = this.steps.getLvByStep(UserData.userCmd.step);
-    for (let level = 1; level <= current; level++) {
+    for (let level = (this.script.above ?? 0) + 1; level <= current; level++) {
       const rows = this.steps.getCurrLevelArr(level);
       if (rows.length === 0) continue;
       this.columnAt(level).initReplayStepData(rows, level);

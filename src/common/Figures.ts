@@ -1,0 +1,41 @@
+/** People and things that stand over the strips of a comic, and move with the finger. */
+import { dispose, type MembersOf, type Part, View } from '#engine';
+import type { FingerDir } from '#game/base/EpisodeContext';
+
+/** Where the panel of a step stands, if it is there. */
+export type TopOf = (step: number) => number | undefined;
+
+export abstract class Figures extends View {
+  constructor(protected readonly topOf: TopOf) {
+    super();
+  }
+
+  /** Puts everybody where a reader at the stored position finds them. */
+  abstract settle(): void;
+
+  reset(): void {
+    this.settle();
+  }
+
+  mouseStaticMove(_offset: number, _fingerDir: FingerDir): void {}
+  slowMouseStaticMove(_offset: number, _fingerDir: FingerDir): void {}
+
+  onRemove(): void {
+    dispose(this);
+    this.destroy();
+  }
+}
+
+interface FiguresClass<Members extends object> {
+  new (topOf: TopOf): Figures & Members;
+  readonly hooks: typeof View.hooks;
+}
+
+export function figures<Art extends Part[]>(...art: Art): FiguresClass<MembersOf<Art>> {
+  abstract class Drawn extends Figures {
+    layOut(): void {
+      for (const part of art) part.place(this, this);
+    }
+  }
+  return Drawn as unknown as FiguresClass<MembersOf<Art>>;
+}

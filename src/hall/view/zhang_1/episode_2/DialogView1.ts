@@ -1,0 +1,135 @@
+import { animation, box, easing, image, tween } from '#engine';
+import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { dialogView } from '#game/common/BaseDialogView';
+import { moment, pause, wipeTo } from '#game/common/kit/beats';
+import { tremble } from '#game/common/kit/box';
+import { panorama } from '#game/common/kit/parts';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { shoot } from '#game/common/kit/shots';
+import { chapter1, sound, voice } from '../chapter1';
+import { pack } from './pages';
+import { RoleItem2 } from './RoleItem2';
+
+const appears = (from: number, to?: number): [number, boolean][] => [
+  [0, false],
+  [from, true],
+  ...(to === undefined ? [] : ([[to, false]] as [number, boolean][])),
+];
+const smile = { anchorX: 0.5, anchorY: 0.5 };
+
+/** Her room after the lightning: somebody has stepped out of her screen. */
+export class DialogView1 extends dialogView(
+  box(
+    'film',
+    { y: 516 },
+    image('band', { x: 375, y: 189, ...smile, width: 750, skin: pack('huaibg'), sizeGrid: '16,0,16,0' }),
+    box(
+      'smiles',
+      { y: 189, width: 750, height: 353, anchorY: 0.5 },
+      image('smile1', { skin: pack('huai1bg') }),
+      image('smile2', { skin: pack('huai2bg') }),
+      image('smile3', { skin: pack('huai3bg') }),
+    ),
+  ),
+  box(
+    'town',
+    {},
+    panorama('view', 'pack/bg_0/screen0'),
+    image('newPop', { x: 841, y: 811, ...smile, skin: pack('newPop') }),
+  ),
+  // Three quick looks at a smile.
+  animation('runs', {
+    band: {
+      alpha: [
+        [0, 0],
+        [5, 1],
+      ],
+      height: [
+        [10, 2],
+        [15, 378],
+      ],
+    },
+    smiles: {
+      scaleY: [
+        [10, 0],
+        [15, 1],
+      ],
+    },
+    smile1: { visible: appears(0, 18) },
+    smile2: { visible: appears(19, 20) },
+    smile3: { visible: appears(20) },
+  }),
+  animation('pop', {
+    newPop: {
+      scale: [
+        [0, 0],
+        [14, 1.2],
+        [16, 0.9],
+        [18, 1.1],
+        [20, 1],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter1,
+    box: RoleItem2,
+    back: wide('pack/big/screen4'),
+    visits: [
+      { entry: 24, exits: { 74: 74 }, opens: { caption: '19:45 Lira卧室', from: -1800, panTo: -400 } },
+    ],
+    during: [
+      { from: 24, to: 27, music: 43 },
+      { from: 25, x: -400 },
+      { from: 26, to: 74, x: -1500 },
+      { from: 28, before: 61, music: 51 },
+      { from: 61, to: 74, music: 42 },
+    ],
+    beats: {
+      26: moment(() => this.step26(), 'wait'),
+      52: pause(2000, () => this.showFilm(), 'row'),
+      67: pause(2500, () => this.lookOut(), 'wait'),
+      68: wipeTo(() => {
+        this.town.visible = false;
+      }),
+    },
+    resumes: 'marked',
+    card: { id: 1, role: 1, at: 28 },
+    choices: {
+      38: {
+        ...choice(answer('吓唬他', 40), answer('问他是谁', 47), answer('打量他', 50, 'varen')),
+        keepsPeople: true,
+      },
+    },
+    jumps: { 46: 61, 49: 61 },
+    frees: { 24: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan2) },
+  };
+
+  /** He stands there, blurred at first. */
+  private step26(): void {
+    this.mainbg.x = -1500;
+    this.roleItem.visible = true;
+    this.roleItem.alpha = 1;
+    tremble({ who: 'role5', sound: sound(29), blur: [10, 0] })(this.roleItem, () => {});
+  }
+
+  private showFilm(): void {
+    this.film.visible = true;
+    this.runs.play();
+  }
+
+  /** He looks for the wall of her city. */
+  private lookOut(): void {
+    this.town.visible = true;
+    this.town.x = -1800;
+    this.pop.rewind();
+    tween.to(this.town, { x: -372 }, 1000, { ease: easing.quadInOut });
+    shoot(this, {
+      1000: () => {
+        BaseSoundPlay.instance.playSound(voice(20));
+        this.pop.play();
+      },
+    });
+  }
+}
