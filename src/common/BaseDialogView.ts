@@ -124,6 +124,7 @@ export abstract class BaseDialogView extends DialogStage {
 
   protected showDialog(): void {
     this.showOverlays();
+    this.playAround();
     const { step, index } = UserData.userCmd;
     const row = this.scene.steps.getDataByIndex(index);
     this.roleItem.visible = true;
@@ -267,6 +268,7 @@ export abstract class BaseDialogView extends DialogStage {
   private showCard(): void {
     const { card } = this.scene;
     if (!card) return;
+    this.playAround();
     this.hold();
     this.hideRole();
     this.card ??= this.addChild(create(ShareView));

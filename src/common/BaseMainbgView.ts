@@ -81,7 +81,8 @@ export abstract class BaseMainbgView extends layout(
   /** The page opens: from the page before, or at a stored step of its own. */
   enter(step?: number): void {
     HallConfig.layerType = HallConfig.staticLayerType;
-    UserData.setStep(step !== undefined && step in this.scrubs ? step : this.page.at);
+    const { at, until = at } = this.page;
+    UserData.setStep(step !== undefined && step > at && step <= until ? step : at);
     if (step !== undefined) takeUp(this.scrubs, step);
     for (const { part, voice } of this.page.pops ?? []) {
       tween.to(this[part as keyof this] as { scaleX: number; scaleY: number }, { scaleX: 1, scaleY: 1 }, 500);

@@ -60,8 +60,13 @@ export abstract class DialogStage extends layout(
 
   /** Music, ambience and the resting place of the background for the stored position. */
   protected setTheScene(): void {
-    for (const { x, music, ambience } of this.stretches()) {
-      if (x !== undefined) this.mainbg.x = x;
+    for (const { x } of this.stretches()) if (x !== undefined) this.mainbg.x = x;
+    this.playAround();
+  }
+
+  /** What sounds around a row; a track that plays already goes on. */
+  protected playAround(): void {
+    for (const { music, ambience } of this.stretches()) {
       if (music !== undefined) BaseSoundPlay.instance.playMusic(this.sound(music));
       if (ambience === 'none') BaseSoundPlay.instance.pauseBackSound();
       else if (ambience !== undefined) BaseSoundPlay.instance.playBackMusic(this.sound(ambience));

@@ -53,7 +53,7 @@ const MANNERS: Manner[] = [
 ];
 
 /** So many touches in vain mean that the story has stopped. */
-const PATIENCE = 60;
+const PATIENCE = 120;
 
 export async function read(reading: Reading): Promise<Report> {
   return new Reader(reading).read();

@@ -6,6 +6,8 @@ export interface Page<View> {
   overStrips?: true;
   /** The step at which it waits for the reader. */
   at: number;
+  /** The last one that it plays, if there are several. */
+  until?: number;
   /** Shows the way: swipe up. */
   hasGuide?: true;
   /** Speech bubbles that grow when the page opens. */

@@ -34,7 +34,7 @@ export class ChapterManger_1 extends BaseChapterMange {
       ],
       2: [
         { from: 1, play: 'comic', snap: { 23: 22 } },
-        { from: 24, play: 1 },
+        { from: 24, play: 1, snap: { 39: 40, 46: 47, 49: 50, 74: 73 } },
       ],
       3: [
         { from: 1, play: 1 },

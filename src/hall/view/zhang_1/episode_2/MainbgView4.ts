@@ -35,6 +35,7 @@ export class MainbgView4 extends comicPage(
     ...flight,
     layer: 4,
     at: 12,
+    until: 14,
     rules: [
       { up: 14, mode: still, run: () => this.talk('UP') },
       { down: 14, mode: still, run: () => this.talk('DOWN') },

@@ -55,6 +55,7 @@ export class MainbgView5 extends comicPage(
     music: sound(UserData.userCmd.step < 18 ? 42 : 45),
     layer: 5,
     at: 17,
+    until: 22,
     rules: [
       { up: 22, mode: still, if: () => this.farewell.isAtEnd, set: 23, run: () => this.darken(0.8) },
       { up: 23, set: 24 },

@@ -117,7 +117,7 @@ export class MainbgView3 extends comicPage(
   image('arrow2', { scale: 0, anchorX: 1, anchorY: 0.5, skin: pack('arrow_5') }),
   image('pop11', { x: 375, y: 812, anchorX: 0.5, anchorY: 0.5, skin: pack('pop_11') }),
 ) {
-  override readonly page: Page<this> = { ...flight, layer: 3, at: 10 };
+  override readonly page: Page<this> = { ...flight, layer: 3, at: 10, until: 11 };
 
   override resize(): void {
     super.resize();
