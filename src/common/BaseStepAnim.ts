@@ -21,6 +21,8 @@ export interface Act {
 export interface Cue extends Act {
   /** A share of the screen's height; negative lines lie above the screen. */
   line: number;
+  /** Not the panel's top but this height of it. */
+  at?: number;
 }
 
 /** The strip stops with the panel's top, or its foot, at the edge of the screen, until the reader's swipes have played this. */
@@ -76,7 +78,7 @@ export class BaseStepAnim extends View {
 
   scroll(top: number, offset: number, fingerDir: FingerDir): void {
     for (const cue of this.cues) {
-      const isAbove = top < cue.line * LayerManager.FitScreenLong;
+      const isAbove = top + (cue.at ?? 0) < cue.line * LayerManager.FitScreenLong;
       if (fingerDir === 'UP' && isAbove && !this.passed.has(cue)) this.pass(cue);
       else if (fingerDir === 'DOWN' && !isAbove && this.passed.delete(cue)) this.takeBack(cue);
     }

@@ -74,7 +74,7 @@ export abstract class DialogStage extends layout(
   }
 
   /** Only the overlays that belong to this row are on screen. */
-  protected showOverlays(): void {
+  showOverlays(): void {
     this.hideOverlays();
     for (const { shows = [] } of this.stretches()) {
       for (const name of shows) (this[name as keyof this] as Control).visible = true;

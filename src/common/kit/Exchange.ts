@@ -6,35 +6,37 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 const POP = 500;
 
 export class Exchange {
-  /** The one that a swipe up brings. */
-  private next = 0;
+  /** Who is speaking: before the first bubble nobody yet, after the last one nobody any more. */
+  private turn = -1;
 
   /** In order, each with its voice. */
   constructor(private readonly bubbles: readonly [bubble: Control, voice?: string][]) {
     for (const [bubble] of bubbles) Object.assign(bubble, { scale: 0, alpha: 0 });
   }
 
+  /** The last bubble has come. */
   get isOver(): boolean {
-    return this.next === this.bubbles.length;
+    return this.turn >= this.bubbles.length - 1;
   }
 
   /** Whether there was another bubble in this direction. */
   swipe(fingerDir: FingerDir): boolean {
-    const isUp = fingerDir === 'UP';
-    const turn = isUp ? this.next : this.next - 1;
-    this.show(turn);
-    this.next = Math.min(this.bubbles.length, Math.max(0, isUp ? turn + 1 : turn));
-    return this.bubbles[turn] !== undefined;
+    const next = this.turn + (fingerDir === 'UP' ? 1 : -1);
+    this.turn = Math.min(this.bubbles.length, Math.max(-1, next));
+    this.show(this.turn);
+    return this.bubbles[this.turn] !== undefined;
   }
 
   /** Everything has been said, and the last bubble is still there. */
   finish(): void {
-    this.next = this.bubbles.length;
-    this.show(this.next - 1, true);
+    this.turn = this.bubbles.length - 1;
+    this.show(this.turn, true);
   }
 
+  /** Nobody speaks any more; a swipe down brings the last bubble back. */
   hush(): void {
-    this.show(-1);
+    this.turn = this.bubbles.length;
+    this.show(this.turn);
   }
 
   private show(turn: number, isSilent = false): void {

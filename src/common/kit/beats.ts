@@ -30,13 +30,21 @@ export const pan = (x: number): Beat => ({
   },
 });
 
-const change = (by: Change, beneath: () => void): Beat => ({
-  play: (scene, done) => GameTools.change(scene, by, beneath, () => done('row')),
+/** Beneath the cover the pictures of the new row take their places. */
+const change = (by: Change, beneath?: () => void, then: Then = 'row'): Beat => ({
+  play(scene, done) {
+    const covered = (): void => {
+      scene.showOverlays();
+      beneath?.();
+    };
+    return GameTools.change(scene, by, covered, () => done(then));
+  },
 });
 
 /** The strip wipes across the screen and the pictures change beneath it. */
-export const wipeTo = (beneath: () => void): Beat => change({ ...wipe, freesSwipes: true }, beneath);
-export const fadeTo = (beneath: () => void): Beat => change(fade, beneath);
+export const wipeTo = (beneath?: () => void, then?: Then): Beat =>
+  change({ ...wipe, freesSwipes: true }, beneath, then);
+export const fadeTo = (beneath?: () => void): Beat => change(fade, beneath);
 
 /** Something changes at once. */
 export const moment = (run: () => void, then: Then = 'row'): Beat => ({

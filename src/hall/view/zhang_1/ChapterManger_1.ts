@@ -39,7 +39,7 @@ export class ChapterManger_1 extends BaseChapterMange {
       3: [
         { from: 1, play: 1 },
         { from: 13, play: 'comic', snap: { 13: 151, 154: 153, 155: 153, 156: 157 } },
-        { from: 159, play: 2, snap: { 159: 18, 36: 37 } },
+        { from: 159, play: 2, snap: { 159: 18, 36: 37, 39: 40, 41: 42, 100: 101, 73: 72 } },
       ],
       4: [
         { from: 1, play: 'comic', snap: { 4: 3, 5: 3, 6: 3, 7: 3 } },

@@ -1,0 +1,31 @@
+import { image } from '#engine';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { dialogView } from '#game/common/BaseDialogView';
+import { moment, wipeTo } from '#game/common/kit/beats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter1, sound } from '../chapter1';
+import { pack } from './pages';
+import { RoleItem3 } from './RoleItem3';
+
+/** She reads the hero's page aloud, and the hero listens. */
+export class DialogView1 extends dialogView(image('lira', { skin: pack('lirabg') })) {
+  override readonly scene: Scene<this> = {
+    ...chapter1,
+    box: RoleItem3,
+    back: wide('pack/big/screen4'),
+    x: -1500,
+    visits: [
+      {
+        entry: 1,
+        exits: { 13: 13 },
+        opens: { after: moment(() => BaseSoundPlay.instance.playSound(sound(19)), 'next') },
+      },
+    ],
+    during: [
+      { from: 1, to: 13, music: 43 },
+      { from: 1, to: 3, shows: ['lira'] },
+    ],
+    beats: { 5: wipeTo() },
+    resumes: 'marked',
+  };
+}

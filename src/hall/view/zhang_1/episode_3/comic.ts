@@ -1,0 +1,45 @@
+/** A curtain burns, a vase is emptied. */
+import { animation, image, panel } from '#engine';
+import type { ComicScript } from '#game/common/Comic';
+import { strips1 } from '../chapter1';
+import { MainbgView1, MainbgView2, pack } from './pages';
+
+export const comic: ComicScript = {
+  pages: [MainbgView1, MainbgView2],
+  strip: {
+    ...strips1,
+    isBright: true,
+    panels: {
+      152: { x: 22, cues: [{ line: 0.8, sound: 46 }], bubbles: [[539, 1119, 0.5, 0.5]] },
+      153: {
+        x: 22,
+        cues: [
+          { line: 0.9, sound: 47 },
+          { at: 640, line: 0.9, plays: 'rises' },
+        ],
+        bubbles: [[176, 782, 0.5, 1]],
+        // What is left of the fire rises out of the panel.
+        art: [
+          panel(
+            { x: 80, y: -270, width: 559, height: 610 },
+            image('steam', { x: 115, y: 640, skin: pack('wu') }),
+          ),
+          animation('rises', {
+            steam: {
+              y: [
+                [0, 640],
+                [72, -500],
+              ],
+              alpha: [
+                [36, 1],
+                [48, 0],
+              ],
+            },
+          }),
+        ],
+      },
+    },
+  },
+  turns: [{ at: 156 }],
+  backStops: [151],
+};

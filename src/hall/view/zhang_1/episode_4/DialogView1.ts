@@ -1,0 +1,21 @@
+import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
+import { dialogView } from '#game/common/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter1 } from '../chapter1';
+import { RoleItem4 } from './RoleItem4';
+
+/** The training room of KORVA, where a chair is empty. */
+export class DialogView1 extends dialogView() {
+  override readonly scene: Scene<this> = {
+    ...chapter1,
+    box: RoleItem4,
+    back: wide('pack/bg_1_4/screen1'),
+    x: -1500,
+    visits: [{ entry: 8, exits: { 17: 17 }, opens: { caption: '20:16 KORVA 训练室', panTo: -850 } }],
+    during: [
+      { from: 8, to: 17, music: 43 },
+      { from: 9, to: 16, x: -850 },
+    ],
+    frees: { 8: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan4) },
+  };
+}

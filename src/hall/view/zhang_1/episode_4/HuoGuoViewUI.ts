@@ -1,0 +1,98 @@
+/** The table of the hot-pot game: pot and stove above, bowls, plates and buttons below. */
+import { animation, box, component, image, layout, panel } from '#engine';
+import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
+import { CaiItem } from './CaiItem';
+import { HeatLamps } from './HeatLamps';
+import { huoguo, soups } from './menu';
+
+const middle = { anchorX: 0.5, anchorY: 0.5 };
+const gone = { visible: false };
+
+/** Each puff of steam is there for three frames. */
+const puffs = [1, 2, 3, 4, 5, 6].map(n => ({ n, name: `wu${n}` }));
+const puffing = Object.fromEntries(
+  puffs.map(({ n, name }) => [
+    name,
+    {
+      visible: [
+        [0, n === 1],
+        [n * 3 - 3, true],
+        [n * 3, false],
+      ] as [number, boolean][],
+    },
+  ]),
+);
+
+export class HuoGuoViewUI extends layout(
+  image('mainbg', { skin: huoguo('mainbg') }),
+  box(
+    'box_stove',
+    {},
+    image('guozi', { x: 441, y: 543, ...middle, skin: huoguo('guozi') }),
+    box(
+      'box_wu',
+      { x: 161, y: 190, ...gone },
+      ...puffs.map(({ name }) => image(name, { skin: huoguo(name) })),
+    ),
+    component('lamps', HeatLamps, { x: -29, y: 390 }),
+    image(
+      'btn_open',
+      { x: 49, y: 810, skin: huoguo('close'), mouseEnabled: false },
+      image('select', { x: -1, y: -2, skin: huoguo('open'), ...gone }),
+    ),
+    image('luTip', { x: 170, y: 822, skin: huoguo('luTip'), ...gone }),
+    image('guaiTip', { x: 181, y: 348, skin: huoguo('guaiTip'), ...gone }),
+    image('darenTip', { x: 41, y: 269, skin: huoguo('huoguodaren'), ...gone }),
+  ),
+  box(
+    'box_table',
+    {},
+    box(
+      'box_cai',
+      { x: 8, y: 1134, mouseEnabled: false, ...gone },
+      panel(
+        { x: 33, width: 674, height: 281 },
+        box(
+          'box_item',
+          { y: 14 },
+          component('item1', CaiItem),
+          component('item2', CaiItem, { x: 680 }),
+          component('item3', CaiItem, { x: 1360 }),
+        ),
+      ),
+      image('btn_l', { x: -6, y: 80, scale: 0.8, skin: huoguo('arrow1') }),
+      image('btn_r', { x: 678, y: 80, scale: 0.8, skin: huoguo('arrow2') }),
+      component('fingerAnim', FiingerAnimUI, { x: -30, y: 50, mouseThrough: true, ...gone }),
+    ),
+    image('tang1', { x: 106, y: 1002, ...gone }),
+    box(
+      'box_wan',
+      { x: 50, y: 1182 },
+      image('tangwan1', { skin: huoguo(soups[0].bowl) }),
+      image('tangwan2', { x: 245, skin: huoguo(soups[1].bowl) }),
+      image('tangwan3', { x: 485, skin: huoguo(soups[2].bowl) }),
+      image('hot', { skin: huoguo('heart'), ...gone }),
+    ),
+    box(
+      'box_tip',
+      { x: 228, y: 1400 },
+      image('tangdiTip', { x: 149, y: 38, ...middle, skin: huoguo('tangdiTip') }),
+      image('caipinTip', { x: 147, y: 38, ...middle, skin: huoguo('likeTIp'), ...gone }),
+      image('btnsure', { x: 147, y: 43, ...middle, skin: huoguo('sure'), ...gone }),
+      image('btn_pin', { x: 147, y: 43, ...middle, skin: huoguo('pingchang'), ...gone }),
+      image('btn_go', { x: 78, y: 16, skin: huoguo('goon'), ...gone }),
+    ),
+  ),
+  image('selcectCai', { ...middle, ...gone }),
+  image('quan', { skin: huoguo('quan'), ...gone }),
+  animation('beckons', {
+    luTip: {
+      x: [
+        [0, 170],
+        [10, 175],
+        [20, 170],
+      ],
+    },
+  }),
+  animation('steams', puffing),
+) {}

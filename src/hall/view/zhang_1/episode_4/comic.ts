@@ -1,0 +1,69 @@
+/** The man in black looks down on the town, and sees a little smoke. */
+import { animation, image, label } from '#engine';
+import type { ComicScript } from '#game/common/Comic';
+import { strips1 } from '../chapter1';
+import { MainbgView, pack } from './pages';
+import { threat } from './words';
+
+/** What he says is written over the roofs, one letter after another. */
+const letters = [...threat].map((text, i) => ({ name: `letter${i}`, text, i }));
+
+export const comic: ComicScript = {
+  pages: [MainbgView],
+  strip: {
+    ...strips1,
+    isBright: true,
+    panels: {
+      3: {
+        art: [
+          image('coat', { x: 537, y: -24, anchorX: 0.5, anchorY: 0.5, skin: pack('shua') }),
+          image('glint', { x: 364, y: 112, anchorX: 0.5, anchorY: 0.5, skin: pack('star') }),
+          ...letters.map(({ name, text, i }) =>
+            label(name, { x: 87 + i * 48, y: 2380, fontSize: 48, color: '#f4f6ff', text }),
+          ),
+          animation('flaps', {
+            coat: {
+              scale: [
+                [0, 0],
+                [14, 1],
+              ],
+            },
+          }),
+          animation('shines', {
+            glint: {
+              scale: [
+                [0, 0],
+                [14, 0.6],
+              ],
+            },
+          }),
+          animation(
+            'writes',
+            Object.fromEntries(
+              letters.map(({ name, i }) => [
+                name,
+                {
+                  alpha: [
+                    [i * 5, 0],
+                    [i * 5 + 5, 1],
+                  ] as [number, number][],
+                },
+              ]),
+            ),
+          ),
+        ],
+        cues: [
+          { line: 0.67, plays: 'flaps', sound: 30 },
+          { at: 112, line: 0.7, plays: 'shines' },
+          { at: 2380, line: 0.85, plays: 'writes', voice: 28 },
+        ],
+        bubbles: [
+          [345, 924, 0.5, 0.5, { voice: 23, line: 0.7 }],
+          [258, 1264, 0.5, 0.5, { voice: 24 }],
+          [482, 1988, 0.5, 0.5, { voice: 27, line: 0.9 }],
+        ],
+      },
+    },
+  },
+  turns: [],
+};

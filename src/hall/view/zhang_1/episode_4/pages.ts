@@ -1,0 +1,70 @@
+/** Night over the town. A television tower rises, and somebody stands on it. */
+import { animation, box, component, image } from '#engine';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import type { Page } from '#game/common/kit/page';
+import { type Skyline, skylinePage } from '#game/common/SkylinePage';
+import { StarField } from '#game/common/StarField';
+import { HallConfig } from '#game/hall/HallConfig';
+import { sound } from '../chapter1';
+
+export const pack = (picture: string): string => `pack/bg_1_4/${picture}.png`;
+
+const { staticLayerType: still, slideLayerType: slide } = HallConfig;
+
+export class MainbgView extends skylinePage(
+  image('sky', { skin: pack('mainbg') }),
+  component('stars', StarField, { y: -125 }),
+  image('cloud1', { y: 1, skin: pack('yun1') }),
+  box(
+    'houses',
+    { y: 515 },
+    image('house1', { skin: pack('house1') }),
+    image('tower', { skin: pack('dianshita') }, image('glow', { x: 142, y: 260, skin: pack('guangyun') })),
+  ),
+  image('cloud2', { y: 1119, skin: pack('yun2') }),
+  animation('glows', {
+    glow: {
+      alpha: [
+        [0, 0.5],
+        [15, 1],
+        [30, 0.5],
+      ],
+    },
+  }),
+) {
+  override readonly page: Page<this> = {
+    layer: 1,
+    at: 1,
+    shift: 0,
+    ambience: sound(2),
+    rules: [
+      { up: 3, mode: still, set: 4 },
+      { up: 4, mode: still, set: 5 },
+      { down: 3, mode: still, to: slide },
+      { down: 4, mode: still, set: 3, to: slide },
+    ],
+  };
+  override readonly skyline: Skyline<this> = {
+    rows: [
+      { part: 'house1', top: -516, bottom: 300, by: 1 },
+      { part: 'tower', top: -515, bottom: 1800, by: 2 },
+    ],
+    clouds: [
+      { part: 'cloud1', from: 750, to: -1000, ms: 160000 },
+      { part: 'cloud2', from: 750, to: -1130, ms: 40000 },
+    ],
+    least: 40,
+    opens: 0,
+  };
+
+  override resize(): void {
+    super.resize();
+    for (const low of [this.houses, this.cloud2]) low.y += LayerManager.bOffset;
+    this.sky.height = Math.max(1624, LayerManager.FitScreenLong);
+  }
+
+  override onAdd(): void {
+    super.onAdd();
+    this.glows.play({ loop: true });
+  }
+}
