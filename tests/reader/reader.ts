@@ -62,6 +62,8 @@ export async function read(reading: Reading): Promise<Report> {
 class Reader {
   private game!: Game<typeof inside>;
   private readonly seen = new Set<string>();
+  /** What there was to touch, and where. Whatever is new was worth the touch. */
+  private readonly offers = new Set<string>();
   private readonly lastTouches: string[] = [];
   private readonly warnings: string[] = [];
   private manner = MANNERS[0];
@@ -84,7 +86,8 @@ class Reader {
       const before = this.position();
       await this.touch(idle);
       await this.game.advance(this.manner.pause);
-      idle = this.position() === before ? idle + 1 : 0;
+      const isNew = this.hasNewOffer();
+      idle = this.position() === before && !isNew ? idle + 1 : 0;
       this.note(before);
     }
     return this.report('stuck');
@@ -112,6 +115,7 @@ class Reader {
       this.say('(leaves, and opens the page again)');
       this.warnings.push(...this.strange());
       this.game = await this.game.reload();
+      this.offers.clear();
       await this.openBook();
     }
     this.manner = MANNERS[Math.floor(this.chance() * MANNERS.length)];
@@ -126,9 +130,13 @@ class Reader {
     if (close?.mouseEnabled && close.alpha > 0.5) return this.tap(close, 'card');
     if (this.manner.auto && idle < 8 && this.shown('automask')) return;
     const places = this.placesToTap();
-    const way = (idle + Math.floor(this.chance() * 2)) % 3;
-    if (way === 0 && places.length > 0)
-      return this.tap(places[Math.floor(this.chance() * places.length)], 'place');
+    const isAtALoss = idle > 12 && this.chance() < 0.6;
+    const way = isAtALoss ? 0 : (idle + Math.floor(this.chance() * 2)) % 3;
+    if (way === 0 && places.length > 0) {
+      const place = places[Math.floor(this.chance() * places.length)];
+      // What does not answer to taps may want to be somewhere else.
+      return idle > 6 && this.chance() < 0.6 ? this.carry(place) : this.tap(place, 'place');
+    }
     if (way === 1) return this.swipe();
     this.remember('tap');
     await this.game.tap(375, 700 + this.chance() * 500);
@@ -150,6 +158,13 @@ class Reader {
     await this.game.tapOn(control);
   }
 
+  /** Somewhere into the picture. */
+  private async carry(control: Control): Promise<void> {
+    this.remember(`carry ${control.name}`);
+    const { x, y } = control.localToGlobal({ x: control.width / 2, y: control.height / 2 });
+    await this.game.swipe([x, y], [150 + this.chance() * 450, 300 + this.chance() * 700], 300);
+  }
+
   private async tapIfShown(name: string): Promise<void> {
     const control = this.shown(name);
     if (control) await this.tap(control, 'button');
@@ -165,7 +180,18 @@ class Reader {
   /** Small things that ask to be touched: smaller than the screen, and not the player's own buttons. */
   private placesToTap(): Control[] {
     const chapter = this.shown('chapter');
-    return chapter ? tappable(chapter).filter(one => one.width < 740 || one.height < 1200) : [];
+    const isInView = (one: Control): boolean => {
+      const { x } = one.localToGlobal({ x: one.width / 2, y: 0 });
+      return x > 0 && x < 750 && (one.width < 740 || one.height < 1200);
+    };
+    return chapter ? tappable(chapter).filter(isInView) : [];
+  }
+
+  private hasNewOffer(): boolean {
+    const offer = [this.position(), ...this.placesToTap().map(place => place.name)].join(' ');
+    const isNew = !this.offers.has(offer);
+    this.offers.add(offer);
+    return isNew;
   }
 
   private isFinished(): boolean {
