@@ -22,9 +22,12 @@ export const builds = {
 
 export const ink = '#4a2733';
 
-type Hand = 'relaxed' | 'open' | 'fist' | 'hidden';
-/** Angles of upper arm and forearm, outwards from hanging straight down. */
-export type Arm = [upper: number, lower: number, hand: Hand];
+type Hand = 'relaxed' | 'open' | 'fist' | 'keys' | 'tap' | 'hidden';
+/**
+ * Angles of upper arm and forearm, outwards from hanging straight down; an arm that points at the reader reaches
+ * less far.
+ */
+export type Arm = [upper: number, lower: number, hand: Hand, reach?: number];
 
 /** The arm on the reader's left, then the one on the right. */
 export const poses = {
@@ -64,6 +67,16 @@ export const poses = {
     [15, -66, 'fist'],
     [15, -66, 'fist'],
   ],
+  /** At a desk that stands between us, one hand on the mouse, one on the keys. */
+  type: [
+    [28, -14, 'tap', 0.72],
+    [24, -42, 'tap', 0.72],
+  ],
+  /** On the elbows, a phone in both hands. */
+  phone: [
+    [24, -143, 'fist'],
+    [24, -143, 'fist'],
+  ],
   /** On a chair, hands in the lap. */
   sit: [
     [14, -34, 'relaxed'],
@@ -74,8 +87,6 @@ export const poses = {
     [17, 6, 'relaxed'],
   ],
 } satisfies Record<string, [Arm, Arm]>;
-
-export type Pose = keyof typeof poses;
 
 const unit = ([x0, y0]: Point, [x1, y1]: Point): Point => {
   const length = Math.hypot(x1 - x0, y1 - y0) || 1;
@@ -155,6 +166,30 @@ const hands: Record<Hand, (skin: string) => Drawing> = {
       shape(d, skin) + line(d, ink, 4.5) + line('M -14 40 C -2 34 10 36 18 44', mix(skin, ink, 0.35), 3.5)
     );
   },
+  /** Bent over keys or a mouse: the back of the hand lies towards the thumb. */
+  keys: skin => {
+    const d =
+      'M 20 -8 C 28 12 32 34 28 54 C 24 76 8 96 -14 106 C -26 108 -30 98 -22 90 C -10 82 -4 70 -4 58 C -16 56 -24 46 -24 30 C -24 14 -22 2 -20 -8 Z';
+    return (
+      shape(d, skin) +
+      line(d, ink, 4.5) +
+      line('M -4 58 C 2 52 4 44 2 34 M 26 58 C 20 78 8 90 -8 98', mix(skin, ink, 0.45), 3.5)
+    );
+  },
+  /** The same from in front: fingertips first. */
+  tap: skin => {
+    const d =
+      'M -20 -8 C -30 8 -37 24 -37 42 C -42 56 -43 72 -37 79 C -30 85 -24 79 -22 70 C -21 84 -18 93 -10 93 C -3 92 -1 84 -1 74 C 1 86 5 92 12 90 C 18 88 19 80 18 68 C 22 78 28 80 33 73 C 38 65 34 52 30 40 C 28 22 24 6 20 -8 Z';
+    return (
+      shape(d, skin) +
+      line(d, ink, 4.5) +
+      line(
+        'M -22 70 C -22 62 -20 54 -17 48 M -1 74 C -1 64 0 56 1 50 M 18 68 C 17 60 16 54 15 48',
+        mix(skin, ink, 0.4),
+        3.5,
+      )
+    );
+  },
   fist: skin => {
     const d = 'M -20 -8 C -30 8 -34 30 -28 50 C -22 66 6 70 22 62 C 36 52 34 26 28 12 C 26 4 22 -2 20 -8 Z';
     return (
@@ -186,14 +221,15 @@ export interface Sleeve {
 /** One arm in its sleeve; `side` 1 is the one on the reader's right. */
 export const arm = (
   build: Build,
-  [upper, lower, hand]: Arm,
+  [upper, lower, hand, reach = 1]: Arm,
   side: 1 | -1,
   skin: string,
   sleeve: Sleeve,
 ): Drawing => {
   const shoulder: [number, number] = [build.shoulder - build.arm * 0.52, 296];
-  const elbow = step(shoulder, 318, upper);
-  const wrist = step(elbow, 262, lower);
+  const elbow = step(shoulder, 318 * reach, upper);
+  const forearm = 262 * reach;
+  const wrist = step(elbow, forearm, lower);
   const w = build.arm;
   const bulge = 58;
   const turn = (-lower * Math.PI) / 180;
@@ -203,7 +239,7 @@ export const arm = (
     wrist[1] + (x * Math.sin(turn) + y * Math.cos(turn)) * size,
   ]);
   const bare = sleeve.length < 1 ? limb([shoulder, elbow, wrist], [w, w * 0.82, w * 0.56], skin, bulge) : '';
-  const end = sleeve.length > 0 ? step(elbow, 262 * sleeve.length, lower) : step(shoulder, 210, upper);
+  const end = sleeve.length > 0 ? step(elbow, forearm * sleeve.length, lower) : step(shoulder, 210, upper);
   const bow = sleeve.length > 0 ? elbow : step(shoulder, 120, upper);
   const loose = w + sleeve.loose;
   const cloth = limb([shoulder, bow, end], [loose * 1.06, loose * 0.94, loose * 0.78], sleeve.colour, bulge);

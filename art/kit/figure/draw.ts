@@ -26,6 +26,20 @@ export const flip = (drawing: Drawing): Drawing => bend(drawing, (x, y) => [-x, 
 export const shift = (drawing: Drawing, dx: number, dy: number): Drawing =>
   bend(drawing, (x, y) => [x + dx, y + dy]);
 
+/** Tilts a head on its neck; to the reader's right with more than 0. */
+export const nod = (drawing: Drawing, degrees: number): Drawing => {
+  if (degrees === 0) return drawing;
+  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
+  return bend(drawing, (x, y) => [x * cos - (y - 140) * sin, 140 + x * sin + (y - 140) * cos]);
+};
+
+/** Hair that hangs below the cheeks streams away from where somebody runs. */
+export const inWind = (drawing: Drawing, wind: number): Drawing =>
+  bend(drawing, (x, y) => {
+    const loose = Math.max(0, y - 10);
+    return [x - wind * loose * (0.5 + loose / 700), y - Math.abs(wind) * loose * 0.34];
+  });
+
 export type Point = [x: number, y: number];
 
 /**

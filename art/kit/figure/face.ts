@@ -24,6 +24,9 @@ export interface FaceLook {
   lines?: true;
 }
 
+/** How far the eyes look to the side and down; 8 is a lot. */
+export type Gaze = readonly [x: number, y: number];
+
 interface Mood {
   open: number;
   /** Inner and outer end of the brow, upwards. */
@@ -34,8 +37,8 @@ interface Mood {
   /** Laughing eyes are closed upwards, sleeping ones downwards. */
   closed?: 'up' | 'down';
   tears?: true;
-  /** Where the eyes look. */
-  gaze?: [x: number, y: number];
+  /** Where the eyes look, unless somebody says so. */
+  gaze?: Gaze;
 }
 
 const moods: Record<Expression, Mood> = {
@@ -70,7 +73,7 @@ const eyeLids = (w: number, h: number, tilt: number) => {
   };
 };
 
-const openEye = (look: FaceLook, mood: Mood, side: 1 | -1): Drawing => {
+const openEye = (look: FaceLook, mood: Mood, side: 1 | -1, looks: Gaze): Drawing => {
   const w = look.eyeWidth;
   const h = look.eyeHeight * mood.open;
   const { upper, lower } = eyeLids(w, h, look.tilt);
@@ -78,7 +81,7 @@ const openEye = (look: FaceLook, mood: Mood, side: 1 | -1): Drawing => {
   const [clip, irisFill] = [uid('eye'), uid('iris')];
   const t = look.lashes;
   const flick = t * (1.25 - look.jaw * 0.75);
-  const [gx, gy] = mood.gaze ?? [0, 0];
+  const [gx, gy] = looks;
   const ry = look.eyeHeight * (0.5 + look.jaw * 0.06) * mood.iris;
   const rx = Math.min(ry * 0.86, w * 0.33) * (0.5 + mood.iris / 2);
   const [ix, iy] = [-1.5 * side + gx, -look.eyeHeight * 0.06 + gy];
@@ -172,11 +175,12 @@ const eyeX = 50;
 const eyeY = 32;
 
 /** The open or closed eyes alone. */
-export const eyes = (look: FaceLook, expression: Expression): Drawing => {
+export const eyes = (look: FaceLook, expression: Expression, gaze?: Gaze): Drawing => {
   const mood = moods[expression];
+  const looks = gaze ?? mood.gaze ?? [0, 0];
   const one = (side: 1 | -1) =>
     shift(
-      mood.closed ? closedEye(look, side, mood.closed === 'up') : openEye(look, mood, side),
+      mood.closed ? closedEye(look, side, mood.closed === 'up') : openEye(look, mood, side, looks),
       eyeX * side,
       eyeY,
     );

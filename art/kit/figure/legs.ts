@@ -1,7 +1,8 @@
 /** Legs, for those who stand, walk or sit. */
 import type { Drawing } from '#art/picture';
-import type { Build, Pose } from './body';
+import type { Build } from './body';
 import { bend, drawn, line, pair, shade, shape } from './draw';
+import type { Pose } from './look';
 
 const standing = (build: Build, colour: string, shoes: string): Drawing => {
   const h = build.hip;

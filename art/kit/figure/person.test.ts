@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { acts } from './acts';
 import { poses } from './body';
 import { cast } from './cast';
 import type { Look } from './look';
@@ -30,7 +31,9 @@ describe('people', () => {
 
   it('have a drawing of their own for every pose and every mood', () => {
     const drawings = [
-      ...(Object.keys(poses) as Pose[]).map(pose => person('lira', { pose, expression: 'sad' })),
+      ...(Object.keys({ ...poses, ...acts }) as Pose[]).map(pose =>
+        person('lira', { pose, expression: 'sad' }),
+      ),
       ...expressions.map(expression => bust('lira', { expression })),
     ].map(drawing => drawing.replace(/-\d+(?=[")])/g, ''));
     expect(drawings.filter(drawing => broken.test(drawing))).toEqual([]);

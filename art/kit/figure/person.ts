@@ -1,21 +1,22 @@
 /** One parametric figure for the whole cast: standing, as a bust or the head alone. */
 import type { Drawing } from '#art/picture';
 import { accessories } from './accessories';
-import { arm, neck, type Pose, poses, turnBody } from './body';
+import { acting, footing, isAct } from './acting';
+import { type Act, acts } from './acts';
 import { cast, type PersonName } from './cast';
-import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
-import { shift } from './draw';
-import { brows, type Expression, eyelids, eyes, face, skinShadow, turnHead } from './face';
+import type { Outfit } from './clothes';
+import { inWind, nod, shift } from './draw';
+import { brows, type Expression, eyelids, eyes, face, type Gaze, skinShadow, turnHead } from './face';
 import { hair, hairShadow } from './hair';
 import { fromBehind, type Hairstyle } from './hairstyle';
 import { hairstyles } from './hairstyles';
-import { drape, ground, legs } from './legs';
-import type { Look } from './look';
-import { props } from './props';
+import { ground } from './legs';
+import type { Look, Pose } from './look';
+import { turnedAway, upright } from './upright';
 
-export type { Pose } from './body';
 export type { PersonName } from './cast';
 export type { Expression } from './face';
+export type { Pose } from './look';
 
 export interface PersonOptions {
   expression?: Expression;
@@ -23,9 +24,14 @@ export interface PersonOptions {
   clothes?: string;
   pose?: Pose;
   view?: 'front' | 'left' | 'right' | 'back';
+  /** Where the eyes look; without it to the reader, or to the side that the head is turned to. */
+  gaze?: Gaze;
+  /** Tilts the head to the reader's right, in degrees. */
+  tilt?: number;
 }
 
 const turns = { front: 0.12, left: -0.85, right: 0.85, back: 0 };
+const aside = { front: undefined, left: [-6, 0], right: [6, 0], back: undefined } as const;
 
 const outfitOf = (look: Look, clothes = Object.keys(look.clothes)[0] ?? ''): Outfit => {
   const outfit = look.clothes[clothes];
@@ -33,50 +39,46 @@ const outfitOf = (look: Look, clothes = Object.keys(look.clothes)[0] ?? ''): Out
   return outfit;
 };
 
-/** The figure in layers from back to front: the middle of the face at 0,0, the feet at y 2100. */
+const withoutFace = { hairBack: '', cloak: '', shoulders: '', tail: '', face: '', eyelids: '' };
+
+/** The figure in layers from back to front: the middle of the face at 0,0, the feet of who stands at y 2100. */
 export const layers = (name: PersonName, options: PersonOptions = {}) => {
-  const { expression = 'neutral', view = 'front', clothes, pose } = options;
+  const { expression = 'neutral', view = 'front', clothes } = options;
   const look: Look = cast[name];
   const { build, colours, face: features } = look;
   const outfit = outfitOf(look, clothes);
   const style: Hairstyle = hairstyles[look.hair];
-  const turn = turns[view];
-  const head = (drawing: Drawing) => shift(turnHead(drawing, turn), turn * 12, 0);
-  const body = (drawing: Drawing) => turnBody(drawing, turn);
-  const stance = pose ?? look.pose ?? 'stand';
-  const [left, right] = poses[stance];
-  const worn = (drawing: Drawing) => body(drape(drawing, stance));
-  const held = look.holds && stance === 'hold' ? body(props[look.holds]()) : '';
-  const cloth = sleeve(outfit);
-  const arms = body(arm(build, left, -1, features.skin, cloth) + arm(build, right, 1, features.skin, cloth));
-  const legwear = legs(build, outfit.trousers, outfit.shoes, stance);
+  const pose = options.pose ?? look.pose ?? 'stand';
+  const act: Act | undefined = isAct(pose) ? acts[pose] : undefined;
   if (view === 'back')
     return {
-      hairBack: '',
-      cloak: '',
-      legs: legwear,
-      body: neck(build, features.skin) + arms + backOf(build, outfit),
-      shoulders: '',
-      tail: '',
-      face: '',
-      eyelids: '',
+      ...withoutFace,
+      ...turnedAway(look, outfit, isAct(pose) ? 'stand' : pose),
       hairFront: hair(fromBehind(style), colours),
     };
+  const turn = turns[view];
+  const facing = view === 'left' ? -1 : 1;
+  const { cloak, legs, body, shoulders } = isAct(pose)
+    ? acting(acts[pose], build, outfit, features.skin, facing)
+    : upright(look, outfit, pose, turn);
+  const head = (drawing: Drawing) =>
+    nod(shift(turnHead(drawing, turn), turn * 12, 0), (options.tilt ?? 0) + (act?.nod ?? 0) * facing);
+  const blown = (drawing: Drawing) => (act?.wind ? inWind(drawing, act.wind * facing) : drawing);
   const onHead = outfit.wears ?? look.wears ?? [];
   return {
-    hairBack: head(hair(style.back, colours)),
-    cloak: worn(behind(build, outfit)),
-    legs: body(legwear),
-    body: worn(neck(build, features.skin) + onBody(build, outfit)) + held + arms,
-    shoulders: worn(onShoulders(build, outfit)),
-    tail: style.tail ? head(hair(style.tail, colours)) : '',
+    hairBack: head(blown(hair(style.back, colours))),
+    cloak,
+    legs,
+    body,
+    shoulders,
+    tail: style.tail ? head(blown(hair(style.tail, colours))) : '',
     face: head(
       face(features, expression, hairShadow(style.front, skinShadow(features.skin))) +
-        eyes(features, expression),
+        eyes(features, expression, options.gaze ?? aside[view]),
     ),
     eyelids: head(eyelids(features)),
     hairFront: head(
-      hair(style.front, colours) +
+      blown(hair(style.front, colours)) +
         brows(features, expression) +
         onHead.map(accessory => accessories[accessory]()).join(''),
     ),
@@ -88,14 +90,18 @@ export const person = (name: PersonName, options: PersonOptions = {}): Drawing =
   const { eyelids, ...part } = layers(name, options);
   const look: Look = cast[name];
   const size = 0.656 * (look.height ?? 1);
-  const soles = ground(options.pose ?? look.pose ?? 'stand');
-  return `<g transform="scale(${size}) translate(0 ${-soles})">${Object.values(part).join('')}</g>`;
+  const pose = options.pose ?? look.pose ?? 'stand';
+  const [x, y] = isAct(pose) ? footing(acts[pose]) : [0, ground(pose)];
+  return `<g transform="scale(${size}) translate(${options.view === 'left' ? x : -x} ${-y})">${Object.values(part).join('')}</g>`;
 };
 
-/** Head and chest around the middle of a face 300 high. */
+/** Head and chest around the middle of a face 300 high; somebody in action is there as a whole. */
 export const bust = (name: PersonName, options: PersonOptions = {}): Drawing => {
   const part = layers(name, options);
-  return part.hairBack + part.cloak + part.body + part.shoulders + part.tail + part.face + part.hairFront;
+  const below = options.pose && isAct(options.pose) ? part.legs : '';
+  return (
+    part.hairBack + part.cloak + below + part.body + part.shoulders + part.tail + part.face + part.hairFront
+  );
 };
 
 /** Just the head, in the same scale. */
