@@ -31,6 +31,13 @@ export const accessories = {
       cup
     );
   },
+  /** The same from behind. */
+  headsetBack: () => {
+    const band = 'M -122 6 C -140 -216 140 -216 122 6';
+    const cup =
+      drawn(oval(126, 26, 22, 44), '#27344a') + line('M 136 -4 C 146 14 146 38 136 56', '#45c0f0', 7);
+    return line(band, ink, 27) + line(band, '#eef4f9', 18) + flip(cup) + cup;
+  },
   /** The headset hung around the neck. */
   collar: () => {
     const band = 'M -96 236 C -120 166 120 166 96 236';

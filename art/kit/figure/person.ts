@@ -50,11 +50,13 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
   const style: Hairstyle = hairstyles[look.hair];
   const pose = options.pose ?? look.pose ?? 'stand';
   const act: Act | undefined = isAct(pose) ? acts[pose] : undefined;
+  const onHead = outfit.wears ?? look.wears ?? [];
   if (view === 'back')
     return {
       ...withoutFace,
       ...turnedAway(look, outfit, isAct(pose) ? 'stand' : pose),
-      hairFront: hair(fromBehind(style), colours),
+      hairFront:
+        hair(fromBehind(style), colours) + (onHead.includes('headset') ? accessories.headsetBack() : ''),
     };
   const turn = turns[view];
   const facing = view === 'left' ? -1 : 1;
@@ -64,7 +66,6 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
   const head = (drawing: Drawing) =>
     nod(shift(turnHead(drawing, turn), turn * 12, 0), (options.tilt ?? 0) + (act?.nod ?? 0) * facing);
   const blown = (drawing: Drawing) => (act?.wind ? inWind(drawing, act.wind * facing) : drawing);
-  const onHead = outfit.wears ?? look.wears ?? [];
   return {
     hairBack: head(blown(hair(style.back, colours))),
     cloak,

@@ -1,0 +1,83 @@
+/** Shots that a comic about players needs again and again: at the desk from all sides, and what the hands do. */
+import type { Drawing } from '#art/picture';
+import { chairBack, deskFromTheSide, keyboard, mouse } from './figure/desk';
+import { type grips, handInSleeve } from './figure/hands';
+import { bust, type PersonName, type PersonOptions } from './figure/person';
+import { glow, ramp } from './places/light';
+import { mix, regrade } from './places/tone';
+
+const put = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
+
+/** Seen from the screen; the face is where a bust has it. */
+export const atTheDesk = (name: PersonName, options: PersonOptions = {}, chair = '#ff7f6a'): Drawing =>
+  chairBack(chair) + bust(name, { ...options, pose: 'type' });
+
+/** From the side, the screen on the reader's right. */
+export const besideTheDesk = (name: PersonName, options: PersonOptions = {}, chair = '#ff7f6a'): Drawing =>
+  deskFromTheSide(chair) + bust(name, { view: 'right', ...options, pose: 'play' });
+
+/** A screen on a dark desk; `picture` fills `width` × `height`. */
+export const monitor = (width: number, height: number, picture: Drawing, rim = '#1c1834'): Drawing =>
+  `${glow(width / 2, height / 2, width * 0.85, '#7fc6ff', 0.55)}
+  <path d="M${width * 0.42} ${height}h${width * 0.16}l${width * 0.03} 70h${width * -0.22}z" fill="${mix(rim, '#000000', 0.3)}"/>
+  <rect x="-16" y="-16" width="${width + 32}" height="${height + 40}" rx="14" fill="${rim}"/>
+  <svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${picture}<path d="M0 0H${width * 0.4}L${width * 0.12} ${height}H0z" fill="#ffffff" fill-opacity=".06"/></svg>`;
+
+/** Against the light of a screen: dark, with a bright rim. */
+const against =
+  (light: string) =>
+  (colour: string): string =>
+    mix(mix(colour, '#1a1440', 0.52), light, 0.06);
+
+/** Over somebody's shoulder: the back of the head at `x`, `y`, and what the screen shows. */
+export const overTheShoulder = (
+  name: PersonName,
+  {
+    x,
+    y,
+    scale = 1.5,
+    light = '#9fdcff',
+    ...options
+  }: PersonOptions & { x: number; y: number; scale?: number; light?: string },
+): Drawing => {
+  const back = bust(name, { ...options, view: 'back' });
+  return (
+    put(
+      x,
+      y - 9,
+      regrade(back, () => light),
+      scale * 1.012,
+    ) + put(x, y, regrade(back, against(light)), scale)
+  );
+};
+
+interface Hands {
+  skin?: string;
+  sleeve?: string;
+  cuff?: string;
+  left?: keyof typeof grips;
+  right?: keyof typeof grips;
+}
+
+/** Her own view of the keyboard: left hand on the keys, right hand on the mouse. 700 wide, 460 high at scale 1. */
+export const handsOnKeys = ({
+  skin = '#ffe5d6',
+  sleeve = '#f5b544',
+  cuff = '#ffd27a',
+  left = 'keys',
+  right = 'mouse',
+}: Hands = {}): Drawing => {
+  const [surface, fill] = ramp([
+    [0, '#5f57a0'],
+    [1, '#322c5c'],
+  ]);
+  return (
+    `${surface}<rect x="-200" y="-200" width="1100" height="1000" fill="${fill}"/>` +
+    `<rect x="500" y="60" width="330" height="420" rx="22" fill="#2a2550"/>` +
+    put(210, 40, keyboard(300, 262, 300, true)) +
+    put(604, 220, mouse(), 1.5) +
+    put(130, 372, `<g transform="scale(-1 1)">${handInSleeve(left, skin, sleeve, cuff)}</g>`, 1, 8) +
+    put(600, 400, handInSleeve(right, skin, sleeve, cuff), 1, -6)
+  );
+};
