@@ -23,7 +23,8 @@ export function velmoraPack(): Plugin {
     configureServer(server) {
       const crew = new Crew();
       server.watcher.on('change', file => {
-        if (file.startsWith(ART)) crew.dismiss();
+        // Balloons are drawn from the words of the story.
+        if (file.startsWith(ART) || file.endsWith('/words.ts')) crew.dismiss();
       });
       server.middlewares.use(async (request, response, next) => {
         try {

@@ -8,7 +8,7 @@ import { cityRow, nightSky, stars } from '#art/kit/places/gameCity';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { spoken } from './balloons';
+import { spoken } from '../bubbles';
 import { flightSky } from './flightSky';
 import { backlit, far, moonlit, near, type Stand } from './people';
 import { at, dim, flood } from './shapes';
@@ -220,7 +220,6 @@ export const flight: Catalogue = {
     pop_7: { tail: 'right' },
     pop_8: { tail: 'left', fit: [376, 242] },
     pop_9: { tail: 'left' },
-    pop_10: { mood: 'shout' },
     pop_11: { mood: 'shout' },
     pop_12: { tail: 'left', mood: 'shout', fit: [398, 285] },
     pop_13: { tail: 'right' },

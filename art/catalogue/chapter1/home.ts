@@ -12,7 +12,7 @@ import { HIGH, WIDE } from '#art/kit/places/planes';
 import { curtain } from '#art/kit/places/room';
 import { houses } from '#art/kit/places/town';
 import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
-import { spoken } from './balloons';
+import { spoken } from '../bubbles';
 import { backlit, near, type Stand } from './people';
 import { at, dim, flood } from './shapes';
 

@@ -8,7 +8,7 @@ import { cloud } from '#art/kit/places/landscape';
 import { dice, glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { spoken } from './balloons';
+import { spoken } from '../bubbles';
 import { backlit, moonlit, near } from './people';
 import { at, dim, flood } from './shapes';
 

@@ -8,7 +8,7 @@ import { playersChair } from '#art/kit/places/computers';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { spoken } from './balloons';
+import { spoken } from '../bubbles';
 import { far, near, shadow } from './people';
 import { at, dim, flood } from './shapes';
 
