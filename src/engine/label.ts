@@ -1,5 +1,6 @@
 /** Text: one line with visible overflow by default; wrapped, clipped and aligned when asked. */
-import { Container, Graphics, Text } from 'pixi.js';
+import { Container, Text } from 'pixi.js';
+import { Clip } from './clip';
 import { Control } from './control';
 import { fonts } from './fonts';
 import { breakLines } from './line-break';
@@ -17,7 +18,7 @@ export class Label extends Control {
   private written = '';
   /** The text as it is drawn, in lines. */
   private readonly face: Text;
-  private clip: Graphics | undefined;
+  private clip: Clip | undefined;
   private fontsKnown = 0;
   private style = {
     font: 'FZY3JW',
@@ -193,8 +194,8 @@ export class Label extends Control {
     const isTooLong =
       overflow === 'hidden' && this.hasGivenSize && (spare('width') < 0 || spare('height') < 0);
     if (isTooLong) {
-      this.clip ??= this.node.addChildAt(new Graphics(), 0);
-      this.clip.clear().rect(0, 0, this.width, this.height).fill(0xffffff);
+      this.clip ??= this.node.addChildAt(new Clip(), 0);
+      this.clip.resize(this.width, this.height);
       this.face.mask = this.clip;
     } else if (this.clip) {
       this.face.mask = null;

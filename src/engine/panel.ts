@@ -1,5 +1,6 @@
 /** A window onto its children: clips them, and scrolls them up and down when asked to. */
-import { Container, Graphics } from 'pixi.js';
+import { Container } from 'pixi.js';
+import { Clip } from './clip';
 import { ENGINE_FRAME } from './clock';
 import { Control, type Point } from './control';
 import { type Moving, movement } from './movement';
@@ -18,7 +19,7 @@ export class Panel extends Control implements Moving {
 
   readonly owner = this;
   private canScroll = false;
-  private readonly clip = new Graphics();
+  private readonly clip = new Clip();
   private readonly content = new Container();
   /** While a finger is on the content: where it was last. */
   private fingerY = 0;
@@ -81,7 +82,7 @@ export class Panel extends Control implements Moving {
 
   protected override sizeChanged(): void {
     super.sizeChanged();
-    this.clip.clear().rect(0, 0, this.width, this.height).fill(0xffffff);
+    this.clip.resize(this.width, this.height);
   }
 
   /** The content has moved. */

@@ -1,6 +1,5 @@
 /** The canvas: draws the stage scaled evenly and centred, moves the engine's clock, and reports fingers. */
 import 'pixi.js/filters';
-import 'pixi.js/graphics';
 import 'pixi.js/sprite-nine-slice';
 import 'pixi.js/text';
 import { type Container, WebGLRenderer } from 'pixi.js';
