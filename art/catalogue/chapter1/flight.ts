@@ -7,11 +7,11 @@ import { framed, strip } from '#art/kit/panel';
 import { cityRow, nightSky, stars } from '#art/kit/places/gameCity';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
+import { at, dim, flood } from '#art/kit/shapes';
+import { backlit, far, moonlit, near, type Stand } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
 import { flightSky } from './flightSky';
-import { backlit, far, moonlit, near, type Stand } from './people';
-import { at, dim, flood } from './shapes';
 
 const city = (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
   place('gameCity', { width, height, time: 'night', at: spot, zoom });

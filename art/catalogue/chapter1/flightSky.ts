@@ -5,8 +5,8 @@ import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
 import { cloud } from '#art/kit/places/landscape';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
+import { at, dim, flood } from '#art/kit/shapes';
 import { type Catalogue, type Picture, picture } from '#art/picture';
-import { at, dim, flood } from './shapes';
 
 const skies: Catalogue = {
   'pack/big_1_2/bg_1.png': picture(

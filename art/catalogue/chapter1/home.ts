@@ -11,10 +11,10 @@ import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { curtain } from '#art/kit/places/room';
 import { houses } from '#art/kit/places/town';
+import { at, dim, flood } from '#art/kit/shapes';
+import { backlit, near, type Stand } from '#art/kit/stands';
 import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
-import { backlit, near, type Stand } from './people';
-import { at, dim, flood } from './shapes';
 
 const room = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
   place('bedroom', { width, height, time: 'night', at: spot, zoom });

@@ -5,9 +5,9 @@ import { plate } from '#art/kit/interface/buttons';
 import { medallion } from '#art/kit/panel';
 import { dice, glow, lamplight, ramp } from '#art/kit/places/light';
 import { darker, lighter } from '#art/kit/places/tone';
+import { at, flood, words } from '#art/kit/shapes';
+import { near } from '#art/kit/stands';
 import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
-import { near } from './people';
-import { at, flood, words } from './shapes';
 
 const ink = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"';
 

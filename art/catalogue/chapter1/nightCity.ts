@@ -7,10 +7,10 @@ import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
 import { cloud } from '#art/kit/places/landscape';
 import { dice, glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
+import { at, dim, flood } from '#art/kit/shapes';
+import { backlit, moonlit, near } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
-import { backlit, moonlit, near } from './people';
-import { at, dim, flood } from './shapes';
 
 const city = (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
   place('gameCity', { width, height, time: 'night', at: spot, zoom });

@@ -7,10 +7,10 @@ import { framed, medallion, scene, strip } from '#art/kit/panel';
 import { playersChair } from '#art/kit/places/computers';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
+import { at, dim, flood } from '#art/kit/shapes';
+import { far, near, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
-import { far, near, shadow } from './people';
-import { at, dim, flood } from './shapes';
 
 const cafe = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
   place('cafe', { width, height, time: 'day', at: spot, zoom });

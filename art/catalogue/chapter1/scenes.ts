@@ -8,9 +8,9 @@ import { nightSky } from '#art/kit/places/gameCity';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { neon } from '#art/kit/places/props';
+import { at, dim, fade, flood, words } from '#art/kit/shapes';
+import { far, near } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { far, near } from './people';
-import { at, dim, fade, flood, words } from './shapes';
 
 const backgrounds: Catalogue = {
   ...panorama('pack/bg_0/screen0', 'chengdu', 'day'),

@@ -4,9 +4,9 @@ import { surface } from '#art/kit/interface/parts';
 import { moon, nightSky, stars } from '#art/kit/places/gameCity';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
+import { at, fade, flood, words } from '#art/kit/shapes';
+import { near, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { near, shadow } from './people';
-import { at, fade, flood, words } from './shapes';
 
 const left = 'text-anchor="start"';
 /** `text-anchor` is given twice otherwise. */
