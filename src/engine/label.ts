@@ -108,6 +108,11 @@ export class Label extends Control {
     return this.face.height;
   }
 
+  /** The text as it is broken into lines. */
+  get lines(): string[] {
+    return this.face.text.split('\n');
+  }
+
   protected override get firstChildPlace(): number {
     return this.node.children.length - this.children.length;
   }
