@@ -34,3 +34,8 @@ export const moonlit: Grade = colour => mix(colour, grade('night', 'outside')(co
 /** An outline with the moon behind it: nobody sees a face. */
 export const backlit = (name: PersonName, at: Stand, rim = '#a9c0ff', dark = '#15112e'): Drawing =>
   shadow(name, { ...at, x: at.x - 7 * (at.scale ?? 1), y: at.y - 3 }, rim) + shadow(name, at, dark);
+
+/** The blue of a screen on faces in a dark room. */
+export const screenlit: Grade = colour => mix(mix(colour, '#2a2f78', 0.2), '#8fd0ff', 0.1);
+/** Somebody one would rather not see: the face can be read, but it belongs to the dark. */
+export const looming: Grade = colour => mix(colour, '#24123f', 0.7);

@@ -43,6 +43,20 @@ export const acts = {
       [66, -8, 104],
     ],
   },
+  /** Against a door, with all his weight. */
+  kick: {
+    back: [-16, -24],
+    nod: -4,
+    wind: 0.3,
+    arms: [
+      [30, 96, 'fist'],
+      [-40, 30, 'fist'],
+    ],
+    legs: [
+      [-4, -10, 90],
+      [92, 84, 168],
+    ],
+  },
   /** Over somebody's shoulder, towards a screen or a face. */
   lean: {
     back: [40, 12],

@@ -1,0 +1,245 @@
+/** Episode 1's comic: he has applied in her name, the world laughs, and a tower waits. */
+import { burst, flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
+import { soundWord } from '#art/kit/effects/sound';
+import { handInSleeve } from '#art/kit/figure/hands';
+import { framed, strip } from '#art/kit/panel';
+import { glow } from '#art/kit/places/light';
+import { place } from '#art/kit/places/place';
+import { at, dim, flood, words } from '#art/kit/shapes';
+import { far, looming, near, type Stand, shadow } from '#art/kit/stands';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { spoken } from '../bubbles';
+import {
+  applicationForm,
+  clubTower,
+  comments,
+  daySky,
+  keepOut,
+  longList,
+  noodles,
+  receipt,
+  warmWall,
+} from './things';
+
+const street = (width: number, height: number, x: number, zoom = 1.7): Drawing =>
+  place('shoppingStreet', { width, height, time: 'day', at: [x, 760], zoom });
+const varen = (stand: Stand): Drawing => near('varen', { clothes: 'modern', ...stand });
+const lira = (stand: Stand): Drawing => near('lira', stand);
+/** His sleeve is the black one under the coat. */
+const hisHand = (grip: 'keys' | 'open'): Drawing => handInSleeve(grip, '#ffe5d6', '#33262f', '#c23a30');
+
+const confession: Catalogue = {
+  // 202: “I have cut a video.” “I have filled in a form.”
+  'pack/chapter5/bg_1/long1_1.png': strip(700, 1814, () => [
+    framed(
+      { width: 700, height: 680, bottom: [0, -50] },
+      `${street(700, 680, 800)}${lira({ x: 566, y: 420, scale: 0.86, view: 'left', expression: 'neutral', gaze: [-7, -3] })}${varen({ x: 270, y: 300, scale: 1.02, expression: 'neutral', gaze: [4, -8], tilt: 3 })}`,
+    ),
+    framed(
+      { y: 662, width: 700, height: 560, top: [50, 0], bottom: [0, 40] },
+      `${flood(700, 600, '#a8705a', '#6a4058', 20)}${at(140, 196, applicationForm(), 1.02, -5)}${at(628, 520, hisHand('keys'), 1.15, -42)}${at(430, 350, '<path d="M0 0L124 -66l12 20L10 18l-16 2z" fill="#f3b93f" stroke="#3a2340" stroke-width="6" stroke-linejoin="round"/>')}`,
+    ),
+    framed(
+      { y: 1240, width: 700, height: 574, top: [0, 40] },
+      `${flood(700, 574, '#ffd9a0', '#ff9a8a', 30)}${focusLines(700, 574, [350, 270], '#ffffff', 0.9)}${lira({ x: 345, y: 186, scale: 1.92, expression: 'surprised' })}`,
+    ),
+  ]),
+  'pack/chapter5/bg_1/long1_2.png': strip(700, 1015, () => [
+    framed(
+      { y: 30, width: 700, height: 960, bottom: [0, 20] },
+      `${flood(700, 980, '#ff7a5a', '#ffc85a', 60)}${focusLines(700, 980, [440, 480], '#fff3c8', 0.75)}${varen({ x: 150, y: 720, scale: 0.78, view: 'right', expression: 'neutral', gaze: [7, -3] })}${lira({ x: 460, y: 500, scale: 1.25, view: 'left', expression: 'angry', pose: 'wave', tilt: -6 })}`,
+      at(590, 150, soundWord('！！', 150, { fill: '#ffffff', rim: '#b8302a', tilt: 10 })),
+    ),
+  ]),
+  // 203: three pages of what is good about her.
+  'pack/chapter5/bg_1/long2.png': strip(700, 2126, () => [
+    framed(
+      { width: 700, height: 590, bottom: [0, 40] },
+      `${street(700, 630, 1500)}${dim(700, 630, 0.12, '#ff9a5a')}${varen({ x: 400, y: 224, scale: 0.98, expression: 'smile', tilt: 4, gaze: [-5, -4] })}`,
+    ),
+    framed(
+      { y: 612, width: 700, height: 590, top: [0, 40] },
+      `${flood(700, 590, '#7fc4c0', '#e4f4d8', 20)}${streaks(700, 590, '#ffffff', 78, 18)}${at(560, -60, longList(760), 1.02, 5)}${lira({ x: 205, y: 330, scale: 1.02, view: 'right', expression: 'surprised', gaze: [7, 3] })}`,
+      at(604, 520, soundWord('哗——', 100, { tilt: -10 })),
+    ),
+    framed(
+      { y: 1222, width: 700, height: 660, bottom: [0, -60] },
+      `${warmWall(700, 660)}${glow(430, 300, 460, '#fff3c8', 0.9)}${[...'♪♪'].map((_, i) => at(90 + i * 520, 130 + i * 60, sparks(60, '#fff0b8', 7, i + 3))).join('')}${varen({ x: 440, y: 360, scale: 1.3, expression: 'neutral', gaze: [-3, 8], tilt: -3 })}${at(300, 640, `<path d="M-190 -110L210 -150L250 120L-170 140z" fill="#fffaf0" stroke="#3a2340" stroke-width="6" stroke-linejoin="round"/>${words('17. 骂人的时候声音好听', 26, -44, 36, '#c23a30', 'transform="rotate(-5)"')}`)}`,
+    ),
+    framed(
+      { y: 1850, width: 700, height: 276, top: [34, 0] },
+      `${flood(700, 276, '#2a2456', '#8a4a78', 20)}${glow(120, 120, 260, '#ffb45a', 0.9)}${at(120, 240, noodles(), 0.74)}${at(640, 252, noodles('#f5b544'), 0.62)}`,
+    ),
+  ]),
+};
+
+/** Two pages, shot and answer. */
+const faces: Catalogue = {
+  'pack/chapter5/bg_1/lirabg.png': picture(
+    750,
+    1624,
+    () =>
+      `${place('shoppingStreet', { width: 750, height: 1624, time: 'dusk', at: [620, 812], zoom: 1.25 })}${dim(750, 1624, 0.25, '#3a2a6a')}${lira({ x: 430, y: 660, scale: 1.6, view: 'left', expression: 'sad', pose: 'crossed', tilt: 3, gaze: [-7, 6] })}`,
+  ),
+  'pack/chapter5/bg_1/vrbg.png': picture(
+    750,
+    1624,
+    () =>
+      `${place('shoppingStreet', { width: 750, height: 1624, time: 'dusk', at: [2080, 812], zoom: 1.25 })}${glow(420, 520, 760, '#ffb45a', 0.6)}${varen({ x: 420, y: 620, scale: 1.6, view: 'right', expression: 'neutral', tilt: -3, gaze: [3, 2] })}`,
+  ),
+};
+
+const whisperer = (name: Parameters<typeof near>[0], stand: Stand): Drawing =>
+  near(name, { light: looming, ...stand });
+
+const mockers: Catalogue = {
+  // 210: the voices of two years and of two days.
+  'pack/chapter5/bg_1/long3_1.png': strip(700, 1176, () => [
+    framed(
+      { width: 700, height: 600, bottom: [0, 50] },
+      `${flood(700, 650, '#1a1038', '#4a2a68')}${whisperer('reporter', { x: 118, y: 250, scale: 1.15, view: 'right', expression: 'cold', gaze: [7, 8], tilt: 12 })}${whisperer('passerBy', { x: 604, y: 250, scale: 1.1, view: 'left', expression: 'laugh', tilt: -10 })}${glow(352, 520, 260, '#ffe0a0', 0.7)}${far('lira', { x: 352, y: 900, scale: 0.36, expression: 'sad', pose: 'pockets', tilt: -6 })}`,
+    ),
+    framed(
+      { y: 632, width: 700, height: 544, top: [0, 50] },
+      `${flood(700, 544, '#2a1c50', '#6a3a78', 20)}${at(70, 60, '<rect width="300" height="560" rx="34" fill="#0e0a24" stroke="#8a7ac0" stroke-width="8"/>')}<svg x="84" y="78" width="272" height="480" viewBox="0 0 272 480">${flood(272, 480, '#23306a', '#8a4a86')}${near('lira', { x: 136, y: 190, scale: 0.62, expression: 'sad', gaze: [0, 8] })}</svg>${at(330, 120, comments(['代打吧', '剧本，散了', '她谁啊？', '开挂了吧', '女的？？'], 340, 80))}`,
+    ),
+  ]),
+  'pack/chapter5/bg_1/long3_2.png': strip(700, 1253, () => [
+    framed(
+      { y: 20, width: 700, height: 600, bottom: [0, -40] },
+      // Two years ago: a door that was not quite shut.
+      `${flood(700, 600, '#140c2e', '#33205a')}<path d="M470 0h150l60 600H430z" fill="#ffe2a0"/>${glow(550, 320, 420, '#ffd27a', 0.75)}${shadow('staff', { x: 560, y: 640, scale: 0.36 }, '#5a3a5c')}${shadow('ostan', { x: 640, y: 660, scale: 0.36 }, '#6a4868')}<path d="M620 0h80v600h-20z" fill="#2a1a4a"/>${near('lira', { x: 210, y: 350, scale: 0.95, view: 'right', expression: 'sad', gaze: [6, 5], tilt: 5, light: looming })}`,
+    ),
+    framed(
+      { y: 600, width: 700, height: 653, top: [40, 0] },
+      `${flood(700, 653, '#8a3a8c', '#ff9ac0', 30)}${focusLines(700, 653, [470, 260], '#ffffff', 1)}${near('mirela', { x: 460, y: 300, scale: 1.25, view: 'left', expression: 'smile', pose: 'think', tilt: -6 })}`,
+    ),
+  ]),
+  // 211: “This time we do not hide.”
+  'pack/chapter5/bg_1/long4.png': strip(700, 600, () => [
+    framed(
+      { width: 700, height: 592 },
+      `${flood(700, 592, '#33205a', '#ff9a5a', 20)}${glow(250, 260, 420, '#ffb45a', 0.9)}${varen({ x: 200, y: 290, scale: 1, view: 'right', expression: 'smile', tilt: 5 })}${lira({ x: 540, y: 360, scale: 0.92, view: 'left', expression: 'surprised', gaze: [-6, 6] })}${at(330, 640, hisHand('open'), 0.82, 24)}`,
+    ),
+  ]),
+  'pack/chapter5/bg_1/rolebg4.png': picture(700, 1008, () =>
+    framed(
+      { width: 700, height: 1008 },
+      `${flood(700, 1008, '#7a1c3c', '#ff8a3a')}${focusLines(700, 1008, [350, 560], '#ffd27a', 0.75)}${at(110, 1030, flame(620))}${at(600, 1030, flame(720))}${at(350, 560, sparks(470, '#ffe08a', 26, 5))}${varen({ x: 350, y: 570, scale: 1.45, expression: 'smile', tilt: -4 })}`,
+    ),
+  ),
+  ...Object.fromEntries(
+    [...'反击吧少女'].map((word, i) => [
+      `pack/chapter5/bg_1/txtbg${i + 1}.png`,
+      picture(160, 160, () =>
+        at(
+          80,
+          80,
+          `${burst(78, '#ffffff', '#7a1c3c', 11, i + 3)}${soundWord(word, 84, { fill: '#e4402c', rim: '#fff3c8', halo: '#ffffff', tilt: i % 2 ? 7 : -7 })}`,
+        ),
+      ),
+    ]),
+  ),
+};
+
+const deal: Catalogue = {
+  // 212: one day, and a door if need be.
+  'pack/chapter5/bg_1/long5_1.png': strip(700, 1252, () => [
+    framed(
+      { width: 700, height: 650, bottom: [0, -40] },
+      `${street(700, 650, 2100)}${dim(700, 650, 0.1, '#ff9a5a')}${lira({ x: 530, y: 400, scale: 0.95, view: 'left', expression: 'cold', pose: 'crossed', gaze: [-7, -3] })}${varen({ x: 205, y: 330, scale: 1.05, view: 'right', expression: 'smile', pose: 'wave', tilt: 4 })}`,
+    ),
+    framed(
+      { y: 634, width: 700, height: 618, top: [40, 0] },
+      `${flood(700, 618, '#ffe08a', '#ff9a5a', 20)}${focusLines(700, 618, [520, 330], '#ffffff', 0.8)}${at(470, 130, '<path d="M0 0L170 30L150 440L-30 400z" fill="#a8643a" stroke="#3a2340" stroke-width="8" stroke-linejoin="round"/><path d="M26 40l110 20l-8 130l-110 -20z M12 220l110 20l-8 150l-110 -20z" fill="#8a4a2c"/><circle cx="6" cy="216" r="13" fill="#ffd27a" stroke="#3a2340" stroke-width="5"/>', 1, 14)}${far('varen', { x: 170, y: 610, scale: 0.34, clothes: 'modern', view: 'right', pose: 'kick', expression: 'neutral' })}`,
+      at(560, 520, burst(110, '#ffffff', '#3a2340', 13) + soundWord('砰！', 92, { fill: '#ffd24a' })),
+    ),
+  ]),
+  'pack/chapter5/bg_1/long5_2.png': strip(700, 1847, () => [
+    framed(
+      { y: 30, width: 700, height: 610 },
+      `${flood(700, 610, '#ffe4c0', '#ffb8a0', 20)}${lira({ x: 380, y: 350, scale: 1.35, expression: 'shy', tilt: 6, gaze: [7, 4] })}`,
+    ),
+    framed(
+      { y: 670, width: 700, height: 600, bottom: [0, 40] },
+      `${flood(700, 640, '#7a1c3c', '#d8503a', 20)}${focusLines(700, 640, [250, 260], '#ff9a6a', 0.9)}${at(120, 40, receipt(), 1, -7)}${at(196, 690, hisHand('keys'), 1.25, 6)}`,
+      at(560, 130, soundWord('唰！', 118, { tilt: 8 })),
+    ),
+    framed(
+      { y: 1290, width: 700, height: 557, top: [0, 40] },
+      `${street(700, 557, 1100, 1.5)}${varen({ x: 190, y: 160, scale: 0.72, view: 'right', expression: 'surprised', gaze: [5, 7] })}${lira({ x: 505, y: 310, scale: 1.08, view: 'left', expression: 'laugh', tilt: -8 })}`,
+    ),
+  ]),
+};
+
+const gate: Catalogue = {
+  // 216: how high it is.
+  'pack/chapter5/bg_1/long6.png': strip(700, 1371, () => [
+    framed(
+      { width: 700, height: 1371 },
+      `${daySky(700, 1371)}${glow(120, 160, 420, '#fff6d0', 0.9)}${clubTower(700, 1240)}<path d="M0 1210h700v161h-700z" fill="#c8b8c8"/><path d="M0 1204h700v14h-700z" fill="#f4e4d8"/><path d="M240 1371L330 1218h140l60 153z" fill="#e4d4d8"/>${far('lira', { x: 250, y: 1350, scale: 0.2, view: 'back' })}${far('varen', { x: 350, y: 1350, scale: 0.215, view: 'back', clothes: 'modern' })}`,
+    ),
+  ]),
+  // 217: a line on the ground.
+  'pack/chapter5/bg_1/long7_1.png': strip(700, 1020, () => [
+    framed(
+      { width: 700, height: 580, bottom: [0, -40] },
+      `${daySky(700, 580)}<path d="M0 90h700v490h-700z" fill="#dfe6f4"/><path d="M0 90h700v16h-700z" fill="#5f8fc0"/>${[40, 220, 400, 580].map(x => `<path d="M${x} 130h150v450h-150z" fill="#9fc8e4"/><path d="M${x} 130h60l-60 200z" fill="#ffffff" fill-opacity=".5"/>`).join('')}${at(262, 190, keepOut(), 0.62)}${lira({ x: 150, y: 206, scale: 0.8, view: 'right', expression: 'neutral', gaze: [7, 2] })}${varen({ x: 560, y: 210, scale: 0.9, view: 'left', expression: 'neutral' })}`,
+    ),
+    framed(
+      { y: 566, width: 700, height: 454, top: [34, 0] },
+      `${flood(700, 454, '#d8d0e0', '#b8a8c4')}<path d="M330 0h44l60 454h-70z" fill="#ffc83a"/>${far('lira', { x: 190, y: 420, scale: 0.92 })}${far('varen', { x: 560, y: 420, scale: 0.98, clothes: 'modern' })}`,
+    ),
+  ]),
+  'pack/chapter5/bg_1/long7_2.png': strip(700, 1788, () => [
+    framed(
+      { y: 20, width: 700, height: 840, bottom: [0, 50] },
+      `${flood(700, 890, '#fff0c8', '#ffb88a')}${glow(350, 330, 620, '#ffffff', 0.95)}<path d="M0 0h90v890h-90z M610 0h90v890h-90z" fill="#5f8fc0"/><path d="M90 0h16v890h-16z M594 0h16v890h-16z" fill="#dff2ff"/>${lira({ x: 330, y: 480, scale: 1.25, view: 'left', expression: 'smile', tilt: -5 })}`,
+    ),
+    framed(
+      { y: 890, width: 700, height: 898, top: [0, 50] },
+      `${place('shoppingStreet', { width: 700, height: 898, time: 'day', at: [1800, 760], zoom: 1.3 })}${glow(330, 460, 520, '#ffd27a', 0.7)}${varen({ x: 330, y: 480, scale: 1.2, expression: 'smile', tilt: -4 })}${at(560, 880, hisHand('open'), 0.8, 10)}${at(574, 650, flame(110))}<path d="M0 0L250 0L40 898H0z M420 0h60L270 898h-60z" fill="#ffffff" fill-opacity=".13"/>`,
+    ),
+  ]),
+};
+
+const balloons = spoken('pack/chapter5/bg_1', {
+  POP01: { tail: 'right' },
+  POP02: { tail: 'up-left' },
+  POP03: {},
+  POP04: { tail: 'right', mood: 'shout' },
+  POP05: { tail: 'right' },
+  POP06: { tail: 'up-left' },
+  POP07: { tail: 'left' },
+  POP08: { tail: 'right' },
+  POP09: { tail: 'up-left' },
+  POP10: { tail: 'up-right', size: 54 },
+  POP11: { tail: 'up-right' },
+  POP12: { tail: 'right', mood: 'dark' },
+  POP13: { mood: 'dark' },
+  POP14: { tail: 'left', mood: 'dark' },
+  POP15: { mood: 'dark' },
+  POP16: { mood: 'dark', size: 52 },
+  POP17: { tail: 'right' },
+  POP18: { tail: 'right' },
+  POP19: { tail: 'left' },
+  POP20: { tail: 'up-left' },
+  POP21: { tail: 'right' },
+  POP22: { tail: 'left' },
+  POP23: { tail: 'right' },
+  POP24: { tail: 'right' },
+  POP25: { tail: 'right' },
+  POP26: { tail: 'up-right' },
+  POP27: { tail: 'up-right' },
+  POP28: { tail: 'right', mood: 'whisper' },
+  POP29: { tail: 'left' },
+});
+
+export const confessionComic: Catalogue = {
+  ...confession,
+  ...faces,
+  ...mockers,
+  ...deal,
+  ...gate,
+  ...balloons,
+};

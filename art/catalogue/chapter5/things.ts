@@ -1,0 +1,96 @@
+/** What lies on tables and hangs on walls in chapter 5: forms, receipts, signs, the club's tower. */
+import { glow, ramp } from '#art/kit/places/light';
+import { neon } from '#art/kit/places/props';
+import { at, flood, words } from '#art/kit/shapes';
+import type { Drawing } from '#art/picture';
+
+const ink = '#3a2340';
+const edge = `stroke="${ink}" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"`;
+
+/** Handwriting that one need not read. */
+export const scribble = (width: number, rows: number, step = 30, colour = '#6a5a8a'): Drawing =>
+  `<g fill="none" stroke="${colour}" stroke-width="6" stroke-linecap="round">${Array.from(
+    { length: rows },
+    (_, row) => {
+      const long = width * (0.72 + ((row * 37) % 29) / 100);
+      const waves = Math.floor(long / 26);
+      return `<path d="M0 ${row * step}${'q6 -11 13 0t13 0'.repeat(waves)}"/>`;
+    },
+  ).join('')}</g>`;
+
+/** The application to the club, 460 × 600, filled in by somebody with a beautiful hand. */
+export const applicationForm = (): Drawing => `
+  <path d="M8 10h460v600h-460z" fill="${ink}" fill-opacity=".25"/><path d="M0 0h460v600h-460z" fill="#fffaf0" ${edge}/><path d="M0 0h460v84h-460z" fill="#2a3566"/>
+  ${words('KORVA 入队申请表', 230, 56, 40, '#ffffff')}
+  <path d="M30 184h400M30 274h400M30 364h400" stroke-width="4" stroke="#c8bcd8"/>
+  ${words('姓名', 74, 166, 34, '#8a7a9c')}${words('Lira', 262, 168, 58, '#c23a30')}${words('专长', 74, 256, 34, '#8a7a9c')}${words('赢', 262, 258, 54, '#c23a30')}
+  ${words('优点', 74, 346, 34, '#8a7a9c')}${words('见附件，三页', 274, 346, 42, '#c23a30')}
+  <g transform="translate(36 420)">${scribble(390, 5, 32, '#c23a30')}</g>`;
+
+/** A roll of paper that has been written on for three pages; it hangs from 0, 0. */
+export const longList = (height: number, colour = '#c23a30'): Drawing => {
+  const rows = Math.floor((height - 110) / 46);
+  return `<path d="M-130 0Q-150 ${height * 0.4} -118 ${height * 0.7}T-140 ${height}Q-20 ${height + 40} 120 ${height - 10}Q150 ${height * 0.8} 128 ${height * 0.55}T130 0z" fill="#fffaf0" ${edge}/>
+    <path d="M92 6Q112 ${height * 0.3} 94 ${height * 0.55}T84 ${height}L120 ${height - 10}Q150 ${height * 0.8} 128 ${height * 0.55}T130 0z" fill="#e4d4cc"/>
+    ${words('优 点', -20, 58, 44, colour)}${Array.from({ length: rows }, (_, i) => `${words(`${i + 1}.`, -82, 116 + i * 46, 28, colour)}<g transform="translate(-54 ${108 + i * 46})">${scribble(150, 1, 0, colour)}</g>`).join('')}`;
+};
+
+/** He keeps them all: there is a date on them. */
+export const receipt = (): Drawing => `
+  <path d="M0 0h250v520l-25 -22l-25 22l-25 -22l-25 22l-25 -22l-25 22l-25 -22l-25 22l-25 -22l-25 22z" fill="#fffdf6" ${edge}/>
+  ${words('留一块', 125, 64, 46, ink)}${words('蛋糕店', 125, 104, 30, '#8a7a9c')}<path d="M24 128h202" stroke="#c8bcd8" stroke-width="5" stroke-dasharray="14 10"/>
+  ${words('草莓蛋糕 × 1', 125, 178, 31, ink)}${words('蜡烛 × 20', 125, 222, 31, ink)}${words('门 × 0', 125, 266, 31, '#c23a30')}<path d="M24 292h202" stroke="#c8bcd8" stroke-width="5" stroke-dasharray="14 10"/>
+  ${words('共 38 元', 125, 348, 44, ink)}${words('五月 · 谢谢光临', 125, 400, 28, '#8a7a9c')}`;
+
+/** Members only. 300 × 190. */
+export const keepOut = (): Drawing => `
+  <path d="M140 180h20v300h-20z" fill="#8a8fa8" ${edge}/><rect width="300" height="190" rx="18" fill="#ffffff" ${edge}/><rect x="14" y="14" width="272" height="162" rx="10" fill="#e4503a"/>
+  ${words('非队员', 150, 86, 64, '#ffffff')}${words('止　步', 150, 150, 56, '#ffffff')}`;
+
+/** The club's tower from below, its foot at the lower edge: all lines run up to one point. */
+export const clubTower = (width: number, height: number): Drawing => {
+  const [x, top] = [width * 0.54, height * 0.1];
+  const side = (v: number) => {
+    const y = top + (height - top) * v;
+    const half = 66 + v * width * 0.4;
+    return { left: x - half, middle: x + half * 0.34, right: x + half * 0.92, y };
+  };
+  const floors = Array.from({ length: 13 }, (_, i) => {
+    const [a, b] = [side((i / 13) ** 1.5), side(((i + 0.72) / 13) ** 1.5)];
+    const lit = ['#bfe8ff', '#8fd0f4', '#d8f2ff'][i % 3];
+    return `<path d="M${a.left} ${a.y}L${a.middle} ${a.y + 4}L${b.middle} ${b.y + 6}L${b.left} ${b.y}z" fill="${lit}"/><path d="M${a.middle + 8} ${a.y + 4}L${a.right} ${a.y - 6}L${b.right} ${b.y - 4}L${b.middle + 8} ${b.y + 6}z" fill="#5f8fc0"/>`;
+  }).join('');
+  const [a, b] = [side(0), side(1)];
+  const glass = (u: number, v: number) => a.left + (b.left - a.left) * v + u;
+  return `<path d="M${a.left - 16} ${a.y - 20}L${a.right + 14} ${a.y - 26}L${b.right + 20} ${b.y}L${b.left - 20} ${b.y}z" fill="#2a3566"/>${floors}
+    <path d="M${glass(30, 0)} ${a.y}L${glass(70, 0)} ${a.y}L${glass(300, 1)} ${b.y}L${glass(150, 1)} ${b.y}z" fill="#ffffff" fill-opacity=".3"/>
+    <path d="M${x - 8} ${a.y - 20}l4 -${top * 0.8}h8l4 ${top * 0.8}z" fill="#2a3566"/><circle cx="${x}" cy="${top * 0.2}" r="9" fill="#ff6a5a"/>
+    ${at(x - 34, height * 0.36, `${glow(0, 0, 260, '#7fd6ff', 0.7)}<rect x="-176" y="-66" width="352" height="124" rx="12" fill="#1d2550" stroke="#8fe0ff" stroke-width="7"/>${at(0, 32, neon('KORVA', 98, '#8fe0ff'))}`, 1, -3)}`;
+};
+
+export const daySky = (width: number, height: number): Drawing => {
+  const [definition, fill] = ramp([
+    [0, '#4f9fe0'],
+    [0.7, '#bfe6f8'],
+    [1, '#fff0d4'],
+  ]);
+  return `${definition}<rect width="${width}" height="${height}" fill="${fill}"/>`;
+};
+
+/** What strangers write beside a stream. */
+export const comments = (lines: readonly string[], width: number, step = 74): Drawing =>
+  lines
+    .map(
+      (text, i) =>
+        `<g transform="translate(${(i % 3) * 14} ${i * step})"><rect width="${Math.min(width, 70 + text.length * 33)}" height="56" rx="28" fill="#140e30" fill-opacity=".78"/><circle cx="30" cy="28" r="16" fill="${['#ff8f9c', '#7fd0ff', '#ffd27a', '#b89aff'][i % 4]}"/><text x="58" y="39" font-family="ZCOOL KuaiLe" font-size="31" fill="#ffffff">${text}</text></g>`,
+    )
+    .join('');
+
+/** A night's supper for two. */
+export const noodles = (colour = '#e4503a'): Drawing => `
+  <path d="M-40 -92q-22 -34 4 -62t0 -62M16 -96q-22 -34 4 -62t0 -62" fill="none" stroke="#ffffff" stroke-width="11" stroke-linecap="round" stroke-opacity=".65"/>
+  <path d="M40 -96L132 -214M58 -90L158 -196" stroke="#a8643a" stroke-width="11" stroke-linecap="round"/><path d="M-112 -78h224q-4 120 -112 126q-108 -6 -112 -126z" fill="${colour}" ${edge}/><ellipse cx="0" cy="-78" rx="112" ry="26" fill="#ffdf9a" ${edge}/>
+  <path d="M-84 -80q20 -16 38 0t38 0t38 0t38 0" fill="none" stroke="#e8a84a" stroke-width="9"/><path d="M-66 -20q66 30 132 0" fill="none" stroke="#ffffff" stroke-width="9" stroke-linecap="round"/><circle cx="-34" cy="-86" r="17" fill="#ffffff" ${edge}/><circle cx="-34" cy="-86" r="7" fill="#ffb04a"/>`;
+
+export const warmWall = (width: number, height: number): Drawing =>
+  flood(width, height, '#ffcf8a', '#ff9a6a', 20);
