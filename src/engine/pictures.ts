@@ -5,6 +5,7 @@
 import { Texture } from 'pixi.js';
 import { clock } from './clock';
 import { platform } from './platform';
+import { stage } from './stage';
 import { versions } from './versions';
 
 /** Whoever shows a picture and wants to hear when it has come. */
@@ -89,7 +90,11 @@ class Pictures {
       const entry = this.entries.get(path);
       if (!entry || entry.kept || entry.viewers.size > 0 || entry.loading) continue;
       this.entries.delete(path);
-      entry.texture?.destroy(true);
+      if (!entry.texture) continue;
+      entry.texture.destroy(true);
+      // The last drawing list may still name it beside the pictures that took its place.
+      const { renderGroup } = stage.node;
+      if (renderGroup) renderGroup.structureDidChange = true;
     }
     this.unused.clear();
   }
