@@ -1,10 +1,21 @@
 /** Which path shows which picture, chapter by chapter. */
 import type { Catalogue } from '../picture';
+import { bubbles } from './bubbles';
 import { cards } from './cards';
 import { chapter1 } from './chapter1';
+import { chapter5 } from './chapter5';
 import { common } from './common';
+import { menus } from './menus';
 import { people } from './people';
 
-export const catalogues: Record<string, Catalogue> = { common, cards, people, chapter1 };
+export const catalogues: Record<string, Catalogue> = {
+  common,
+  menus,
+  cards,
+  people,
+  bubbles,
+  chapter1,
+  chapter5,
+};
 
 export const catalogue: Catalogue = Object.assign({}, ...Object.values(catalogues));

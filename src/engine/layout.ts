@@ -107,7 +107,7 @@ export const button = word<Button, 'skin' | 'sizeGrid' | 'label' | 'labelSize' |
 );
 /** Clips what lies in it, and scrolls it when asked to. */
 export const panel = word<Panel, 'scrolls' | 'glide'>(Panel);
-export const list = word<List, 'spaceX' | 'spaceY' | 'columns'>(List);
+export const list = word<List, 'spaceX' | 'spaceY' | 'columns' | 'glide'>(List);
 export const input = word<
   TextInput,
   'skin' | 'text' | 'prompt' | 'promptColor' | 'fontSize' | 'color' | 'align' | 'maxChars' | 'digitsOnly'

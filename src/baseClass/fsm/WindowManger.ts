@@ -1,6 +1,10 @@
 /** Shows a window while its state is open: built when it opens, gone for good when it closes. */
 import { create, dispose, type View } from '#engine';
 import { LoadingView } from '#game/common/LoadingView';
+import { ChapterView } from '#game/login/ChapterView';
+import { JuView } from '#game/login/JuView';
+import { NoteView } from '#game/login/NoteView';
+import { SystemView } from '#game/login/SystemView';
 import { EventCenter } from '../event/EventCenter';
 import { LayerManager } from '../LayerManager';
 import { GameStateManger, GameStateType, STATE_EVENTS } from './GameStateManger';
@@ -11,7 +15,11 @@ interface Window extends View {
 
 /** The windows by their states. */
 const WINDOWS: Partial<Record<GameStateType, new () => Window>> = {
+  GS_mainSystem: SystemView,
+  GS_chapter: ChapterView,
+  GS_note: NoteView,
   GS_loading: LoadingView,
+  GS_huigu: JuView,
 };
 
 export class WindowManger {

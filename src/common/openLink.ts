@@ -1,0 +1,9 @@
+/** Opens an address outside the game: the native shell does it, and in a browser a page of its own. */
+import { platform, shell } from '#engine';
+
+export function openLink(address: string): void {
+  if (!address) return;
+  const native = shell();
+  if (native) native.call('demo.MainActivity', 'open1001', address);
+  else platform().openLink(address);
+}

@@ -1,0 +1,57 @@
+/** A note in the list: its beginning, and a red point until it has been read. */
+import { image, label, layout } from '#engine';
+import { records } from '#game/base/records';
+import { QuickUtils } from '#game/base/tools/QuickUtils';
+import { UserData } from '#game/base/UserData';
+import { EGameEvent } from '#game/baseClass/event/EGameEvent';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { playClick } from '#game/common/soundinfo/taps';
+import { isOf } from './NoteInfo';
+import type { NoteRecord } from './note/NoteRecord';
+
+/** As much as one line holds. */
+const SHORT = 15;
+
+export class NoteItem extends layout(
+  image({ skin: 'pack/system/kuangbg.png' }),
+  image({ skin: 'pack/system/guidepoint.png', x: 22, y: 45 }),
+  label('txt_title', {
+    x: 52,
+    y: 30,
+    width: 522,
+    height: 50,
+    fontSize: 34,
+    color: '#ffffff',
+    valign: 'middle',
+    overflow: 'hidden',
+  }),
+  image('btn_open', { skin: 'pack/system/openbg.png', x: 562, y: 30 }),
+  image('warn', { skin: 'pack/system/redpoint.png', x: 588, y: -2 }),
+) {
+  private note: NoteRecord | undefined;
+
+  resize(): void {
+    this.width = 616;
+    this.height = 112;
+  }
+
+  onAdd(): void {
+    this.on('click', this, this.open);
+  }
+
+  setData(note: NoteRecord): void {
+    this.note = note;
+    this.txt_title.text = QuickUtils.substrLongName(note.context, SHORT);
+    this.warn.visible = records.noteMarkers.list.some(marker => marker.hot === 0 && isOf(marker, note));
+  }
+
+  private open(): void {
+    const { note } = this;
+    if (!note) return;
+    playClick();
+    UserData.saveBijiHot(note);
+    this.warn.visible = false;
+    EventCenter.instance.event(EGameEvent.UPDATEHOT, 1);
+    EventCenter.instance.event(EGameEvent.CHANGENOTEINFO, note);
+  }
+}
