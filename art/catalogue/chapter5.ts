@@ -1,5 +1,7 @@
-/** Every picture that chapter 5 shows, in the order in which the reader meets them. */
+/** Every picture that chapter 5 shows. */
 import type { Catalogue } from '../picture';
 import { confessionComic } from './chapter5/confession';
+import { scenes } from './chapter5/scenes';
+import { streamComic } from './chapter5/stream';
 
-export const chapter5: Catalogue = { ...confessionComic };
+export const chapter5: Catalogue = { ...scenes, ...confessionComic, ...streamComic };

@@ -3,7 +3,7 @@ import type { Drawing } from '#art/picture';
 import { chairBack, deskFromTheSide, keyboard, mouse } from './figure/desk';
 import { type grips, handInSleeve } from './figure/hands';
 import { bust, type PersonName, type PersonOptions } from './figure/person';
-import { glow, ramp } from './places/light';
+import { ramp } from './places/light';
 import { mix, regrade } from './places/tone';
 
 const put = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
@@ -19,8 +19,7 @@ export const besideTheDesk = (name: PersonName, options: PersonOptions = {}, cha
 
 /** A screen on a dark desk; `picture` fills `width` × `height`. */
 export const monitor = (width: number, height: number, picture: Drawing, rim = '#1c1834'): Drawing =>
-  `${glow(width / 2, height / 2, width * 0.85, '#7fc6ff', 0.55)}
-  <path d="M${width * 0.42} ${height}h${width * 0.16}l${width * 0.03} 70h${width * -0.22}z" fill="${mix(rim, '#000000', 0.3)}"/>
+  `<path d="M${width * 0.42} ${height}h${width * 0.16}l${width * 0.03} 70h${width * -0.22}z" fill="${mix(rim, '#000000', 0.3)}"/>
   <rect x="-16" y="-16" width="${width + 32}" height="${height + 40}" rx="14" fill="${rim}"/>
   <svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${picture}<path d="M0 0H${width * 0.4}L${width * 0.12} ${height}H0z" fill="#ffffff" fill-opacity=".06"/></svg>`;
 

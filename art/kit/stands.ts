@@ -36,6 +36,6 @@ export const backlit = (name: PersonName, at: Stand, rim = '#a9c0ff', dark = '#1
   shadow(name, { ...at, x: at.x - 7 * (at.scale ?? 1), y: at.y - 3 }, rim) + shadow(name, at, dark);
 
 /** The blue of a screen on faces in a dark room. */
-export const screenlit: Grade = colour => mix(mix(colour, '#2a2f78', 0.2), '#8fd0ff', 0.1);
+export const screenlit: Grade = colour => mix(mix(colour, '#3a3f98', 0.1), '#8fd8ff', 0.07);
 /** Somebody one would rather not see: the face can be read, but it belongs to the dark. */
 export const looming: Grade = colour => mix(colour, '#24123f', 0.7);
