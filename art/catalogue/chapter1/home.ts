@@ -116,7 +116,7 @@ const lookout: Catalogue = {
     () =>
       `${nightSky(750, HIGH, '#7a5a9c')}${stars(750, 900, 50, 31, 2.6)}${at(170, 250, moon(76))}<g transform="translate(0 1040)">${houses(750, 584, '#3f4088', '#ffd98a', 41, 0.4)}</g>`,
   ),
-  'pack/bg_1_4/house1.png': picture(750, 820, () => overTown(750, 820, 44)),
+  'pack/bg_1_4/house1.png': picture(750, 1300, () => overTown(750, 1300, 44)),
   'pack/bg_1_4/dianshita.png': picture(750, 1300, () => tower(750, 1300)),
   'pack/bg_1_4/guangyun.png': picture(466, 300, () => glow(233, 150, 233, '#ff8a6a', 0.9, 0.64)),
   'pack/bg_1_4/yun1.png': picture(

@@ -165,7 +165,7 @@ const pictures: Catalogue = {
     ).join('');
     return `${flood(750, 1624, '#c47a4c', '#9a5638')}${planks}<path d="M0 1096h750v528H0z" fill="#5f3344"/><path d="M0 1090h750v14H0z" fill="#ffcf8a"/>${Array.from({ length: 90 }, (_, i) => `<path d="M${(i % 10) * 80 + (Math.floor(i / 10) % 2) * 40} ${1130 + Math.floor(i / 10) * 58}l20 20l-20 20l-20 -20z" fill="#7a4456" fill-opacity=".6"/>`).join('')}
       <ellipse cx="441" cy="600" rx="330" ry="250" fill="#7a3f30" fill-opacity=".4"/><ellipse cx="441" cy="590" rx="300" ry="226" fill="#e8c08a"/><ellipse cx="441" cy="590" rx="274" ry="204" fill="#f4d8a8"/>
-      ${words('今晚，吃火锅。', 375, 150, 72, '#fff3d8')}${words('三只碗，两双筷子，一口锅', 375, 212, 34, '#ffdcae')}${lamplight(441, 480, 620, 0.6)}`;
+      ${words('今晚，吃火锅。', 375, 150, 72, '#fff3d8')}${words('两只碗，两双筷子，一口锅', 375, 212, 34, '#ffdcae')}${lamplight(441, 480, 620, 0.6)}`;
   }),
   guozi: pot(),
   fanQie1: pot(tomato),
