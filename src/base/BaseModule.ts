@@ -1,12 +1,11 @@
 /** The first module, which never closes: listens to the app around the game and opens the title. */
-import { platform, shell } from '#engine';
+import { shell } from '#engine';
 import { ExternInterface } from '#game/baseClass/ExternInterface';
 import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { BannerType } from '#game/common/BannerType';
 import { Module } from '#game/qv/framework/mvc/Module';
 import { BaseContext } from './BaseContext';
 import { settings } from './settings';
-import { isObject, parseJson } from './tools/json';
 import { variant } from './variant';
 
 export class BaseModule extends Module {
@@ -15,17 +14,12 @@ export class BaseModule extends Module {
   protected override onInit(): void {
     const isOnline = (shell()?.networkType() ?? 0) !== 0;
     if (isOnline && !variant.hasHost) {
-      this.baseLoadBanner()
+      BannerType.load(settings.bannerConfigUrl)
         .then(() => this.openLogin())
         .catch(error => this.failedToStart(error));
     } else {
       this.openLogin();
     }
-  }
-
-  private async baseLoadBanner(): Promise<void> {
-    const config = parseJson((await platform().loadText(settings.bannerConfigUrl)) ?? '');
-    if (isObject(config)) BannerType.initConfig(config);
   }
 
   private openLogin(): void {

@@ -49,24 +49,24 @@ export class UsageReports {
     return time;
   }
 
-  static setBannerInlogin(index: number): void {
-    count('banner', { login: index });
+  static setBannerInlogin(link: string): void {
+    count('banner', { login: link });
   }
 
-  static setBannerInReady(index: number): void {
-    count('banner', { beginready: index });
+  static setBannerInReady(link: string): void {
+    count('banner', { beginready: link });
   }
 
-  static setBannerInReadyNow(index: number): void {
-    count('banner', { ready: index });
+  static setBannerInReadyNow(link: string): void {
+    count('banner', { ready: link });
   }
 
-  static setBannerInFinish(index: number): void {
-    count('banner', { finish: index });
+  static setBannerInFinish(chapterId: number): void {
+    count('banner', { finish: chapterId });
   }
 
-  static setBannerInChapter(index: number): void {
-    count('banner', { chapterc1: index });
+  static setBannerInChapter(chapterId: number): void {
+    count('banner', { chapterc1: chapterId });
   }
 
   static setMobile(phone: string): void {

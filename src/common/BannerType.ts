@@ -1,5 +1,7 @@
 /** What the banners show and how often, as a file from the network says; without one there are none. */
+import { platform } from '#engine';
 import { settings } from '#game/base/settings';
+import { isObject, parseJson } from '#game/base/tools/json';
 
 interface Banners {
   imgArr?: string[];
@@ -43,6 +45,11 @@ export class BannerType {
   private static hall: Banners = {};
   /** Shown in this chapter. */
   private static showSumByChapter = 0;
+
+  static async load(address: string): Promise<void> {
+    const config = parseJson((await platform().loadText(address)) ?? '');
+    if (isObject(config)) BannerType.initConfig(config);
+  }
 
   static initConfig({ implantation }: BannerConfig): void {
     if (!implantation) return;

@@ -35,6 +35,8 @@ export class LoadingView extends layout(
   }
 
   private loadData(request: ChapterCmd): void {
+    // Whoever asks for a place no longer waits for a new game.
+    UserData.isNewGame = false;
     // The position still names the chapter that is being left.
     ChapterUpdate.clearTextureRes();
     this.bar.start(this.box_loading, () => this.onLoadedFinish(request));

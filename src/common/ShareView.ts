@@ -1,10 +1,10 @@
 /** The picture card: a picture for the gallery swings in, and waits until the reader closes it. */
 import { animation, box, button, dispose, image, layout, timer } from '#engine';
-import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { fitPage } from './fitPage';
 import { KeelAnim } from './KeelAnim';
 import { SoundInfo1 } from './soundinfo/SoundInfos';
 
@@ -54,7 +54,7 @@ export class ShareView extends layout(
 
   resize(): void {
     this.maskbg.height = LayerManager.FitScreenLong;
-    QuickUtils.correctVFromBottom(this.box_main);
+    fitPage(this.box_main, 160, 1500);
   }
 
   onAdd(): void {

@@ -19,6 +19,12 @@ class Random {
   below(limit: number): number {
     return Math.floor(this.next() * limit);
   }
+
+  /** The same, but nobody can foresee it, not even with the seed. */
+  secret(limit: number): number {
+    const [value = 0] = crypto.getRandomValues(new Uint32Array(1));
+    return value % limit;
+  }
 }
 
 export const random = new Random();

@@ -17,8 +17,8 @@ const heart = <const Slot extends string, const Full extends string>(slot: Slot,
 
 const LINE = 58;
 const rules = parts(
-  ...Array.from({ length: 9 }, (_, i) =>
-    image({ skin: 'pack/system/infoline.png', x: 62, y: 74 + i * LINE, alpha: 0.45 }),
+  ...Array.from({ length: 10 }, (_, i) =>
+    image({ skin: 'pack/system/infoline.png', x: 62, y: 84 + i * LINE, alpha: 0.5 }),
   ),
 );
 
@@ -34,20 +34,20 @@ interface Role {
 }
 
 export class DiaryPage extends layout(
-  image({ skin: 'pack/system/guideline.png', x: 64, y: 500 }),
-  image({ skin: 'pack/system/guideline.png', x: 64, y: 724 }),
-  image({ skin: 'pack/system/guideline.png', x: 64, y: 948 }),
-  sideTab(['btn_role1', 'roleSel1', 'redpoint1'], { x: 18, y: 320, leading: -6 }, 'Lira'),
-  sideTab(['btn_role2', 'roleSel2', 'redpoint2'], { x: 18, y: 544, leading: -6 }, 'Teoric'),
-  sideTab(['btn_role3', 'roleSel3', 'redpoint3'], { x: 18, y: 768, leading: -6 }, 'Halden'),
-  sideTab(['btn_role4', 'roleSel4', 'redpoint4'], { x: 18, y: 992, leading: -6 }, 'Varen'),
+  image({ skin: 'pack/system/guideline.png', x: 60, y: 500 }),
+  image({ skin: 'pack/system/guideline.png', x: 60, y: 724 }),
+  image({ skin: 'pack/system/guideline.png', x: 60, y: 948 }),
+  sideTab(['btn_role1', 'roleSel1', 'redpoint1'], 320, 'Lira'),
+  sideTab(['btn_role2', 'roleSel2', 'redpoint2'], 544, 'Teoric'),
+  sideTab(['btn_role3', 'roleSel3', 'redpoint3'], 768, 'Halden'),
+  sideTab(['btn_role4', 'roleSel4', 'redpoint4'], 992, 'Varen'),
   panel(
     'panel_info',
-    { x: 118, y: 322, width: 619, height: 680 },
+    { x: 120, y: 322, width: 618, height: 794 },
     box(
       'box_change',
       {},
-      list('list_note', { width: 616, height: 673, spaceY: 10 }),
+      list('list_note', { width: 612, height: 790, spaceY: 10 }),
       label('noTIps', {
         y: 250,
         width: 616,
@@ -67,7 +67,7 @@ export class DiaryPage extends layout(
           x: 62,
           y: 36,
           width: 518,
-          height: 522,
+          height: 580,
           fontSize: 34,
           leading: 17,
           color: '#ffffff',
@@ -76,8 +76,8 @@ export class DiaryPage extends layout(
         }),
         button('btn_back', {
           skin: 'pack/system/backbtn.png',
-          x: 430,
-          y: 568,
+          x: 424,
+          y: 682,
           hitArea: { x: -20, y: -12, width: 190, height: 100 },
         }),
       ),
@@ -85,7 +85,7 @@ export class DiaryPage extends layout(
   ),
   box(
     'box_comments',
-    { x: 136, y: 1030, visible: false },
+    { x: 140, y: 1146, visible: false },
     label('txttip', { y: 6, fontSize: 30, color: '#ffe9b8', text: '好感度' }),
     heart('heart1', 'heart11', 120),
     heart('heart2', 'heart22', 184),

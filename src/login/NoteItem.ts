@@ -10,7 +10,7 @@ import { isOf } from './NoteInfo';
 import type { NoteRecord } from './note/NoteRecord';
 
 /** As much as one line holds. */
-const SHORT = 15;
+const SHORT = 14;
 
 export class NoteItem extends layout(
   image({ skin: 'pack/system/kuangbg.png' }),
@@ -18,20 +18,20 @@ export class NoteItem extends layout(
   label('txt_title', {
     x: 52,
     y: 30,
-    width: 522,
+    width: 500,
     height: 50,
     fontSize: 34,
     color: '#ffffff',
     valign: 'middle',
     overflow: 'hidden',
   }),
-  image('btn_open', { skin: 'pack/system/openbg.png', x: 562, y: 30 }),
-  image('warn', { skin: 'pack/system/redpoint.png', x: 588, y: -2 }),
+  image('btn_open', { skin: 'pack/system/openbg.png', x: 548, y: 30 }),
+  image('warn', { skin: 'pack/system/redpoint.png', x: 572, y: 8 }),
 ) {
   private note: NoteRecord | undefined;
 
   resize(): void {
-    this.width = 616;
+    this.width = 608;
     this.height = 112;
   }
 

@@ -13,16 +13,22 @@ export const veil = (alpha = 0) =>
     mouseEnabled: true,
   });
 
-const upright = {
-  width: 40,
-  fontSize: 32,
+const onTab = {
+  x: 48,
+  y: 102,
+  anchorX: 0.5,
+  anchorY: 0.5,
   color: '#ffffff',
   align: 'center',
   valign: 'middle',
-  mouseEnabled: false,
 } as const;
 
-/** Written from top to bottom. */
+/** Written from top to bottom: one character below the other, and a Latin name turned. */
+const downwards = (word: string) =>
+  /^[a-z]/i.test(word)
+    ? label({ ...onTab, width: 204, height: 96, fontSize: 44, rotation: 90, text: word })
+    : label({ ...onTab, width: 96, height: 204, fontSize: 32, text: column(word) });
+
 export const column = (text: string): string => [...text].join('\n');
 
 /** The name of the window, and the way out. */
@@ -93,15 +99,15 @@ export const footTab = <const Tab extends string, const Chosen extends string, c
 /** Stands at the left of a page, its word from top to bottom. */
 export const sideTab = <const Tab extends string, const Chosen extends string, const Point extends string>(
   [tab, chosen, point]: readonly [Tab, Chosen, Point],
-  { x, y, leading = 0 }: { x: number; y: number; leading?: number },
+  y: number,
   word: string,
 ) =>
   box(
     tab,
-    { x, y, width: 96, height: 204 },
+    { x: 14, y, width: 96, height: 204 },
     image({ skin: 'pack/system/btn2.png' }),
     image(chosen, { skin: 'pack/system/btn1.png', visible: false }),
-    label({ ...upright, x: 28, height: 204, leading, text: column(word) }),
+    downwards(word),
     redPoint(point, 76, -6),
   );
 

@@ -128,6 +128,8 @@ class Reader {
     if (answer) return this.tap(answer, 'answer');
     const close = this.shown('closeShare');
     if (close?.mouseEnabled && close.alpha > 0.5) return this.tap(close, 'card');
+    const news = this.shown('closeBanner') ?? this.shown('readyBtn');
+    if (news) return this.tap(news, 'chapter end');
     if (this.manner.auto && idle < 8 && this.shown('automask')) return;
     const places = this.placesToTap();
     const isAtALoss = idle > 12 && this.chance() < 0.6;

@@ -1,5 +1,7 @@
 /** The reading screen: the chapter below, above it the places that take taps, and the reader's few buttons. */
-import { box, button, image, layout } from '#engine';
+import { box, button, component, image, layout } from '#engine';
+import { ChapterEndPanel } from '../view/ChapterEndPanel';
+import { ReadingBanner } from '../view/ReadingBanner';
 
 const cover = { skin: 'pack/common/zhezhao.png', width: 750, height: 1624, alpha: 0, mouseEnabled: true };
 const centred = { anchorX: 0.5, anchorY: 0.5 };
@@ -35,6 +37,6 @@ export class HallViewUI extends layout(
       image('quickSelect', { skin: 'pack/common/autobtn2.png', visible: false }),
     ),
   ),
-  // Promotions lie above everything.
-  box('promotions'),
+  component('bannerGroup', ReadingBanner, { x: 22, y: 1406 }),
+  component('finishBannerGroup', ChapterEndPanel),
 ) {}

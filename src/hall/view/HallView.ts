@@ -2,7 +2,7 @@
  * The chapter player. It opens the chapter in which the reader stands, hands taps and swipes to it, plays on by
  * itself when asked to, and saves the position every ten seconds.
  */
-import { create, registry, timer, tween } from '#engine';
+import { create, dispose, registry, timer, tween } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import { ChapterUpdate } from '#game/base/ChapterUpdate';
 import type { FingerDir } from '#game/base/EpisodeContext';
@@ -45,6 +45,7 @@ export class HallView extends AbstractLayer {
     this.finger = new FingerScript(gui, this);
     if (UserData.isNewGame) this.beginNewGame();
     this.openChapter();
+    gui.bannerGroup.open();
     UserData.isInLogin = false;
     timer.loop(SAVE_EVERY, this, GameTools.saveAutoProgress);
   }
@@ -56,6 +57,7 @@ export class HallView extends AbstractLayer {
     this.finger?.onRemove();
     this.autoPlay?.onRemove();
     this.closeChapter();
+    if (this.gui) dispose(this.gui);
     this.gui?.destroy();
     this.gui = undefined;
   }
@@ -87,6 +89,7 @@ export class HallView extends AbstractLayer {
     for (const full of [gui, gui.box_click, gui.automask]) full.height = height;
     gui.width = 750;
     gui.box_auto.y += height - 1624;
+    gui.bannerGroup.y = gui.box_auto.y - 100;
   }
 
   private addEvent(gui: HallViewUI): void {
@@ -98,6 +101,8 @@ export class HallView extends AbstractLayer {
     bus.on(EventCenter.AUTOMOUSECLICK, this, this.mouseClick);
     bus.on(EventCenter.HIDEHALLBTN, this, this.HIDEHALLBTN);
     bus.on(EventCenter.ChangeChapter, this, this.ChangeChapter);
+    bus.on(EventCenter.SHOW_BANNER, this, this.onShowBanner);
+    bus.on(EventCenter.FINISH_CHAPTER, this, this.onFinishChapter);
     gui.box_click.on('click', this, this.mouseClick);
     gui.btn_back.on('click', this, this.backClick);
     gui.btn_menu.on('click', this, this.menuClick);
@@ -125,8 +130,18 @@ export class HallView extends AbstractLayer {
     for (const button of [btn_back, btn_menu, btn_save, btn_huigu]) button.visible = !isHidden;
   }
 
+  private onShowBanner(): void {
+    this.gui?.bannerGroup.initBanner();
+  }
+
+  private onFinishChapter(chapterId: number): void {
+    this.gui?.finishBannerGroup.open(chapterId);
+  }
+
   /** The loading overlay has brought another chapter and placed the reader in it. */
   private ChangeChapter(): void {
+    this.gui?.bannerGroup.changeChapter();
+    this.gui?.finishBannerGroup.close();
     UserData.huiguStr = '';
     this.closeChapter();
     this.openChapter();

@@ -1,0 +1,120 @@
+/** Covers the end of a chapter: a picture of what is to come, or later in the story a film with a short wait. */
+import { box, image, label, layout, platform, random, shell, timer } from '#engine';
+import { settings } from '#game/base/settings';
+import { UserData } from '#game/base/UserData';
+import { variant } from '#game/base/variant';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { BannerType } from '#game/common/BannerType';
+import { fitPage } from '#game/common/fitPage';
+import { openLink } from '#game/common/openLink';
+
+/** Up to this chapter a picture shows, after it a film. */
+const LAST_WITH_PICTURE = 10003;
+/** Seconds on the plate: where the count begins, and where the film can be closed. */
+const COUNT = variant.hasHost ? { from: 15, to: 1, shown: '20s' } : { from: 30, to: 15, shown: '30s' };
+const PICTURES = variant.hasHost ? 12 : 11;
+const hidden = { visible: false };
+
+export class ChapterEndPanel extends layout(
+  image('maskbg', { skin: 'pack/common/zhezhao.png', width: 750, height: 1624, mouseEnabled: true }),
+  box(
+    'box_main',
+    {},
+    image('bannerImg', { x: 70, y: 407 }),
+    image('closeBanner', {
+      skin: 'pack/finishEnd/close.png',
+      x: 670,
+      y: 382,
+      hitArea: { x: -20, y: -20, width: 100, height: 100 },
+    }),
+    image('bannerZEPH_img', { ...hidden, x: 69, y: 271, skin: 'pack/system/bannerZEPHsys.png' }),
+    image(
+      'videGroup',
+      { ...hidden, x: 52, y: 33, width: 666, height: 1004 },
+      image('videCloseBanner', {
+        skin: 'pack/common/bannerTimeBgClose.png',
+        x: 590,
+        y: 260,
+        hitArea: { x: -20, y: -20, width: 96, height: 96 },
+      }),
+      image('iconImg', { x: 149, y: 400, skin: 'pack/common/bannerIcon.png' }),
+      image(
+        'timeBg',
+        { x: 548, y: 260, skin: 'pack/common/bannerTimeBg.png' },
+        label('timeLab', {
+          y: 2,
+          width: 118,
+          height: 48,
+          fontSize: 28,
+          color: '#ffffff',
+          align: 'center',
+          valign: 'middle',
+        }),
+      ),
+    ),
+    image('readyBtn', { skin: 'pack/finishEnd/readyBtn.png', x: 220, y: variant.hasHost ? 1000 : 1100 }),
+  ),
+) {
+  private chapterIdNow = 0;
+  private closeIndex = 0;
+
+  resize(): void {
+    this.maskbg.height = LayerManager.FitScreenLong;
+    fitPage(this.box_main, 271, 1250);
+  }
+
+  onAdd(): void {
+    this.visible = false;
+    this.closeBanner.on('click', this, this.close);
+    this.videCloseBanner.on('click', this, this.close);
+    this.bannerImg.on('click', this, this.onTouchReady);
+    this.bannerZEPH_img.on('click', this, this.onTouchReady);
+    this.readyBtn.on('click', this, this.onTouchReady);
+  }
+
+  open(chapterId: number): void {
+    const hasPicture = chapterId <= LAST_WITH_PICTURE;
+    this.chapterIdNow = chapterId;
+    this.visible = true;
+    this.bannerImg.visible = this.closeBanner.visible = hasPicture;
+    this.readyBtn.visible = this.videGroup.visible = !hasPicture;
+    this.bannerZEPH_img.visible = !variant.hasHost && BannerType.bannerWT === BannerType.WT_ZEPH;
+    if (hasPicture) this.bannerImg.skin = `pack/finishEnd/img${random.below(PICTURES) + 1}.png`;
+    else this.addVide();
+  }
+
+  close(): void {
+    if (this.videGroup.visible) shell()?.closeWebView();
+    this.visible = false;
+  }
+
+  private addVide(): void {
+    this.videCloseBanner.visible = false;
+    this.timeBg.visible = true;
+    this.timeLab.text = COUNT.shown;
+    this.closeIndex = COUNT.from;
+    timer.loop(1000, this, this.showCloseBtn);
+    const { width } = platform().screen;
+    const film = variant.hasHost
+      ? { x: 40, width: 1000, height: 600 }
+      : { x: -15, width, height: (width * 720) / 1280 + 50 };
+    shell()?.openWebView(settings.videoUrl, { ...film, y: this.iconImg.y + 500 });
+  }
+
+  private showCloseBtn(): void {
+    const isOver = this.closeIndex < COUNT.to;
+    this.timeLab.text = isOver ? '' : `${this.closeIndex}s`;
+    this.timeBg.visible = !isOver;
+    this.videCloseBanner.visible = isOver;
+    this.closeIndex -= 1;
+    if (isOver) timer.clear(this, this.showCloseBtn);
+  }
+
+  private onTouchReady(): void {
+    const isQuiet = !variant.hasHost && BannerType.bannerWT === BannerType.WT_LUM;
+    if (isQuiet && this.chapterIdNow <= LAST_WITH_PICTURE) return;
+    this.close();
+    UserData.setBannerInFinish(this.chapterIdNow);
+    openLink(variant.hasHost ? settings.storeUrl : BannerType.getMp4Url());
+  }
+}
