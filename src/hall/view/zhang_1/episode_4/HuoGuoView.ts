@@ -20,11 +20,11 @@ export class HuoGuoView extends HuoGuoViewUI {
   /** The dish under the finger, and where the finger took it. */
   private held: { dish: string; x: number; y: number; isLifted: boolean } | undefined;
 
-  /** The picture fills the screen, and the table stays at its foot. */
+  /** The picture fills the screen, and the table stays at its foot; a short screen has less room below it. */
   resize(): void {
     const { bOffset, FitScreenLong } = LayerManager;
     Object.assign(this.mainbg, { y: Math.min(0, -bOffset), height: Math.max(1624, FitScreenLong) });
-    this.box_table.y = bOffset;
+    this.box_table.y = bOffset + Math.min(80, Math.max(0, -bOffset));
   }
 
   onAdd(): void {
@@ -94,14 +94,13 @@ export class HuoGuoView extends HuoGuoViewUI {
     this.steams.play({ loop: true });
     if (this.soup) this.tang1.skin = huoguo(this.soup.served);
     this.tang1.visible = true;
-    this.box_cai.mouseEnabled = true;
+    this.box_cai.mouseEnabled = undefined;
     this.showTheWay();
   }
 
   /** A ring goes from the plate to the pot until somebody has understood. */
   private showTheWay(): void {
-    const { bOffset } = LayerManager;
-    Object.assign(this.quan, { visible: true, x: 195, y: 1210 + bOffset });
+    Object.assign(this.quan, { visible: true, x: 195, y: 1210 + this.box_table.y });
     tween.to(this.quan, { x: 427, y: 606 }, 1250, { ended: () => this.showTheWay() });
   }
 
