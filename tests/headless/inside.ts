@@ -1,5 +1,6 @@
 /** What a headless game shows to its test: add a module here when a test must look at it. */
 export * as engine from '#engine';
+export { heartsOf } from '#game/base/hearts';
 export { UserData } from '#game/base/UserData';
 export { EGameEvent } from '#game/baseClass/event/EGameEvent';
 export { EventCenter } from '#game/baseClass/event/EventCenter';
