@@ -11,6 +11,7 @@ export { HaoGanItem } from '#game/common/HaoGanItem';
 export { tremble } from '#game/common/kit/box';
 export { ShareView } from '#game/common/ShareView';
 export { StartGameView } from '#game/common/StartGameView';
+export { HuoGuoView } from '#game/hall/view/zhang_1/episode_4/HuoGuoView';
 
 import { openStage, type platform, sounds, startEngine } from '#engine';
 
