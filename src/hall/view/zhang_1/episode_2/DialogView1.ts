@@ -4,7 +4,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { moment, pause, wipeTo } from '#game/common/kit/beats';
 import { tremble } from '#game/common/kit/box';
-import { panorama } from '#game/common/kit/parts';
+import { dim, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { shoot } from '#game/common/kit/shots';
 import { chapter1, sound, voice } from '../chapter1';
@@ -20,6 +20,8 @@ const smile = { anchorX: 0.5, anchorY: 0.5 };
 
 /** Her room after the lightning: somebody has stepped out of her screen. */
 export class DialogView1 extends dialogView(
+  // The power is out.
+  dim('dark'),
   box(
     'film',
     { y: 516 },
@@ -80,6 +82,7 @@ export class DialogView1 extends dialogView(
       { entry: 24, exits: { 74: 74 }, opens: { caption: '19:45 Lira卧室', from: -1800, panTo: -400 } },
     ],
     during: [
+      { from: 24, to: 74, shows: ['dark'] },
       { from: 24, to: 27, music: 43 },
       { from: 25, x: -400 },
       { from: 26, to: 74, x: -1500 },

@@ -68,7 +68,7 @@ export class MainbgView4 extends comicPage(
 
   override settle(): void {
     super.settle();
-    this.showPair(true);
+    this.racer2.alpha = 0;
     this.queue.finish();
   }
 
@@ -99,19 +99,22 @@ export class MainbgView4 extends comicPage(
   private talk(fingerDir: FingerDir): void {
     const hasAnswer = this.queue.swipe(fingerDir);
     const isUp = fingerDir === 'UP';
-    if (isUp || !hasAnswer) this.showPair(isUp);
+    this.showPair(isUp || hasAnswer);
     if (!isUp && !hasAnswer) UserData.setStep(13);
     if (!isUp || !this.queue.isOver) return;
-    timer.once(1000, this, this.hush);
+    timer.once(1000, this, this.vanish);
     openStrip(12);
   }
 
-  private hush(): void {
+  /** He has said goodbye, and the street is empty. */
+  private vanish(): void {
     this.queue.hush();
+    tween.to(this.pair, { alpha: 0 }, 500);
   }
 
   /** He comes, and the one who has lost the race goes. */
   private showPair(isThere: boolean): void {
+    timer.clear(this, this.vanish);
     tween.to(this.pair, { alpha: isThere ? 1 : 0 }, 250);
     tween.to(this.racer2, { alpha: isThere ? 0 : 1 }, 250);
   }

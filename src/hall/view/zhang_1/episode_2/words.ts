@@ -78,7 +78,7 @@ export const episode2: Row[] = [
     'he has not',
   ),
   scene(8, 'under the moon', {
-    'big_1_2/pop_8': says(varen, '听说外面有个人，\n打我打得比我还好。', 48),
+    'big_1_2/pop_8': says(varen, '听说外面有个人，\n当我当得比我还好。', 48),
   }),
   strip(
     9,
@@ -153,9 +153,9 @@ export const episode2: Row[] = [
   scene(22, 'a hunter who has looked', { 'big_1_2/pop_29': { text: '裂缝！！\n快跑！！', mood: 'shout' } }),
   scene(23, 'dark'),
 
-  // 19:45, her room
+  // 19:45, her room: the power is out, and her screen is not
   beat(24, 'the caption'),
-  lira(25, '停电了。', '屏幕倒是亮着。……这不讲道理。', '喂，醒醒！'),
+  lira(25, '没插电。亮着。还冒烟。', '……保修期，上星期刚过。', '喂，醒醒！'),
   { ...beat(26, 'he stands there'), seen: [varen.speaker] },
   lira.with(varen)(27, '……我拍的是电脑。'),
   beat(28, 'the picture card'),
@@ -184,7 +184,7 @@ export const episode2: Row[] = [
     48,
     ['Varen。火法师，永夜城第一百零四位英雄，擅长点灯。', 73],
     ['刚才那是鞠躬。你们这儿不流行？', 74],
-    ['听说有个人，当我当得比我还好。我来看看。', 75],
+    ['有人当我，当得比我还好。我来看看是谁。', 75],
   ),
 
   beat(49, '打量他: he is liked'),
@@ -216,6 +216,6 @@ export const episode2: Row[] = [
   varen(70, ['加班。', 88], ['是一位很强的领主？', 89], ['这么多人，为他亮到半夜。', 90]),
   lira(71, '……全国最强。你站好，我查一下你。'),
   varen(72, ['查我？', 91], ['可以。', 92], ['写得好的地方，念大声一点。', 93]),
-  lira(73, 'V，A，R，E，N……有了。', '“性格”这一栏，是谁写的？'),
+  lira(73, 'V，A，R，E，N……有了。', '先看“性格”。'),
   beat(74, 'on to episode 3'),
 ];
