@@ -4,12 +4,8 @@
  */
 import { type Balloon, balloon } from '#art/kit/effects/balloon';
 import { type Catalogue, type Picture, picture } from '#art/picture';
-import type { Bubble, ChapterStory } from '#game/common/kit/story';
-import { story as chapter1 } from '#game/hall/view/zhang_1/story';
-import { story as chapter5 } from '#game/hall/view/zhang_5/story';
-
-/** A new chapter joins here, and all its balloons can be read. */
-const stories: ChapterStory[] = [chapter1, chapter5];
+import { stories } from '#art/stories';
+import type { Bubble } from '#game/common/kit/story';
 
 export type Voice = Omit<Balloon, 'text'> & {
   /** Some balloons are stretched to this size by their scene. */

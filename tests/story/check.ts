@@ -6,7 +6,7 @@ import { Box } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
 import type { Scene } from '#game/common/kit/scene';
-import { type ChapterStory, type Fit, type Row, tonePath, voicePath } from '#game/common/kit/story';
+import { type ChapterStory, type Fit, isTone, type Row, tonePath, voicePath } from '#game/common/kit/story';
 
 /** What fits into the dialogue box at a tap. */
 const LONGEST_LINE = 46;
@@ -79,8 +79,7 @@ function checkVoices(chapter: number, rows: readonly Row[], voices: ReadonlySet<
     ),
   ]);
   return clips.flatMap(({ step, speaker, clip }) => {
-    const isTone = typeof clip === 'string' && /_(fe)?male_/.test(clip);
-    const path = isTone ? tonePath(clip, chapter) : voicePath(speaker, clip, chapter);
+    const path = isTone(clip) ? tonePath(clip, chapter) : voicePath(speaker, clip, chapter);
     return voices.has(path) ? [] : `step ${step}: there is no clip ${path}`;
   });
 }

@@ -147,6 +147,9 @@ export const says = (who: Voice, text: string, clip?: number | string, mood?: Bu
   mood,
 });
 
+/** A tone carries a mood and no words; its name tells who makes it. */
+export const isTone = (clip: number | string): clip is string => /_(fe)?male_/.test(String(clip));
+
 /** From chapter 6 on the voices of a chapter lie in a folder of its own. */
 export function voicePath(speaker: Speaker | undefined, clip: number | string, chapter: number): string {
   const folder = chapter < 6 ? '' : `chapter${chapter}/`;
