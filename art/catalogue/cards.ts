@@ -4,6 +4,16 @@ import type { Expression, PersonName } from '../kit/figure/person';
 import { type Guest, type Moment, pictureCard, thumbnail } from '../kit/interface/picture-card';
 import { banner, nextChapter } from '../kit/interface/teasers';
 import type { Catalogue } from '../picture';
+import {
+  anAccident,
+  firstMeeting,
+  forbiddenName,
+  newCoat,
+  oneTooMany,
+  pinched,
+  rivals,
+  strongest,
+} from './moments';
 
 const { varen: fire, halden: calm, teoric: ice, rose, amber, mauve } = colours;
 
@@ -31,71 +41,87 @@ const group = (...people: Who[]): Guest[] =>
 
 const written: Moment[] = [
   {
-    title: 'Varen · 初识',
+    title: 'Varen . 初识',
     place: 'bedroom',
     time: 'night',
     colour: fire,
-    air: 'sparks',
-    people: two(['varen', 'surprised'], ['lira', 'angry']),
+    people: [
+      { name: 'varen', x: 545, y: 700 },
+      { name: 'lira', x: 232, y: 640 },
+    ],
+    paint: firstMeeting,
   },
   {
     title: '火锅与底料',
     place: 'diningRoom',
     time: 'night',
-    at: [560, 812],
     colour: amber,
-    people: group(
-      ['halden', 'smile', { clothes: 'private' }],
-      ['varen', 'neutral', { solid: 0.6 }],
-      ['lira', 'shy'],
-    ),
+    people: [
+      { name: 'halden', x: 196, y: 490 },
+      { name: 'lira', x: 378, y: 700 },
+      { name: 'varen', x: 560, y: 480 },
+    ],
+    paint: oneTooMany,
   },
   {
-    title: 'Varen · 破费',
+    title: 'Varen . 破费',
     place: 'shoppingStreet',
     time: 'day',
     colour: fire,
-    people: two(['varen', 'smile', { clothes: 'modern' }], ['lira', 'sad']),
+    people: [
+      { name: 'varen', x: 450, y: 470 },
+      { name: 'lira', x: 196, y: 870 },
+    ],
+    paint: newCoat,
   },
   {
     title: '宿敌',
     place: 'cafe',
     time: 'night',
     colour: mauve,
-    people: two(['mirela', 'cold'], ['lira', 'cold']),
+    people: [
+      { name: 'mirela', x: 526, y: 600 },
+      { name: 'lira', x: 226, y: 650 },
+    ],
+    paint: rivals,
   },
   {
-    title: 'Halden · 逆鳞',
+    title: 'Halden . 逆鳞',
     place: 'corridor',
     time: 'night',
     colour: calm,
-    people: alone(['halden', 'angry', { clothes: 'black' }]),
+    people: [{ name: 'halden', x: 350, y: 560 }],
+    paint: forbiddenName,
   },
   {
-    title: 'Varen · 意外状况',
+    title: 'Varen . 意外状况',
     place: 'livingRoom',
     time: 'night',
     colour: fire,
-    air: 'hearts',
-    people: two(['varen', 'shy', { clothes: 'modern' }], ['lira', 'surprised']),
+    people: [
+      { name: 'varen', x: 220, y: 760 },
+      { name: 'lira', x: 340, y: 530 },
+    ],
+    paint: anAccident,
   },
   {
-    title: 'Varen · 捏捏',
+    title: 'Varen . 捏捏',
     place: 'bedroom',
     time: 'day',
     colour: fire,
-    people: two(['varen', 'shy', { clothes: 'modern' }], ['lira', 'laugh']),
+    people: [{ name: 'varen', x: 375, y: 590 }],
+    paint: pinched,
   },
   {
-    title: 'Teoric · 地表最强',
+    title: 'Toeric . 地表最强',
     place: 'trainingRoom',
     time: 'night',
     colour: ice,
-    air: 'sparks',
-    people: alone(['teoric', 'cold']),
+    people: [{ name: 'teoric', x: 375, y: 640 }],
+    paint: strongest,
   },
   {
-    title: 'Teoric · 这可不是计划通',
+    title: 'Toeric . 这可不是计划通',
     place: 'ward',
     time: 'day',
     colour: ice,
@@ -116,7 +142,7 @@ const written: Moment[] = [
     ),
   },
   {
-    title: 'Varen · 我正在看着你',
+    title: 'Varen . 我正在看着你',
     place: 'chengdu',
     time: 'dusk',
     colour: fire,
@@ -131,14 +157,14 @@ const written: Moment[] = [
     people: two(['halden', 'smile', { clothes: 'private' }], ['teoric', 'neutral', { clothes: 'private' }]),
   },
   {
-    title: 'Teoric · 开小课',
+    title: 'Toeric . 开小课',
     place: 'trainingRoom',
     time: 'night',
     colour: ice,
     people: two(['teoric', 'neutral'], ['lira', 'shy']),
   },
   {
-    title: 'Varen · 悬命',
+    title: 'Varen . 悬命',
     place: 'chengdu',
     time: 'night',
     colour: fire,
@@ -146,14 +172,14 @@ const written: Moment[] = [
     people: alone(['varen', 'sad', { solid: 0.85 }]),
   },
   {
-    title: 'Halden · 小笨蛋',
+    title: 'Halden . 小笨蛋',
     place: 'consultingRoom',
     time: 'day',
     colour: calm,
     people: two(['halden', 'angry'], ['lira', 'sad']),
   },
   {
-    title: 'Halden · 竹马青梅',
+    title: 'Halden . 竹马青梅',
     place: 'chengdu',
     time: 'dusk',
     colour: calm,
@@ -161,7 +187,7 @@ const written: Moment[] = [
     people: two(['halden', 'smile', { clothes: 'private' }], ['lira', 'smile']),
   },
   {
-    title: 'Halden · 此情难喻',
+    title: 'Halden . 此情难喻',
     place: 'chengdu',
     time: 'night',
     colour: calm,
@@ -187,7 +213,7 @@ const written: Moment[] = [
     people: two(['mirela', 'smile', { clothes: 'team' }], ['lira', 'smile']),
   },
   {
-    title: 'Teoric · 他的眼神',
+    title: 'Toeric . 他的眼神',
     place: 'corridor',
     time: 'night',
     colour: ice,
@@ -208,7 +234,7 @@ const written: Moment[] = [
     ),
   },
   {
-    title: 'Varen · 甜蜜合影',
+    title: 'Varen . 甜蜜合影',
     place: 'shoppingStreet',
     time: 'dusk',
     colour: fire,
@@ -216,7 +242,7 @@ const written: Moment[] = [
     people: two(['varen', 'smile', { clothes: 'modern' }], ['lira', 'laugh']),
   },
   {
-    title: 'Halden · 园中小憩',
+    title: 'Halden . 园中小憩',
     place: 'chengdu',
     time: 'day',
     colour: calm,
@@ -232,7 +258,7 @@ const written: Moment[] = [
     people: two(['varen', 'neutral', { solid: 0.7 }], ['lira', 'sad']),
   },
   {
-    title: 'Teoric · 最强拍档',
+    title: 'Toeric . 最强拍档',
     place: 'trainingRoom',
     time: 'night',
     colour: ice,
@@ -307,7 +333,7 @@ const written: Moment[] = [
     people: two(['teoric', 'shy', { clothes: 'private' }], ['lira', 'smile']),
   },
   {
-    title: 'Varen · 蛋糕篇',
+    title: 'Varen . 蛋糕篇',
     place: 'cafe',
     time: 'day',
     colour: fire,
@@ -315,7 +341,7 @@ const written: Moment[] = [
     people: two(['varen', 'laugh', { clothes: 'modern' }], ['lira', 'smile']),
   },
   {
-    title: 'Varen · 滑冰篇',
+    title: 'Varen . 滑冰篇',
     place: 'shoppingStreet',
     time: 'night',
     colour: fire,
@@ -323,7 +349,7 @@ const written: Moment[] = [
     people: two(['varen', 'surprised', { clothes: 'ice' }], ['lira', 'laugh']),
   },
   {
-    title: 'Varen · 游戏篇',
+    title: 'Varen . 游戏篇',
     place: 'bedroom',
     time: 'night',
     colour: fire,
@@ -331,21 +357,21 @@ const written: Moment[] = [
     people: two(['varen', 'smile'], ['lira', 'surprised']),
   },
   {
-    title: 'Halden · 停电篇',
+    title: 'Halden . 停电篇',
     place: 'livingRoom',
     time: 'night',
     colour: calm,
     people: two(['halden', 'smile', { clothes: 'private' }], ['lira', 'shy']),
   },
   {
-    title: 'Halden · 游泳篇',
+    title: 'Halden . 游泳篇',
     place: 'chengdu',
     time: 'day',
     colour: calm,
     people: two(['halden', 'shy', { clothes: 'swim' }], ['lira', 'surprised']),
   },
   {
-    title: 'Halden · 游乐场篇',
+    title: 'Halden . 游乐场篇',
     place: 'shoppingStreet',
     time: 'dusk',
     colour: calm,
@@ -353,14 +379,14 @@ const written: Moment[] = [
     people: two(['halden', 'laugh', { clothes: 'private' }], ['lira', 'laugh']),
   },
   {
-    title: 'Teoric · 游艇篇',
+    title: 'Toeric . 游艇篇',
     place: 'chengdu',
     time: 'dusk',
     colour: ice,
     people: two(['teoric', 'smile', { clothes: 'private' }], ['lira', 'smile']),
   },
   {
-    title: 'Teoric · 温泉篇',
+    title: 'Toeric . 温泉篇',
     place: 'livingRoom',
     time: 'dusk',
     colour: ice,
@@ -368,7 +394,7 @@ const written: Moment[] = [
     people: two(['teoric', 'shy', { clothes: 'private' }], ['lira', 'shy']),
   },
   {
-    title: 'Teoric · 射箭篇',
+    title: 'Toeric . 射箭篇',
     place: 'chengdu',
     time: 'day',
     colour: ice,
@@ -378,7 +404,7 @@ const written: Moment[] = [
 
 /** Every second picture is turned round, so that a page of them lives. */
 const moments = written.map((moment, i) =>
-  i % 2
+  i % 2 && !moment.paint
     ? { ...moment, people: moment.people.map(one => ({ ...one, x: 750 - one.x, lean: -(one.lean ?? 0) })) }
     : moment,
 );

@@ -11,14 +11,18 @@ import { type Catalogue, type Drawing, type Picture, picture } from '#art/pictur
 
 const ink = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"';
 
-interface Soup {
+export interface Soup {
   broth: string;
   bits: readonly string[];
   name: string;
 }
 const tomato: Soup = { broth: '#ef6a3c', bits: ['#e0342c', '#ff9a5a', '#7fc46a', '#e0342c'], name: '番茄' };
 const coconut: Soup = { broth: '#f8eedc', bits: ['#ffffff', '#e8d8b0', '#e8504a', '#ffffff'], name: '椰子' };
-const spicy: Soup = { broth: '#c4281f', bits: ['#ff6a2c', '#7a1418', '#ffb04a', '#e8382c'], name: '麻辣' };
+export const spicy: Soup = {
+  broth: '#c4281f',
+  bits: ['#ff6a2c', '#7a1418', '#ffb04a', '#e8382c'],
+  name: '麻辣',
+};
 
 /** What floats in a soup, within an ellipse. */
 const floating = (soup: Soup, rx: number, ry: number, count: number, seed: number): Drawing => {
@@ -32,7 +36,7 @@ const floating = (soup: Soup, rx: number, ry: number, count: number, seed: numbe
 };
 
 /** The big pot, seen from above its rim; empty without soup. */
-const pot = (soup?: Soup): Picture =>
+export const pot = (soup?: Soup): Picture =>
   picture(560, 460, () => {
     const [metal, metalFill] = ramp(
       [

@@ -30,6 +30,19 @@ export const acts = {
       [80, -8, 90],
     ],
   },
+  /** On one knee. */
+  kneel: {
+    back: [6, -2],
+    wind: 0.25,
+    arms: [
+      [40, 70, 'open'],
+      [-14, 20, 'relaxed'],
+    ],
+    legs: [
+      [84, 2, 90],
+      [14, -86, 0],
+    ],
+  },
   run: {
     back: [22, 10],
     nod: 2,

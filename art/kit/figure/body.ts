@@ -72,6 +72,11 @@ export const poses = {
     [28, -14, 'tap', 0.72],
     [24, -42, 'tap', 0.72],
   ],
+  /** Something heavy over the head, ready to strike. */
+  raise: [
+    [150, 178, 'fist'],
+    [150, 178, 'fist'],
+  ],
   /** On the elbows, a phone in both hands. */
   phone: [
     [24, -143, 'fist'],

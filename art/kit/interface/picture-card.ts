@@ -33,6 +33,8 @@ export interface Moment {
   people: Guest[];
   /** What flies through the air. */
   air?: 'sparks' | 'hearts' | 'petals';
+  /** A painting of its own, 750 × 1624; \`people\` then only says where the faces are. */
+  paint?: () => Drawing;
 }
 
 /** People keep more of their own colour than the room does, or nobody would blush by night. */
@@ -58,20 +60,23 @@ const drift = (kind: Moment['air'], colour: string): Drawing =>
     return `<path transform="translate(${x} ${y}) rotate(${(i * 47) % 90}) scale(${size / 9})" d="${shape}" fill="${colour}" opacity=".75"/>`;
   }).join('');
 
+const staged = (moment: Moment): Drawing =>
+  place(moment.place, {
+    width: WIDTH,
+    height: HEIGHT,
+    time: moment.time,
+    at: moment.at,
+    zoom: 1.25,
+    people:
+      glow(375, 620, 620, moment.colour, 0.35) +
+      (moment.air ? drift(moment.air, moment.colour) : '') +
+      moment.people.map(one => guest(one, moment.time)).join(''),
+  });
+
 export const pictureCard = (moment: Moment): Picture =>
   picture(WIDTH, HEIGHT, () => {
     const pane = uid('pane');
-    const scene = place(moment.place, {
-      width: WIDTH,
-      height: HEIGHT,
-      time: moment.time,
-      at: moment.at,
-      zoom: 1.25,
-      people:
-        glow(375, 620, 620, moment.colour, 0.35) +
-        (moment.air ? drift(moment.air, moment.colour) : '') +
-        moment.people.map(one => guest(one, moment.time)).join(''),
-    });
+    const scene = moment.paint?.() ?? staged(moment);
     return (
       blend(
         [paper, light, lamp],
