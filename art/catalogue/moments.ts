@@ -106,17 +106,13 @@ export const anAccident = (): Drawing => {
   const couple =
     near('varen', {
       x: -146,
-      y: 20,
-      scale: 1,
+      y: 22,
       clothes: 'modern',
-      view: 'right',
-      expression: 'shy',
-      gaze: [8, -1],
-      tilt: 13,
-    }) +
-    near('lira', { x: 146, y: -6, scale: 0.96, view: 'left', expression: 'shy', gaze: [-8, 1], tilt: -13 });
+      view: 'east',
+      expression: 'surprised',
+    }) + near('lira', { x: 122, y: -8, scale: 0.96, view: 'west', expression: 'shy', tilt: -4 });
   return `${flood(WIDTH, HEIGHT, '#5a4a78', '#8a5a80')}${at(300, 500, stripes, 1, -24)}${glow(120, 160, 620, '#ff4a4a', 0.7)}${glow(420, 760, 620, '#ffd0b0', 0.55)}
-    <ellipse cx="430" cy="900" rx="420" ry="330" fill="#2a1440" fill-opacity=".35"/>${at(285, 640, couple, 1.2, -62)}${at(640, 330, cone(128), 1.05)}${at(110, 1080, cone(-60), 0.95)}
+    <ellipse cx="430" cy="900" rx="420" ry="330" fill="#2a1440" fill-opacity=".35"/>${at(285, 640, couple, 1.32, -66)}${at(640, 330, cone(128), 1.05)}${at(110, 1080, cone(-60), 0.95)}
     ${[
       [120, 330, 74],
       [230, 210, 50],
@@ -130,7 +126,7 @@ export const anAccident = (): Drawing => {
 /** Her own hands, seen with her eyes: is this a human greeting? */
 export const pinched = (): Drawing =>
   `${room('dormitory', 'day', 1353, 1.3)}${glow(375, 560, 620, '#fff3d0', 0.85)}
-   ${at(375, 590, hooded(bust('varen', { clothes: 'modern', expression: 'shy', gaze: [0, 2], tilt: 4 }) + '<path d="M-330 420Q0 360 330 420L420 1100H-420z" fill="#b48fd8"/>', '#c9a8e8'), 1.5)}
+   ${at(375, 590, hooded(`${bust('varen', { clothes: 'modern', expression: 'shy', gaze: [0, 2], tilt: 4 })}<path d="M-330 420Q0 360 330 420L420 1100H-420z" fill="#b48fd8"/>`, '#c9a8e8'), 1.5)}
    ${at(150, 890, `<g transform="scale(-1 1)">${handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a')}</g>`, 1.15, 30)}${at(610, 890, handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a'), 1.15, -30)}
    ${[
      [120, 300, 66],

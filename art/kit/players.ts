@@ -15,7 +15,7 @@ export const atTheDesk = (name: PersonName, options: PersonOptions = {}, chair =
 
 /** From the side, the screen on the reader's right. */
 export const besideTheDesk = (name: PersonName, options: PersonOptions = {}, chair = '#ff7f6a'): Drawing =>
-  deskFromTheSide(chair) + bust(name, { view: 'right', ...options, pose: 'play' });
+  deskFromTheSide(chair) + bust(name, { view: 'east', ...options, pose: 'play' });
 
 /** A screen on a dark desk; `picture` fills `width` × `height`. */
 export const monitor = (width: number, height: number, picture: Drawing, rim = '#1c1834'): Drawing =>

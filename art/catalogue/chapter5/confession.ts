@@ -147,7 +147,7 @@ const deal: Catalogue = {
   'pack/chapter5/bg_1/long5_1.png': strip(700, 1252, () => [
     framed(
       { width: 700, height: 650, bottom: [0, -40] },
-      `${street(700, 650, 2100)}${dim(700, 650, 0.1, '#ff9a5a')}${lira({ x: 530, y: 400, scale: 0.95, view: 'left', expression: 'cold', pose: 'crossed', gaze: [-7, -3] })}${varen({ x: 205, y: 330, scale: 1.05, view: 'right', expression: 'smile', pose: 'wave', tilt: 4 })}`,
+      `${street(700, 650, 2100)}${dim(700, 650, 0.1, '#ff9a5a')}${lira({ x: 520, y: 400, scale: 0.98, view: 'west', expression: 'cold', tilt: 6 })}${varen({ x: 215, y: 340, scale: 1.05, view: 'east', expression: 'smile', tilt: 5 })}`,
     ),
     framed(
       { y: 634, width: 700, height: 618, top: [40, 0] },

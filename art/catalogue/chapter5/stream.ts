@@ -52,7 +52,7 @@ const onAir: Catalogue = {
     ),
     framed(
       { y: 650, width: 700, height: 540, top: [50, 0] },
-      `${hall(700, 540, 500)}${lit(at(176, 180, besideTheDesk('lira', { expression: 'cold' }), 0.62))}`,
+      `${hall(700, 540, 500)}${lit(at(160, 176, besideTheDesk('lira', { expression: 'cold' }), 0.5))}`,
     ),
     framed(
       { y: 1212, width: 700, height: 455 },
@@ -143,7 +143,7 @@ const together: Catalogue = {
     ),
     framed(
       { y: 716, width: 700, height: 534, top: [0, 50] },
-      `${flood(700, 534, '#3a5fa8', '#bfe8f8', 20)}${streaks(700, 534, '#ffffff', 0, 22)}${jory({ x: 200, y: 350, scale: 0.82, expression: 'shy', pose: 'crossed', tilt: -8 })}${teoric({ x: 510, y: 270, scale: 1.12, view: 'right', expression: 'cold' })}`,
+      `${flood(700, 534, '#3a5fa8', '#bfe8f8', 20)}${streaks(700, 534, '#ffffff', 0, 22)}${jory({ x: 200, y: 350, scale: 0.82, expression: 'shy', pose: 'crossed', tilt: -8 })}${teoric({ x: 480, y: 270, scale: 1.12, view: 'east', expression: 'cold' })}`,
     ),
   ]),
   'pack/chapter5/bg_2/long5_2.png': strip(700, 440, () => [
@@ -193,7 +193,7 @@ const together: Catalogue = {
     ),
     framed(
       { y: 600, width: 700, height: 540, top: [40, 0] },
-      `${flood(700, 540, '#23407a', '#bfe8f8', 20)}${teoric({ x: 230, y: 230, scale: 1, view: 'right', expression: 'smile', gaze: [6, 4], tilt: 4 })}${lira({ x: 520, y: 330, scale: 1.02, view: 'left', expression: 'shy', gaze: [-7, -4] })}`,
+      `${flood(700, 540, '#23407a', '#bfe8f8', 20)}${teoric({ x: 214, y: 250, scale: 1.05, view: 'east', expression: 'smile', tilt: 5 })}${lira({ x: 520, y: 320, scale: 1.02, view: 'west', expression: 'shy', tilt: 6 })}`,
     ),
   ]),
   // 262: rampage.

@@ -1,7 +1,7 @@
 /** What people wear on the head; drawn over the hair and turned with it. */
 import type { Drawing } from '#art/picture';
 import { ink } from './body';
-import { drawn, flip, line, oval, shape } from './draw';
+import { drawn, flip, line, oval, shape, shift } from './draw';
 
 /** A round-cornered rectangle around a middle. */
 const plate = (x: number, y: number, w: number, h: number, r: number): string =>
@@ -132,3 +132,26 @@ export const accessories = {
 } satisfies Record<string, () => Drawing>;
 
 export type Accessory = keyof typeof accessories;
+
+/** The same on a head that is seen from the side, facing right; what is missing here cannot be seen. */
+export const onTheSide: Partial<Record<Accessory, (facing: 1 | -1) => Drawing>> = {
+  // Its letter can be read from both sides.
+  keycap: facing =>
+    facing === 1 ? shift(accessories.keycap(), 104, -22) : flip(shift(accessories.keycap(), 80, -22)),
+  glasses: () =>
+    shape(oval(78, 34, 17, 27), '#ffffff', 'fill-opacity="0.2"') +
+    line(oval(78, 34, 17, 27), '#3c4b4c', 4.5) +
+    line('M 61 30 L -14 16', '#3c4b4c', 4.5),
+  headset: () => {
+    const band = 'M -22 10 C -34 -70 -26 -150 -8 -188';
+    return (
+      line(band, ink, 29) +
+      line(band, '#eef4f9', 20) +
+      line('M -14 50 C 10 120 40 140 74 136', ink, 11) +
+      line('M -14 50 C 10 120 40 140 74 136', '#3b4a63', 5) +
+      drawn(oval(80, 135, 14, 9), '#27344a') +
+      drawn(oval(-22, 28, 38, 46), '#27344a') +
+      drawn(oval(-22, 28, 25, 33), '#45c0f0', 4)
+    );
+  },
+};

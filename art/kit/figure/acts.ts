@@ -17,6 +17,18 @@ export interface Act {
 }
 
 export const acts = {
+  /** Standing, seen from the side. */
+  aside: {
+    back: [4, 0],
+    arms: [
+      [12, 18, 'relaxed'],
+      [2, 10, 'relaxed'],
+    ],
+    legs: [
+      [6, 2, 90],
+      [-6, -5, 90],
+    ],
+  },
   /** On a chair, hands on the keys. */
   play: {
     back: [16, 2],

@@ -23,7 +23,7 @@ const broken = /NaN|undefined|Infinity/;
 describe('people', () => {
   it.each(everybody)('%s can be drawn in all clothes and from all sides', (name, look) => {
     for (const clothes of Object.keys(look.clothes)) {
-      for (const view of ['front', 'left', 'right', 'back'] as const) {
+      for (const view of ['front', 'left', 'right', 'back', 'west', 'east'] as const) {
         expect(person(name, { clothes, view })).not.toMatch(broken);
       }
     }

@@ -1,17 +1,19 @@
 /** One parametric figure for the whole cast: standing, as a bust or the head alone. */
 import type { Drawing } from '#art/picture';
-import { accessories } from './accessories';
+import { accessories, onTheSide } from './accessories';
 import { acting, footing, isAct } from './acting';
 import { type Act, acts } from './acts';
 import { cast, type PersonName } from './cast';
 import type { Outfit } from './clothes';
-import { inWind, nod, shift } from './draw';
+import { flip, inWind, nod, shift } from './draw';
 import { brows, type Expression, eyelids, eyes, face, type Gaze, skinShadow, turnHead } from './face';
 import { hair, hairShadow } from './hair';
+import { cutFromTheSide } from './hair-side';
 import { fromBehind, type Hairstyle } from './hairstyle';
 import { hairstyles } from './hairstyles';
 import { ground } from './legs';
 import type { Look, Pose } from './look';
+import { sideFace } from './profile';
 import { turnedAway, upright } from './upright';
 
 export type { PersonName } from './cast';
@@ -23,21 +25,35 @@ export interface PersonOptions {
   /** One of the person's outfits by name (see the cast); the usual one without it. */
   clothes?: string;
   pose?: Pose;
-  view?: 'front' | 'left' | 'right' | 'back';
+  /** `left` and `right` are half turned; `west` and `east` are the sides, for two who look at each other. */
+  view?: 'front' | 'left' | 'right' | 'back' | 'west' | 'east';
   /** Where the eyes look; without it to the reader, or to the side that the head is turned to. */
   gaze?: Gaze;
   /** Tilts the head to the reader's right, in degrees. */
   tilt?: number;
 }
 
-const turns = { front: 0.12, left: -0.85, right: 0.85, back: 0 };
-const aside = { front: undefined, left: [-6, 0], right: [6, 0], back: undefined } as const;
+const turns = { front: 0.12, left: -0.85, right: 0.85, back: 0, west: 0, east: 0 };
+const aside = {
+  front: undefined,
+  left: [-6, 0],
+  right: [6, 0],
+  back: undefined,
+  west: undefined,
+  east: undefined,
+} as const;
 
 const outfitOf = (look: Look, clothes = Object.keys(look.clothes)[0] ?? ''): Outfit => {
   const outfit = look.clothes[clothes];
   if (!outfit) throw new Error(`No clothes "${clothes}", only ${Object.keys(look.clothes).join(', ')}`);
   return outfit;
 };
+
+const isSide = (view?: string): boolean => view === 'west' || view === 'east';
+/** Who stands is drawn joint by joint only from the side. */
+const actOf = (pose: Pose, view?: string): Act | undefined =>
+  isAct(pose) ? acts[pose] : isSide(view) ? acts.aside : undefined;
+const standing = (pose: Pose) => (isAct(pose) ? 'stand' : pose);
 
 const withoutFace = { hairBack: '', cloak: '', shoulders: '', tail: '', face: '', eyelids: '' };
 
@@ -49,23 +65,40 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
   const outfit = outfitOf(look, clothes);
   const style: Hairstyle = hairstyles[look.hair];
   const pose = options.pose ?? look.pose ?? 'stand';
-  const act: Act | undefined = isAct(pose) ? acts[pose] : undefined;
+  const act = actOf(pose, view);
   const onHead = outfit.wears ?? look.wears ?? [];
   if (view === 'back')
     return {
       ...withoutFace,
-      ...turnedAway(look, outfit, isAct(pose) ? 'stand' : pose),
+      ...turnedAway(look, outfit, standing(pose)),
       hairFront:
         hair(fromBehind(style), colours) + (onHead.includes('headset') ? accessories.headsetBack() : ''),
     };
   const turn = turns[view];
-  const facing = view === 'left' ? -1 : 1;
-  const { cloak, legs, body, shoulders } = isAct(pose)
-    ? acting(acts[pose], build, outfit, features.skin, facing)
-    : upright(look, outfit, pose, turn);
+  const facing = view === 'left' || view === 'west' ? -1 : 1;
+  const { cloak, legs, body, shoulders } = act
+    ? acting(act, build, outfit, features.skin, facing)
+    : upright(look, outfit, standing(pose), turn);
   const head = (drawing: Drawing) =>
     nod(shift(turnHead(drawing, turn), turn * 12, 0), (options.tilt ?? 0) + (act?.nod ?? 0) * facing);
   const blown = (drawing: Drawing) => (act?.wind ? inWind(drawing, act.wind * facing) : drawing);
+  if (isSide(view)) {
+    const turned = (drawing: Drawing) => (facing === 1 ? drawing : flip(drawing));
+    return {
+      ...withoutFace,
+      cloak,
+      legs,
+      body,
+      shoulders,
+      face: head(turned(sideFace(features, expression))),
+      hairFront: head(
+        turned(
+          hair(cutFromTheSide(look.hair), colours) +
+            onHead.map(accessory => onTheSide[accessory]?.(facing) ?? '').join(''),
+        ),
+      ),
+    };
+  }
   return {
     hairBack: head(blown(hair(style.back, colours))),
     cloak,
@@ -92,8 +125,10 @@ export const person = (name: PersonName, options: PersonOptions = {}): Drawing =
   const look: Look = cast[name];
   const size = 0.656 * (look.height ?? 1);
   const pose = options.pose ?? look.pose ?? 'stand';
-  const [x, y] = isAct(pose) ? footing(acts[pose]) : [0, ground(pose)];
-  return `<g transform="scale(${size}) translate(${options.view === 'left' ? x : -x} ${-y})">${Object.values(part).join('')}</g>`;
+  const act = actOf(pose, options.view);
+  const [x, y] = act ? footing(act) : [0, ground(standing(pose))];
+  const isLeft = options.view === 'left' || options.view === 'west';
+  return `<g transform="scale(${size}) translate(${isLeft ? x : -x} ${-y})">${Object.values(part).join('')}</g>`;
 };
 
 /** Head and chest around the middle of a face 300 high; somebody in action is there as a whole. */
