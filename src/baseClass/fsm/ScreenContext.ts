@@ -1,6 +1,6 @@
 /** The context of a screen, which is made at its first showing and comes back at every later one. */
 import { create } from '#engine';
-import type { Node } from '#game/qv/framework/data/Node';
+import type { AbstractState } from '#game/qv/framework/fsm/AbstractState';
 import type { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
 import { GameContext } from '#game/qv/framework/mvc/GameContext';
 import type { Module } from '#game/qv/framework/mvc/Module';
@@ -11,7 +11,7 @@ export class ScreenContext extends GameContext {
   constructor(
     key: string,
     module: Module,
-    parent: Node,
+    parent: AbstractState,
     private readonly View: new () => AbstractLayer,
   ) {
     super(key, module, parent);

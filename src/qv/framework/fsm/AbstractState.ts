@@ -1,8 +1,22 @@
 /** A state of a module; open while it, or a state below it, is the current one. */
 import { Debug } from '#game/base/Debug';
-import { Node } from '../data/Node';
+import { checkKey, getPath } from '../utils/NodeUtils';
 
-export abstract class AbstractState extends Node {
+export abstract class AbstractState {
+  parent: AbstractState | undefined;
+
+  constructor(readonly key: string) {
+    checkKey(key);
+  }
+
+  get path(): string {
+    return getPath<AbstractState>(this, '/');
+  }
+
+  add(child: AbstractState): void {
+    child.parent = this;
+  }
+
   open(): void {
     Debug.log(`open:${this.path}`);
   }

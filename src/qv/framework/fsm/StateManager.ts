@@ -1,6 +1,7 @@
 /** Moves a module from state to state: closes what is left, deepest first, then opens what is entered. */
 import { timer } from '#engine';
 import { Debug } from '#game/base/Debug';
+import { getParents } from '../utils/NodeUtils';
 import type { AbstractState } from './AbstractState';
 
 export class StateManager {
@@ -31,8 +32,8 @@ export class StateManager {
   }
 
   private move(target: AbstractState): void {
-    const from = (this.currentState?.getParents() ?? []) as AbstractState[];
-    const to = target.getParents() as AbstractState[];
+    const from = this.currentState ? getParents(this.currentState) : [];
+    const to = getParents(target);
     const left = from.filter(state => !to.includes(state));
     const entered = to.filter(state => !from.includes(state));
     for (const state of left.reverse()) state.close();

@@ -1,5 +1,4 @@
 /** A state of a module that brings its layers when it opens and takes them away when it closes. */
-import type { Node } from '../data/Node';
 import { AbstractState } from '../fsm/AbstractState';
 import { type AbstractLayer, LayerTypes } from './AbstractLayer';
 import type { Module } from './Module';
@@ -10,7 +9,7 @@ export class GameContext extends AbstractState {
   constructor(
     key: string,
     readonly module: Module,
-    parent?: Node,
+    parent?: AbstractState,
   ) {
     super(key);
     parent?.add(this);
