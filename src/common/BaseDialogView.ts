@@ -2,25 +2,22 @@
  * A full-screen dialogue scene. A tap finishes the line, shows the next one, or moves to the next row and does
  * there what the scene's description says. While something holds the scene, taps and auto-play wait.
  */
-import { create, dispose, easing, type MembersOf, type Part, timer, tween } from '#engine';
+import { create, dispose, type MembersOf, type Part, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BaseRoleItem } from './BaseRoleItem';
-import { CommFinishView } from './CommFinishView';
-import { DialogStage } from './DialogStage';
 import { GameTools } from './GameTools';
-import { HaoGanItem } from './HaoGanItem';
-import { type Beat, panTime, type Then } from './kit/beats';
-import type { Choice, Lead, Opening, Step, Visit } from './kit/scene';
-import { ShareView } from './ShareView';
-import { StartGameView } from './StartGameView';
-import { SoundInfo1 } from './soundinfo/SoundInfos';
+import { keepAnswer } from './kit/answers';
+import type { Beat, Then } from './kit/beats';
+import type { Card, Choice, Step, Visit } from './kit/scene';
+import { SceneCards } from './SceneCards';
 
-const CAPTION_PAN = 3000;
+/** How long a scene stands without words before it begins. */
+const PAUSE = 500;
 
-export abstract class BaseDialogView extends DialogStage {
+export abstract class BaseDialogView extends SceneCards {
   roleItem!: BaseRoleItem;
   /** The scene has given the taps back to the chapter player. */
   hasLeft = false;
@@ -28,14 +25,12 @@ export abstract class BaseDialogView extends DialogStage {
   isHeld = false;
   /** The beats that have been played. */
   private readonly played = new Set<Step>();
-  private card: ShareView | undefined;
-  private likes: HaoGanItem | undefined;
 
   override init(): void {
     super.init();
     this.roleItem = this.people.addChild(create(this.scene.box));
     this.roleItem.setSKin(this);
-    this.hideRole();
+    this.hidePeople();
   }
 
   onAdd(): void {
@@ -76,11 +71,16 @@ export abstract class BaseDialogView extends DialogStage {
     if (this.hasLeft) EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
   }
 
-  onRemove(): void {
+  /** Nobody is in the picture, and nobody speaks. */
+  hidePeople(): void {
+    this.roleItem.reset();
+    this.roleItem.visible = false;
+  }
+
+  override onRemove(): void {
     GameTools.release(this);
-    this.caption.onRemove();
+    super.onRemove();
     this.roleItem.onRemove();
-    this.card?.onRemove();
     dispose(this);
     this.destroy();
   }
@@ -96,30 +96,17 @@ export abstract class BaseDialogView extends DialogStage {
 
   /** What a tap does at a step that is neither held nor left. */
   protected act(step: Step): void {
-    const { visits, jumps, jumpsShow, forks, beats, card } = this.scene;
+    const { visits, jumps, forks, beats } = this.scene;
     const visit = visits.find(one => step in one.exits);
-    const target = visit?.exits[step];
-    const jump = jumps?.[step];
-    const fork = forks?.[step];
+    const jump = jumps?.[step] ?? forks?.[step]?.();
+    const card = this.cardAt(step);
     const beat = beats?.[step];
-    if (target !== undefined) {
-      this.leave(target, visit?.end);
-    } else if (this.isExitTarget(step)) {
-      this.leave(step);
-    } else if (jump !== undefined) {
-      UserData.setStep(jump);
-      if (jumpsShow) this.showDialog();
-    } else if (fork) {
-      const way = fork();
-      if (way === 'next') this.next();
-      else UserData.setStep(way);
-    } else if (card?.at === step) {
-      this.showCard();
-    } else if (beat) {
-      this.playBeat(step, beat);
-    } else {
-      this.showDialog();
-    }
+    if (visit) this.leave(visit.exits[step], visit);
+    else if (this.isExitTarget(step)) this.leave(step);
+    else if (jump !== undefined && jump !== 'row') this.jump(step, jump);
+    else if (card) this.openCard(card);
+    else if (beat) this.playBeat(step, beat);
+    else this.showDialog();
   }
 
   protected showDialog(): void {
@@ -154,18 +141,14 @@ export abstract class BaseDialogView extends DialogStage {
     this.box_finger.mouseEnabled = true;
   }
 
-  private hideRole(): void {
-    this.roleItem.reset();
-    this.roleItem.visible = false;
-  }
-
   /** Hands the taps back; the next one opens what the step names. */
-  private leave(step: Step, end?: string): void {
+  private leave(step: Step, { end, isSilentAfter }: Partial<Visit> = {}): void {
     UserData.setStep(step);
     this.hasLeft = true;
     this.box_finger.mouseEnabled = false;
+    if (isSilentAfter) BaseSoundPlay.instance.pauseBackSound();
     EventCenter.instance.event(EventCenter.TOPCLICKEVENT, false);
-    if (end) this.addChild(create(CommFinishView)).setData(end);
+    if (end) this.showEnd(end);
   }
 
   /** A step on which only the chapter or the episode can act. */
@@ -176,44 +159,44 @@ export abstract class BaseDialogView extends DialogStage {
     );
   }
 
-  private open({ entry, opens = {} }: Visit): void {
-    this.hold();
-    const { pans, from } = opens;
-    if (from !== undefined) (pans?.() ?? this.mainbg).x = from;
-    if (!opens.title) {
-      timer.once(500, this, () => this.introduce(entry, opens));
-      return;
-    }
-    const title = this.addChild(create(StartGameView));
-    title.setData(this, () => timer.once(500, this, () => this.introduce(entry, opens)));
+  private jump(from: Step, to: Step | 'next'): void {
+    const { jumpsShow } = this.scene;
+    if (to === 'next') this.next();
+    else UserData.setStep(to);
+    if (jumpsShow === true || jumpsShow?.includes(from)) this.act(UserData.userCmd.step);
   }
 
-  private introduce(entry: Step, { caption, panTo, pans, after }: Opening): void {
+  private open({ entry, opens = {} }: Visit): void {
+    const { title, pause = PAUSE, after } = opens;
     // Nothing moves on if the position has been changed in the meantime.
     const begin = (): void => {
       if (UserData.userCmd.step !== entry) return;
       const isPlaying = after?.play(this, how => this.goOn(how));
       if (!isPlaying) this.goOn('next');
     };
-    const picture = pans?.() ?? this.mainbg;
-    const ms = caption === undefined ? panTime(picture.x - (panTo ?? picture.x)) : CAPTION_PAN;
-    if (panTo !== undefined) tween.to(picture, { x: panTo }, ms, { ease: easing.quadInOut });
-    if (caption !== undefined) this.caption.play(caption, this.sound(this.scene.cues.caption), begin);
-    else if (panTo !== undefined) timer.once(ms, this, begin);
-    else begin();
+    const introduce = (): void => this.introduce(opens, begin);
+    const wait = (): void => timer.once(pause, this, introduce);
+    this.hold();
+    this.frame(opens);
+    if (title) this.showTitle(wait);
+    else if (pause > 0) wait();
+    else introduce();
   }
 
   private resume(step: Step): void {
-    const { beats, card, resumes } = this.scene;
+    const { beats, resumes } = this.scene;
     const beat = beats?.[step];
-    if (card?.at === step) {
-      this.showCard();
-    } else if (beat?.isPartOfRow) {
-      this.playBeat(step, beat);
-    } else {
-      if (beat && resumes === 'marked') this.played.add(step);
-      this.showDialog();
-    }
+    if (beat && !beat.isPartOfRow && (beat.resumes ?? resumes) === 'marked') this.played.add(step);
+    this.arrive(step);
+  }
+
+  /** What a step shows by itself: a card, a beat that belongs to it, or its line. */
+  private arrive(step: Step): void {
+    const card = this.cardAt(step);
+    const beat = this.scene.beats?.[step];
+    if (card) this.openCard(card);
+    else if (beat?.isPartOfRow) this.playBeat(step, beat);
+    else this.showDialog();
   }
 
   private playBeat(step: Step, beat: Beat): void {
@@ -222,7 +205,7 @@ export abstract class BaseDialogView extends DialogStage {
       return;
     }
     this.hold();
-    this.hideRole();
+    if (!beat.keepsPeople) this.hidePeople();
     const begun = beat.play(this, then => this.goOn(then));
     if (begun) this.played.add(step);
     else this.letGo();
@@ -230,9 +213,12 @@ export abstract class BaseDialogView extends DialogStage {
 
   private goOn(then: Then): void {
     this.letGo();
-    if (then !== 'row') this.next();
-    if (then === 'tap') this.fingerClick();
-    else if (then !== 'wait') this.showDialog();
+    if (typeof then === 'number') UserData.setStep(then);
+    else if (typeof then === 'object') UserData.setStep(then.waitsAt);
+    else if (then !== 'row') this.next();
+    if (then === 'tap' || typeof then === 'number') this.autoPlay();
+    else if (then === 'row') this.showDialog();
+    else if (then === 'next') this.arrive(UserData.userCmd.step);
   }
 
   private openChoice(step: Step, choice: Choice): void {
@@ -242,58 +228,27 @@ export abstract class BaseDialogView extends DialogStage {
     this.box_btn.show(titles, number => this.choose(step, choice, number));
   }
 
-  private choose(step: Step, { answers, keepsPeople, isForgotten }: Choice, number: number): void {
-    BaseSoundPlay.instance.playSound(this.sound(this.scene.cues.click));
+  private choose(step: Step, choice: Choice, number: number): void {
+    this.click();
     if (UserData.userCmd.step !== step) return;
-    const { title, to, likes } = answers[number - 1];
-    UserData.report_click_choicebutton(number, title);
-    if (!isForgotten) UserData.saveHaoGanProgress(number, ...pointsFor(likes));
-    UserData.setStep(to);
-    if (keepsPeople) this.roleItem.cleardialogReord();
+    const answer = choice.answers[number - 1];
+    keepAnswer(number, answer, choice);
+    UserData.setStep(answer.to);
+    if (choice.keepsPeople) this.roleItem.cleardialogReord();
     else this.roleItem.reset();
     this.box_btn.hide();
     this.letGo();
     EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
-    this.showDialog();
-    if (likes) this.showLikes(likes);
+    this.arrive(answer.to);
+    if (answer.likes && !answer.isSecret) this.showLikes(answer.likes);
   }
 
-  protected showLikes(lead: Lead): void {
-    this.likes ??= this.addChild(create(HaoGanItem));
-    this.likes.setBackbg(...pointsFor(lead));
-    this.likes.playAnim();
-    BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(62));
-  }
-
-  private showCard(): void {
-    const { card } = this.scene;
-    if (!card) return;
+  private openCard(card: Card): void {
     this.playAround();
     this.hold();
-    this.hideRole();
-    this.card ??= this.addChild(create(ShareView));
-    this.card.setData(`pack/share/share${card.id}.png`, card.id, card.role);
-    this.card.closeShare.on('click', this, this.closeShare);
-    this.card.play();
+    if (!card.keepsPeople) this.hidePeople();
+    this.showCard(card, () => this.goOn(card.leadsTo ?? 'next'));
   }
-
-  private closeShare(): void {
-    const leadsTo = this.scene.card?.leadsTo;
-    this.card?.close();
-    this.letGo();
-    this.next();
-    if (leadsTo === undefined) {
-      this.showDialog();
-      return;
-    }
-    this.leave(leadsTo);
-    EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
-  }
-}
-
-/** One point for the lead whom an answer brings closer, in the order Varen, Halden, Teoric. */
-function pointsFor(lead: Lead | undefined): [number, number, number] {
-  return [Number(lead === 'varen'), Number(lead === 'halden'), Number(lead === 'teoric')];
 }
 
 interface DialogViewClass<Members extends object> {

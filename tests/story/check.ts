@@ -131,6 +131,6 @@ function stepsOf({
     ]),
     ...during.flatMap(({ from, to = from, before = from }) => [from, to, before]),
     ...Object.values(choices).flatMap(({ answers }) => answers.map(answer => answer.to)),
-    ...(card ? [card.at, card.leadsTo ?? card.at] : []),
+    ...[card ?? []].flat().flatMap(({ at, leadsTo }) => (typeof leadsTo === 'number' ? [at, leadsTo] : [at])),
   ];
 }

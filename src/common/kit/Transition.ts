@@ -3,6 +3,7 @@ import type { Control, Image } from '#engine';
 import { tween } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { approach } from './shots';
 
 /** What every screen that can change has in its layout. */
 export interface Screen {
@@ -61,7 +62,7 @@ export class Transition {
     EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
     if (!change.keepsVoice) BaseSoundPlay.instance.pauseYuYinSound();
     if (change.mask) screen.maskbg.skin = change.mask;
-    if (change.zoom) tween.to(change.zoom, { scaleX: 3, scaleY: 3 }, change.in, { owner });
+    if (change.zoom) approach(change.zoom, 3, change.in, { owner });
     this.close(screen, change, owner, () => {
       covered?.();
       if (change.freesSwipes) this.freeSwipes();

@@ -4,57 +4,121 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BaseDialogView } from '#game/common/BaseDialogView';
 import { GameTools } from '#game/common/GameTools';
-import { type Change, fade, wipe } from './Transition';
+import type { Establishing, Step } from './scene';
+import { type Change, fade, wipe, zoomInto } from './Transition';
 
 /**
  * How a beat ends. `row`: this step's line shows. `wait`: the position moves on, and the next tap acts there.
- * `next`: it moves on and shows the new line. `tap`: it moves on and acts there in the same tap.
+ * `next`: it moves on and shows the new line. `tap`: it moves on and acts there in the same tap. A step: it goes
+ * there and acts there, or waits there for a tap.
  */
-export type Then = 'row' | 'wait' | 'next' | 'tap';
+export type Then = 'row' | 'wait' | 'next' | 'tap' | Step | { waitsAt: Step };
 
 export interface Beat {
   /** Whether it began; a change that had to give way to another is tried again with the next tap. */
   play(scene: BaseDialogView, done: (then: Then) => void): boolean;
   /** Shown anew when the story is taken up at its step. Otherwise the row shows there. */
   isPartOfRow?: true;
+  /** Then the beat comes with the next tap, or counts as played; the scene says so for all its beats. */
+  resumes?: 'later' | 'marked';
+  /** The people stay in the picture. */
+  keepsPeople?: true;
 }
 
 /** How long the background takes to travel: 3 seconds for its whole width. */
 export const panTime = (distance: number): number => (Math.abs(distance) / 1960) * 3000;
 
-/** The background moves, then the line shows. */
-export const pan = (x: number): Beat => ({
+/** The background moves, or another picture, then the line shows. */
+export const pan = (x: number, { pans, ms }: { pans?: () => Control; ms?: number } = {}): Beat => ({
   play({ mainbg }, done) {
-    tween.to(mainbg, { x }, panTime(mainbg.x - x), { ease: easing.quadInOut, ended: () => done('row') });
+    const picture = pans?.() ?? mainbg;
+    const time = ms ?? panTime(picture.x - x);
+    tween.to(picture, { x }, time, { ease: easing.quadInOut, ended: () => done('row') });
     return true;
   },
 });
 
-/** Beneath the cover the pictures of the new row take their places. */
-const change = (by: Change, beneath?: () => void, then: Then = 'row'): Beat => ({
+/** The plate with place and time, in the middle of a scene. Its line shows when the plate has gone. */
+export const caption = (text: string, camera: Omit<Establishing, 'caption'> = {}): Beat => ({
   play(scene, done) {
-    const covered = (): void => {
-      scene.showOverlays();
-      beneath?.();
-    };
-    return GameTools.change(scene, by, covered, () => done(then));
-  },
-});
-
-/** The strip wipes across the screen and the pictures change beneath it. */
-export const wipeTo = (beneath?: () => void, then?: Then): Beat =>
-  change({ ...wipe, freesSwipes: true }, beneath, then);
-export const fadeTo = (beneath?: () => void): Beat => change(fade, beneath);
-
-/** Something changes at once. */
-export const moment = (run: () => void, then: Then = 'row'): Beat => ({
-  play(_scene, done) {
-    run();
-    done(then);
+    scene.introduce({ ...camera, caption: text }, () => done('row'));
     return true;
   },
   isPartOfRow: true,
 });
+
+interface Covered {
+  /** What changes beneath the cover, besides the pictures of the row. */
+  beneath?: () => void;
+  ends?: Then;
+  /** The people stay until nobody can see them. */
+  keepsPeople?: true;
+  /** The story goes on while the cover still opens. */
+  isEarly?: true;
+}
+
+/** The screen is covered, and beneath the cover the pictures of the new row take their places. */
+export const changeTo = (
+  by: () => Change,
+  { beneath, ends = 'row', keepsPeople, isEarly }: Covered = {},
+): Beat => ({
+  play(scene, done) {
+    const goOn = (): void => done(ends);
+    const covered = (): void => {
+      if (keepsPeople) scene.hidePeople();
+      scene.showOverlays();
+      beneath?.();
+      if (isEarly) goOn();
+    };
+    return GameTools.change(scene, by(), covered, isEarly ? undefined : goOn);
+  },
+  keepsPeople,
+});
+
+/** The strip wipes across the screen and the pictures change beneath it. */
+export const wipeTo = (beneath?: () => void, ends?: Then): Beat =>
+  changeTo(() => ({ ...wipe, freesSwipes: true }), { beneath, ends });
+export const fadeTo = (beneath?: () => void, ends?: Then): Beat => changeTo(() => fade, { beneath, ends });
+
+/** Closer and closer to a phone, until the reader looks at what it shows. */
+export const zoomTo = (phone: () => Control, ends: Then = 'next'): Beat => {
+  let home = {};
+  const change = (): Change => {
+    const { x, y, scale } = phone();
+    home = { x, y, scale };
+    return zoomInto(phone());
+  };
+  return changeTo(change, { beneath: () => Object.assign(phone(), home), ends, isEarly: true });
+};
+
+/** One beat after another; the last one says how the story goes on. */
+export const inTurn = (first: Beat, ...later: Beat[]): Beat => ({
+  play(scene, done) {
+    const [next, ...rest] = later;
+    if (!next) return first.play(scene, done);
+    // A change that still opens its cover holds up the next one.
+    const goOn = (): void => {
+      if (!inTurn(next, ...rest).play(scene, done)) timer.frameOnce(1, scene, goOn);
+    };
+    return first.play(scene, goOn);
+  },
+  isPartOfRow: [first, ...later].some(beat => beat.isPartOfRow) || undefined,
+  keepsPeople: first.keepsPeople,
+});
+
+/** Something changes at once. */
+export const moment = (run: () => void, ends: Then = 'row'): Beat => ({
+  play(scene, done) {
+    scene.showOverlays();
+    run();
+    done(ends);
+    return true;
+  },
+  isPartOfRow: true,
+});
+
+/** Nobody speaks, and the reader looks at the pictures of this step until the next tap. */
+export const look = moment(() => {}, 'wait');
 
 /** What only one scene has: it calls back when it is over. */
 export const own = (play: (done: (then: Then) => void) => void, isPartOfRow?: true): Beat => ({
@@ -66,13 +130,13 @@ export const own = (play: (done: (then: Then) => void) => void, isPartOfRow?: tr
 });
 
 /** Something plays for a while, and nobody can hurry it. */
-export const pause = (ms: number, run: () => void, then: Then = 'wait'): Beat => ({
+export const pause = (ms: number, run: () => void, ends: Then = 'wait'): Beat => ({
   play(scene, done) {
     EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
     run();
     timer.once(ms, scene, () => {
       EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
-      done(then);
+      done(ends);
     });
     return true;
   },
@@ -87,7 +151,13 @@ interface Hotspot {
   /** A sound when it shows, a sound when it is tapped. */
   sound?: string;
   tapSound?: string;
+  /** The sound comes again, as of a phone: so many milliseconds later, so often in all, or until the tap. */
+  rings?: { every: number; times?: number };
+  /** It takes taps only after so many milliseconds. */
+  waits?: number;
   tapped?: () => void;
+  /** What the tap sets off takes so many milliseconds. */
+  lasts?: number;
   ends?: Then;
   /** The chapter player's buttons give way. */
   hidesButtons?: true;
@@ -95,22 +165,36 @@ interface Hotspot {
 
 /** A picture that the reader has to touch before the story goes on. */
 export const hotspot = ({ shows, taps = shows, ends = 'next', ...spot }: Hotspot): Beat => ({
-  play(_scene, done) {
+  play(scene, done) {
+    const { sound, rings, waits = 0, lasts = 0 } = spot;
     const touch = taps();
-    const tapped = (): void => {
-      touch.off('click', spot, tapped);
-      if (spot.tapSound) BaseSoundPlay.instance.playSound(spot.tapSound);
-      spot.tapped?.();
+    let left = rings?.times ?? Number.POSITIVE_INFINITY;
+    const ring = (): void => {
+      if (sound) BaseSoundPlay.instance.playSound(sound);
+      left -= 1;
+      if (rings && left > 0) timer.once(rings.every, touch, ring);
+    };
+    const leave = (): void => {
       if (spot.hidesButtons) EventCenter.instance.event(EventCenter.HIDEHALLBTN, false);
       EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
       done(ends);
     };
+    const tapped = (): void => {
+      touch.off('click', spot, tapped);
+      timer.clear(touch, ring);
+      if (spot.tapSound) BaseSoundPlay.instance.playSound(spot.tapSound);
+      spot.tapped?.();
+      if (lasts > 0) timer.once(lasts, scene, leave);
+      else leave();
+    };
+    const listen = (): void => touch.on('click', spot, tapped);
     EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
     if (spot.hidesButtons) EventCenter.instance.event(EventCenter.HIDEHALLBTN, true);
     shows().visible = true;
     spot.plays?.().play();
-    if (spot.sound) BaseSoundPlay.instance.playSound(spot.sound);
-    touch.on('click', spot, tapped);
+    ring();
+    if (waits > 0) timer.once(waits, scene, listen);
+    else listen();
     return true;
   },
   isPartOfRow: true,

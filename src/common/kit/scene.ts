@@ -6,7 +6,7 @@ import type { Control } from '#engine';
 import type { StepTable } from '#game/base/StepTable';
 import type { BaseRoleItem } from '#game/common/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
-import type { Beat } from './beats';
+import type { Beat, Then } from './beats';
 
 export type Step = number;
 
@@ -20,22 +20,27 @@ export interface Scene<View> {
   back: readonly string[];
   /** Where the background stands when the scene is built. */
   x?: number;
+  /** Under a caption the camera keeps its pace, instead of moving for as long as the caption shows. */
+  pansSteadily?: true;
   visits: readonly Visit[];
   /** What holds while the position lies in a stretch of the step table; later lines win. */
   during?: readonly Stretch<View>[];
   /** A tap that reaches the left step moves to the right one. */
   jumps?: Record<Step, Step>;
-  /** The screen keeps the last line at a jump, and the next tap shows the new one; or it shows at once. */
-  jumpsShow?: true;
+  /**
+   * The screen keeps the last line at a jump or a fork, and the next tap acts on the new step; or this tap does so,
+   * everywhere or where the list says.
+   */
+  jumpsShow?: true | readonly Step[];
   /** When the left step has been read, the right one comes instead of the next row. */
   follows?: Record<Step, Step>;
-  /** Where the story forks on an earlier answer: on to the next row, or to a step. */
-  forks?: Record<Step, () => Step | 'next'>;
+  /** Where the story forks on an earlier answer: on to the next row, to a step, or this row shows. */
+  forks?: Record<Step, () => Step | 'next' | 'row'>;
   beats?: Record<Step, Beat>;
   /** What a resume exactly on a pan or wipe does: the row first and the beat later, or the row only. */
   resumes?: 'later' | 'marked';
   choices?: Record<Step, Choice>;
-  card?: Card;
+  card?: Card | readonly Card[];
   /** Frees the pictures of what has been read, when the scene is entered at a step. */
   frees?: Record<Step, () => void>;
 }
@@ -48,17 +53,27 @@ export interface Visit {
   /** The line of the chapter's end card, which shows at the exit. */
   end?: string;
   opens?: Opening;
+  /** The sound of the place ends with it. */
+  isSilentAfter?: true;
 }
 
-/** What comes before the first row. Without a caption the row shows after half a second, or after the pan. */
-export interface Opening {
-  /** The chapter's title card. */
-  title?: true;
+/** A plate with place and time, and a camera that moves meanwhile. */
+export interface Establishing {
   caption?: string;
   /** Where the background starts, and where it pans to; or another picture. */
   from?: number;
   panTo?: number;
   pans?: () => Control;
+  /** How long the pan takes: as long as a caption, and without one as long as its way. */
+  ms?: number;
+}
+
+/** What comes before the first row. Without a caption the row shows after half a second, or after the pan. */
+export interface Opening extends Establishing {
+  /** The chapter's title card. */
+  title?: true;
+  /** How long the picture stands alone first, if not for half a second; 0 begins at once. */
+  pause?: number;
   /** What plays between the caption and the first row. */
   after?: Beat;
 }
@@ -83,6 +98,10 @@ export interface Answer {
   to: Step;
   /** Whom the answer brings closer. */
   likes?: Lead;
+  /** No heart rises for it. */
+  isSecret?: true;
+  /** Nobody remembers it, so an earlier answer still counts. */
+  isForgotten?: true;
 }
 
 export interface Choice {
@@ -102,8 +121,10 @@ export interface Card {
   /** 1 Varen, 2 Halden, 3 Teoric, 4 others. */
   role: 1 | 2 | 3 | 4;
   at: Step;
-  /** Closing it leaves the scene for this step, without a tap. */
-  leadsTo?: Step;
+  /** What follows when the reader has closed it: the next row. */
+  leadsTo?: Then;
+  /** They are still there behind the card. */
+  keepsPeople?: true;
 }
 
 /** A wide background, drawn as two pictures. */

@@ -1,0 +1,84 @@
+/** What comes over a dialogue scene: title card, caption, picture cards, affection, the end of the chapter. */
+import { type Control, create, easing, timer, tween } from '#engine';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { CommFinishView } from './CommFinishView';
+import { DialogStage } from './DialogStage';
+import { HaoGanItem } from './HaoGanItem';
+import { pointsFor } from './kit/answers';
+import { panTime } from './kit/beats';
+import type { Card, Establishing, Lead, Step } from './kit/scene';
+import { ShareView } from './ShareView';
+import { StartGameView } from './StartGameView';
+import { SoundInfo1 } from './soundinfo/SoundInfos';
+
+const CAPTION_PAN = 3000;
+
+export abstract class SceneCards extends DialogStage {
+  private card: ShareView | undefined;
+  private likes: HaoGanItem | undefined;
+
+  /** Says where and when, while the camera moves. */
+  introduce(look: Establishing, ended: () => void): void {
+    const { caption, panTo, ms } = look;
+    const picture = this.frame(look);
+    const way = picture.x - (panTo ?? picture.x);
+    const isSteady = caption === undefined || this.scene.pansSteadily;
+    const time = ms ?? (isSteady ? panTime(way) : CAPTION_PAN);
+    if (panTo !== undefined) tween.to(picture, { x: panTo }, time, { ease: easing.quadInOut });
+    if (caption !== undefined) this.caption.play(caption, this.sound(this.scene.cues.caption), ended);
+    else if (panTo !== undefined) timer.once(time, this, ended);
+    else ended();
+  }
+
+  /** The card that takes a lead's colours, and a heart. */
+  showLikes(lead: Lead): void {
+    this.likes ??= this.addChild(create(HaoGanItem));
+    this.likes.setBackbg(...pointsFor(lead));
+    this.likes.playAnim();
+    BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(62));
+  }
+
+  /** The chapter's cue for whatever the reader taps. */
+  click(): void {
+    BaseSoundPlay.instance.playSound(this.sound(this.scene.cues.click));
+  }
+
+  onRemove(): void {
+    this.card?.onRemove();
+    this.caption.onRemove();
+  }
+
+  /** Where the camera begins. */
+  protected frame({ from, pans }: Establishing): Control {
+    const picture = pans?.() ?? this.mainbg;
+    if (from !== undefined) picture.x = from;
+    return picture;
+  }
+
+  protected showTitle(ready: () => void): void {
+    this.addChild(create(StartGameView)).setData(this, ready);
+  }
+
+  protected showEnd(text: string): void {
+    this.addChild(create(CommFinishView)).setData(text);
+  }
+
+  protected cardAt(step: Step): Card | undefined {
+    const { card = [] } = this.scene;
+    return [card].flat().find(one => one.at === step);
+  }
+
+  /** A picture for the gallery, until the reader closes it. */
+  protected showCard({ id, role }: Card, closed: () => void): void {
+    const card = this.addChild(create(ShareView));
+    this.card?.onRemove();
+    this.card = card;
+    card.setData(`pack/share/share${id}.png`, id, role);
+    const close = (): void => {
+      card.close();
+      closed();
+    };
+    card.closeShare.on('click', this, close);
+    card.play();
+  }
+}

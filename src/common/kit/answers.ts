@@ -1,0 +1,20 @@
+/** What an answer leaves behind. */
+import { UserData } from '#game/base/UserData';
+import type { Answer, Choice, Lead } from './scene';
+
+/** One point for the lead whom an answer brings closer, in the order Varen, Halden, Teoric. */
+export function pointsFor(lead: Lead | undefined): [number, number, number] {
+  return [Number(lead === 'varen'), Number(lead === 'halden'), Number(lead === 'teoric')];
+}
+
+/** The current step remembers which answer it got, for forks to come and for the hearts. */
+export function remember(number: number, likes?: Lead): void {
+  UserData.saveHaoGanProgress(number, ...pointsFor(likes));
+}
+
+/** The reader has picked one of the answers. */
+export function keepAnswer(number: number, { title, likes, isForgotten }: Answer, choice: Choice): void {
+  if (isForgotten) return;
+  UserData.report_click_choicebutton(number, title);
+  if (!choice.isForgotten) remember(number, likes);
+}
