@@ -5,6 +5,7 @@ import type { GameContext } from './GameContext';
 
 export enum LayerTypes {
   NONE = 0,
+  MODEL = 1,
   CONTROLLER = 2,
   VIEW = 3,
 }

@@ -4,7 +4,8 @@ import { type AbstractLayer, LayerTypes } from './AbstractLayer';
 import type { Module } from './Module';
 
 export class GameContext extends AbstractState {
-  private layers: AbstractLayer[] = [];
+  /** In the order in which they came. */
+  protected added: AbstractLayer[] = [];
 
   constructor(
     key: string,
@@ -25,27 +26,26 @@ export class GameContext extends AbstractState {
 
   override close(): void {
     super.close();
-    this.clearLayer(LayerTypes.CONTROLLER);
-    this.clearLayer(LayerTypes.VIEW);
+    for (const type of [LayerTypes.CONTROLLER, LayerTypes.MODEL, LayerTypes.VIEW]) this.clearLayer(type);
   }
 
   /** A layer belongs to one context at a time. */
-  private addLayer(layer: AbstractLayer, type: LayerTypes): void {
+  addLayer(layer: AbstractLayer, type: LayerTypes): void {
     if (layer.context) return;
     layer.context = this;
     layer.type = type;
-    this.layers.push(layer);
+    this.added.push(layer);
     layer.onAdd();
     layer.addBtnEvent();
   }
 
   /** The last one added goes first; each still has its context while it is told. */
-  private clearLayer(type: LayerTypes): void {
-    for (const layer of this.layers.filter(one => one.type === type).reverse()) {
+  clearLayer(type: LayerTypes): void {
+    for (const layer of this.added.filter(one => one.type === type).reverse()) {
       layer.onRemove();
       layer.type = LayerTypes.NONE;
       layer.context = undefined;
     }
-    this.layers = this.layers.filter(layer => layer.context === this);
+    this.added = this.added.filter(layer => layer.context === this);
   }
 }
