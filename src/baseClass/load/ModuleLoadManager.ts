@@ -1,7 +1,7 @@
 /** Loads what a module needs, once, before it opens: the list `ResConfig` of its package, if there is one. */
 import { type LoadRecord, loader, registry } from '#engine';
 
-interface ResourceList {
+export interface ResourceList {
   new (): object;
   config: readonly LoadRecord[];
 }

@@ -13,7 +13,7 @@ const FIRST_CHAPTER = 10001;
 
 export class ModuleManager {
   static readonly instance = new ModuleManager();
-  private readonly modules = new Map<string, Module>();
+  readonly modules = new Map<string, Module>();
 
   /** The new module shows its screen before the old one takes its own down. */
   open(key: string, layer: Box): Module | undefined {
