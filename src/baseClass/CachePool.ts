@@ -2,7 +2,7 @@
 import type { Control } from '#engine';
 
 export class CachePool<Item extends Control> {
-  private readonly items: Item[] = [];
+  protected readonly items: Item[] = [];
 
   constructor(private readonly make: () => Item) {}
 
