@@ -18,6 +18,12 @@ import { Caption } from './kit/Caption';
 import { ChoiceButtons } from './kit/ChoiceButtons';
 import type { Scene, Step, Stretch } from './kit/scene';
 
+/** Something in a scene that lives while it shows: a call with its clock, a stream with its comments. */
+export interface Living {
+  /** It has just come into the picture. */
+  appear(): void;
+}
+
 const page = { width: 750, height: 1624 };
 /** A wide background is drawn as pictures of this width. */
 const HALF = 1354;
@@ -75,9 +81,13 @@ export abstract class DialogStage extends layout(
 
   /** Only the overlays that belong to this row are on screen. */
   showOverlays(): void {
-    this.hideOverlays();
-    for (const { shows = [] } of this.stretches()) {
-      for (const name of shows) (this[name as keyof this] as Control).visible = true;
+    const names = this.stretches().flatMap(({ shows = [] }) => shows);
+    const shown = names.map(name => this[name as keyof this] as Control & Partial<Living>);
+    this.hideOverlays(shown);
+    for (const overlay of shown) {
+      const isNew = !overlay.visible;
+      overlay.visible = true;
+      if (isNew) overlay.appear?.();
     }
   }
 
@@ -85,8 +95,9 @@ export abstract class DialogStage extends layout(
     return this.scene.sounds.getUrlByIndex(cue);
   }
 
-  private hideOverlays(): void {
-    for (const overlay of [...this.below.children, ...this.above.children]) overlay.visible = false;
+  private hideOverlays(shown: readonly Control[] = []): void {
+    for (const overlay of [...this.below.children, ...this.above.children])
+      if (!shown.includes(overlay)) overlay.visible = false;
   }
 
   /** What the description says of the stored position. */

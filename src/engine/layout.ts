@@ -124,15 +124,16 @@ export function mask<const Name extends string>(name: Name, look: Place): Part<R
   };
 }
 
-/** A view inside the view, complete before the outer one's hooks run. */
-export function component<const Name extends string, Kind extends View>(
+/** A view inside the view, complete before the outer one's hooks run. What its constructor wants comes last. */
+export function component<const Name extends string, Args extends unknown[], Kind extends View>(
   name: Name,
-  Class: (new () => Kind) & { hooks?: readonly Hook[] },
+  Class: (new (...args: Args) => Kind) & { hooks?: readonly Hook[] },
   look: Place = {},
+  ...args: Args
 ): Part<Record<Name, Kind>> {
   return {
     place(parent, view) {
-      put(create(Class), name, look, parent, view);
+      put(create(Class, ...args), name, look, parent, view);
     },
   };
 }

@@ -14,8 +14,6 @@ const PACE: Record<number, number> = { [SLOW]: 1000, [QUICK]: 500 };
 export class AutoPlay {
   /** A line is being typed or spoken; only the quick mode does not wait for it. */
   private isLineRunning = false;
-  /** A chat lies over the buttons. */
-  private isShielded = false;
   /** The scene can go on by itself: no choice, card or small game waits for the reader. */
   private isOpen = false;
 
@@ -35,7 +33,7 @@ export class AutoPlay {
 
   /** Another chapter: nothing of the last one holds the buttons or the pace. */
   reset(): void {
-    this.isShielded = false;
+    this.onOpenShield();
     this.isLineRunning = false;
   }
 
@@ -63,12 +61,13 @@ export class AutoPlay {
     if (UserData.isAuto === SLOW) this.restart();
   }
 
+  /** A chat has its own field where the buttons are, and needs the touches. */
   private onHideShield(): void {
-    this.isShielded = true;
+    this.gui.box_auto.mouseEnabled = false;
   }
 
   private onOpenShield(): void {
-    this.isShielded = false;
+    this.gui.box_auto.mouseEnabled = undefined;
   }
 
   private pointClick(): void {
@@ -81,7 +80,6 @@ export class AutoPlay {
 
   /** The lit button switches off, the other one switches over. */
   private choose(mode: number, report: number): void {
-    if (this.isShielded) return;
     BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(23));
     UserData.isAuto = UserData.isAuto === mode ? OFF : mode;
     if (UserData.isAuto !== OFF) UserData.report_click_otherbutton(report);

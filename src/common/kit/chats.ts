@@ -1,0 +1,52 @@
+/** Chats as beats of a scene: the story goes on as `ends` says, when the reader has written to the end. */
+import { type Control, create } from '#engine';
+import { UserData } from '#game/base/UserData';
+import type { BaseDialogView } from '#game/common/BaseDialogView';
+import { remember } from './answers';
+import type { Beat, Then } from './beats';
+import { type ChatHost, Messenger, type MessengerScript } from './chat/Messenger';
+import { WindowChat, type WindowScript } from './chat/WindowChat';
+import { freePlayer } from './player';
+import type { Lead } from './scene';
+
+/** Fills the screen. The reader closes it at its end. */
+export const messenger = (
+  script: MessengerScript & {
+    ends: Then;
+    /** Whom each of the picks brings closer. Without it nobody remembers which it was. */
+    likes?: readonly (Lead | undefined)[];
+  },
+): Beat =>
+  chat(script.ends, (host, scene) => {
+    const picked = (number: number): void => keepPick(scene, number, script.likes);
+    const view = create(Messenger, script, { ...host, picked });
+    view.y = -scene.above.y;
+    return view;
+  });
+
+/** Lies over the scene, and stays until somebody speaks. */
+export const windowChat = (script: WindowScript & { ends: Then }): Beat =>
+  chat(script.ends, host => create(WindowChat, script, host));
+
+function chat(ends: Then, open: (host: ChatHost, scene: BaseDialogView) => Control): Beat {
+  return {
+    play(scene, done) {
+      const closed = (): void => {
+        freePlayer(true);
+        done(ends);
+      };
+      freePlayer(false);
+      scene.above.addChild(open({ clicked: () => scene.click(), closed }, scene));
+      return true;
+    },
+    isPartOfRow: true,
+  };
+}
+
+function keepPick(scene: BaseDialogView, number: number, likes?: readonly (Lead | undefined)[]): void {
+  if (!likes) return;
+  const lead = likes[number - 1];
+  UserData.report_click_choicebutton(number, '');
+  remember(number, lead);
+  if (lead) scene.showLikes(lead);
+}

@@ -1,0 +1,85 @@
+/** A live stream over a scene: comments rise without end, a board of ranks changes, and people send gifts. */
+import { component, type Image, image, layout, panel, random, timer, tween } from '#engine';
+import type { Living } from '#game/common/DialogStage';
+import { Gift } from './Gift';
+
+const skin = (name: string): string => `pack/chapter4/bg_1/glimra/${name}.png`;
+
+const HEIGHTS = [25, 38, 26, 25, 38, 25, 37, 24, 24, 24, 37, 37, 24];
+const FIRST = 30;
+const GAP = 10;
+const RISE = 20;
+
+const AWAY = -750;
+const HOME = 20;
+const BOARDS = ['timebank', 'zhoubank'];
+
+export class LiveRoom
+  extends layout(
+    image('jianbg', { skin: skin('jianbian') }),
+    image('headbg', { x: 20, y: 148, skin: skin('headbg') }),
+    image('rankbg', { x: AWAY, y: 228 }),
+    panel(
+      'panel_bottom',
+      { y: 1235, width: 750, height: 388 },
+      image({ x: 586, y: 298, skin: skin('logo') }),
+      ...HEIGHTS.map((height, i) => image(`tiao${i + 1}`, { x: 20, height, skin: skin(`tiao${i + 1}`) })),
+    ),
+    component('gift1', Gift, { y: 400 }),
+    component('gift2', Gift, { y: 550 }),
+    component('gift3', Gift, { y: 700 }),
+  )
+  implements Living
+{
+  private boards = 0;
+  /** Nobody sends the same banner twice. */
+  private readonly sent = new Set<number>();
+
+  appear(): void {
+    let y = FIRST;
+    for (const comment of this.comments) {
+      comment.y = y;
+      y += comment.height + GAP;
+    }
+    this.rankbg.x = AWAY;
+    timer.loop(300, this, this.loopGun);
+    timer.loop(5000, this, this.initRankAnim);
+    this.initRankAnim();
+  }
+
+  /** Two or three gifts, one soon after another. */
+  playGiftAnim(): void {
+    const banners = [this.gift1, this.gift2, this.gift3].slice(0, 2 + random.below(2));
+    for (const [i, gift] of banners.entries()) timer.once(i * 200, gift, () => gift.play(this.pickBanner()));
+  }
+
+  private get comments(): Image[] {
+    return this.panel_bottom.children.slice(1) as Image[];
+  }
+
+  /** All comments rise. One that has left the top comes again from below; if several have, the others wait. */
+  private loopGun(): void {
+    const { comments } = this;
+    const isGone = (one: Image): boolean => one.y < -one.height;
+    const gone = comments.findLast(isGone);
+    for (const comment of comments) if (!isGone(comment)) comment.y -= RISE;
+    if (!gone) return;
+    const lowest = comments.reduce((low, one) => (one.y > low.y ? one : low));
+    gone.y = lowest.y + lowest.height + GAP;
+  }
+
+  private initRankAnim(): void {
+    const comeBack = (): void => {
+      this.rankbg.skin = skin(BOARDS[this.boards++ % 2]);
+      tween.to(this.rankbg, { x: HOME }, 500);
+    };
+    tween.to(this.rankbg, { x: AWAY }, 500, { ended: comeBack });
+  }
+
+  private pickBanner(): number {
+    const left = Array.from({ length: Gift.banners }, (_, i) => i + 1).filter(one => !this.sent.has(one));
+    const banner = left[random.below(left.length)] ?? 1;
+    this.sent.add(banner);
+    return banner;
+  }
+}
