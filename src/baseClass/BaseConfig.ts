@@ -15,6 +15,8 @@ const facts = {
   bundleID: '',
   channel: '',
   cdnroot: '',
+  /** Whether a messenger is there; above 0 it is. */
+  jxinstall: 1,
 };
 
 /** Where the shell names a fact in its own way. */

@@ -3,13 +3,13 @@ import { shell } from '#engine';
 import { isObject, parseJson } from '#game/base/tools/json';
 import { BaseConfig } from './BaseConfig';
 
-type Answered = (data: unknown) => void;
+export type Answered = (data: unknown) => void;
 
 const GET_APP_INFO = 9;
 
 export class ExternInterface {
   private static cmdid = 0;
-  private static readonly callbacks = new Map<number, Answered>();
+  protected static readonly callbacks = new Map<number, Answered>();
 
   /** The number under which the answer comes; 0 when nobody waits for one. */
   static call(cmd: number, body: unknown = '', callback?: Answered): number {

@@ -9,6 +9,12 @@ export interface NativeShell {
   send(message: string, answer: (text: string) => void): void;
   openWebView(address: string, area: { x: number; y: number; width: number; height: number }): void;
   closeWebView(): void;
+  /** Logs the reader in at a messenger, with the key that the messenger has given to this game. */
+  login?(key: string, answer: (text: string) => void): void;
+  /** What the device's own desktop knows. */
+  desktop?(message: string, answer: (text: string) => void): void;
+  /** Starts the game anew from another address. */
+  load?(address: string): void;
 }
 
 declare global {
