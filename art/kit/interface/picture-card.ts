@@ -33,13 +33,17 @@ export interface Moment {
   people: Guest[];
   /** What flies through the air. */
   air?: 'sparks' | 'hearts' | 'petals';
+  /** Between the place and its people. */
+  behind?: () => Drawing;
+  /** In front of everybody. */
+  before?: () => Drawing;
   /** A painting of its own, 750 × 1624; \`people\` then only says where the faces are. */
   paint?: () => Drawing;
 }
 
 /** People keep more of their own colour than the room does, or nobody would blush by night. */
 const lamplight = grade('dusk', 'inside');
-const evening = (colour: string): string => mix(colour, lamplight(colour), 0.45);
+const evening = (colour: string): string => mix(colour, lamplight(colour), 0.24);
 
 const guest = ({ name, x, y, size = 1, lean = 0, solid = 1, ...look }: Guest, time: Time): Drawing => {
   const drawn = bust(name, look);
@@ -60,18 +64,14 @@ const drift = (kind: Moment['air'], colour: string): Drawing =>
     return `<path transform="translate(${x} ${y}) rotate(${(i * 47) % 90}) scale(${size / 9})" d="${shape}" fill="${colour}" opacity=".75"/>`;
   }).join('');
 
+/** People stand before everything, so that no light of the place changes the colour of their hair. */
 const staged = (moment: Moment): Drawing =>
-  place(moment.place, {
-    width: WIDTH,
-    height: HEIGHT,
-    time: moment.time,
-    at: moment.at,
-    zoom: 1.25,
-    people:
-      glow(375, 620, 620, moment.colour, 0.35) +
-      (moment.air ? drift(moment.air, moment.colour) : '') +
-      moment.people.map(one => guest(one, moment.time)).join(''),
-  });
+  place(moment.place, { width: WIDTH, height: HEIGHT, time: moment.time, at: moment.at, zoom: 1.25 }) +
+  glow(375, 620, 620, moment.colour, 0.35) +
+  (moment.behind?.() ?? '') +
+  (moment.air ? drift(moment.air, moment.colour) : '') +
+  moment.people.map(one => guest(one, moment.time)).join('') +
+  (moment.before?.() ?? '');
 
 export const pictureCard = (moment: Moment): Picture =>
   picture(WIDTH, HEIGHT, () => {

@@ -12,7 +12,7 @@ import { atTheDesk } from '#art/kit/players';
 import { at, flood } from '#art/kit/shapes';
 import { near, shadow } from '#art/kit/stands';
 import type { Drawing } from '#art/picture';
-import { pot, spicy } from './chapter1/hotPot';
+import { pot, spicy } from '../chapter1/hotPot';
 
 const [WIDTH, HEIGHT] = [750, 1624];
 const ink = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"';

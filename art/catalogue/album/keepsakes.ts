@@ -1,0 +1,102 @@
+/** Things that two people share in a picture card. The middle of each is at 0, 0 unless it says otherwise. */
+import { sparks } from '#art/kit/effects/lines';
+import { bigHand, handInSleeve } from '#art/kit/figure/hands';
+import { dice, glow, ramp } from '#art/kit/places/light';
+import { mix } from '#art/kit/places/tone';
+import { at, words } from '#art/kit/shapes';
+import type { Drawing } from '#art/picture';
+
+const edge = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"';
+
+/** Its handle goes down from 0, 0; 900 wide. */
+export const umbrella = (colour: string): Drawing => {
+  const dark = mix(colour, '#2a1440', 0.24);
+  return `<path d="M0 -180V520" stroke="#3a2340" stroke-width="20" stroke-linecap="round"/><path d="M0 -180V520" stroke="#e8b878" stroke-width="10" stroke-linecap="round"/>
+    <path d="M-450 20Q-420 -260 0 -280Q420 -260 450 20Q380 -40 300 10Q220 -50 150 4Q70 -50 0 0Q-70 -50 -150 4Q-220 -50 -300 10Q-380 -40 -450 20z" fill="${colour}" ${edge}/>
+    <path d="M0 -280Q420 -260 450 20Q380 -40 300 10Q260 -200 0 -280z M0 -280Q-130 -160 -150 4Q-220 -50 -300 10Q-270 -200 0 -280z" fill="${dark}"/><path d="M-370 -90Q-300 -210 -150 -246" fill="none" stroke="#ffffff" stroke-width="12" stroke-linecap="round" stroke-opacity=".6"/>`;
+};
+
+export const rain = (seed = 3): Drawing => {
+  const roll = dice(seed);
+  return `<g stroke="#e4f0ff" stroke-linecap="round" stroke-opacity=".55">${Array.from({ length: 60 }, () => {
+    const [x, y, long] = [roll() * 800, roll() * 1300, 40 + roll() * 70];
+    return `<path d="M${x.toFixed(0)} ${y.toFixed(0)}l${(-long * 0.22).toFixed(0)} ${long.toFixed(0)}" stroke-width="${(2 + roll() * 4).toFixed(1)}"/>`;
+  }).join('')}</g>`;
+};
+
+/** The last slice, kept for whoever comes late. */
+export const slice = (): Drawing =>
+  `<ellipse cx="0" cy="84" rx="190" ry="40" fill="#ffffff" ${edge}/><path d="M-130 -30L120 -70L140 40L-120 80z" fill="#ffe6b0" ${edge}/><path d="M-126 14L132 -22L134 0L-124 38z" fill="#ff8fa0"/><path d="M-130 -30L10 -96L120 -70z" fill="#fff6f0" ${edge}/><path d="M-130 -30L120 -70L122 -46q-24 26 -44 4q-24 30 -48 8q-28 28 -50 8q-24 24 -54 4q-30 14 -54 -8z" fill="#fff6f0"/>
+   <path d="M-10 -92q-40 -10 -30 -52q30 -34 66 -8q24 36 -10 62q-14 8 -26 -2z" fill="#e4403a" ${edge}/><path d="M-22 -142q10 -24 24 -6q22 -12 20 8" fill="#5fa060" ${edge}/>`;
+
+/** A cake that has seen better days, one candle still burning. */
+export const squashedCake = (): Drawing =>
+  `<ellipse cx="0" cy="96" rx="210" ry="40" fill="#f4ecf8" ${edge}/><path d="M-160 -20Q-20 -70 130 -6Q176 20 160 92Q0 130 -168 90Q-190 30 -160 -20z" fill="#8fd0a0" ${edge}/><path d="M-160 -20Q-20 -70 130 -6q10 30 -18 34q-20 22 -44 -4q-30 30 -60 0q-34 26 -62 -2q-40 20 -66 -4q-40 12 -40 -18z" fill="#fffaf0"/>
+   <path d="M-70 -30q-16 -50 20 -66q44 -8 50 30q30 -6 36 30" fill="#5fb878" ${edge}/><circle cx="-42" cy="-68" r="7" fill="#3a2340"/><path d="M60 -30l10 -90" stroke="#ff8fa0" stroke-width="16" stroke-linecap="round"/>${glow(74, -160, 130, '#ffd27a', 0.95)}<path d="M74 -196q-24 40 0 56q24 -16 0 -56z" fill="#ffb83a"/>`;
+
+export const trophy = (): Drawing =>
+  `${glow(0, -60, 260, '#ffe08a', 0.9)}<path d="M-96 -150q-90 -10 -70 70q14 50 84 54M96 -150q90 -10 70 70q-14 50 -84 54" fill="none" stroke="#3a2340" stroke-width="30"/><path d="M-96 -150q-90 -10 -70 70q14 50 84 54M96 -150q90 -10 70 70q-14 50 -84 54" fill="none" stroke="#ffd24a" stroke-width="18"/>
+   <path d="M-112 -190h224q0 200 -84 240v50h40v44h-136v-44h40v-50q-84 -40 -84 -240z" fill="#ffc83a" ${edge}/><path d="M40 -186h70q0 200 -84 240q30 -90 14 -240z" fill="#e89a2c"/><path d="M-84 -170q0 110 40 170" fill="none" stroke="#fff6c8" stroke-width="16" stroke-linecap="round"/>`;
+
+export const confetti = (seed = 5): Drawing => {
+  const roll = dice(seed);
+  return Array.from(
+    { length: 64 },
+    (_, i) =>
+      `<path transform="translate(${(roll() * 750).toFixed(0)} ${(roll() * 1100).toFixed(0)}) rotate(${(roll() * 180).toFixed(0)})" d="M-12 -6h24l4 12h-24z" fill="${['#ffd24a', '#ff6f8a', '#7fd6ff', '#ffffff', '#b89aff'][i % 5]}"/>`,
+  ).join('');
+};
+
+/** Somebody's hand on somebody's head, coming from the right. */
+export const pat = (sleeve: string, cuff: string): Drawing =>
+  `<g transform="rotate(-74)">${handInSleeve('keys', '#ffe5d6', sleeve, cuff)}</g>`;
+
+/** Two hands that meet at the fingertips; the second comes from above. */
+export const touching = (near: string, nearCuff: string, far: string, farCuff: string): Drawing =>
+  `${glow(0, 0, 300, '#ffe0a0', 0.95)}${at(-60, 262, handInSleeve('open', '#ffe5d6', near, nearCuff), 1, 10)}${at(60, -262, handInSleeve('open', '#ffe5d6', far, farCuff), 1, 190)}${sparks(170, '#ffe9b0', 12, 4)}`;
+
+/** Her fingers between his. */
+export const joined = (): Drawing =>
+  `${at(-120, 90, handInSleeve('keys', '#ffe5d6', '#f5b544', '#ffd27a'), 1, 62)}${at(118, 84, bigHand('keys', '#ffe0cc'), 1, -70)}`;
+
+export const thermos = (): Drawing =>
+  `<path d="M-54 -100h108v190q-54 24 -108 0z" fill="#6fae91" ${edge}/><path d="M18 -100h36v190q-18 10 -36 12z" fill="#4f8a70"/><path d="M-60 -152h120v56h-120z" fill="#fffaf0" ${edge}/><path d="M-30 -176q-16 -40 6 -66t0 -56M16 -176q-16 -40 6 -66" fill="none" stroke="#ffffff" stroke-width="12" stroke-linecap="round" stroke-opacity=".7"/>${words('趁热', 0, 18, 44, '#fffaf0')}`;
+
+/** The envelope with the club's seal. */
+export const invitation = (): Drawing =>
+  `${glow(0, 0, 260, '#ffe08a', 0.9)}<path d="M-170 -110h340v220h-340z" fill="#fffaf0" ${edge}/><path d="M-170 -110L0 40L170 -110" fill="#f0e0c8" ${edge}/><circle cx="0" cy="30" r="42" fill="#e4503a" ${edge}/>${words('V', 0, 48, 52, '#ffffff')}`;
+
+/** What the camera shows before the shutter clicks. */
+export const viewfinder = (): Drawing =>
+  `<g fill="none" stroke="#ffffff" stroke-width="9" stroke-linecap="round"><path d="M80 250v-90h90M670 250v-90h-90M80 1040v90h90M670 1040v90h-90"/></g><circle cx="620" cy="210" r="15" fill="#ff4a4a"/>`;
+
+/** Lies in front, 640 × 380: one line of it is still empty. */
+export const registration = (answer: string): Drawing =>
+  `<path d="M-310 -170h620v360h-620z" fill="#fffaf0" ${edge}/><path d="M-310 -170h620v70h-620z" fill="#3f9f7f"/>${words('挂号单', 0, -118, 46, '#ffffff')}${words('患者：Lira', -150, -40, 38, '#3a2340')}${words('与患者关系', -180, 40, 38, '#8a7a9c')}<path d="M-70 58h340" stroke="#c8bcd8" stroke-width="5"/>${words(answer, 100, 42, 54, '#e4503a')}`;
+
+export const ring = (): Drawing =>
+  `${glow(0, -40, 120, '#ffffff', 0.9)}<circle r="44" fill="none" stroke="#3a2340" stroke-width="22"/><circle r="44" fill="none" stroke="#ffd24a" stroke-width="12"/><path d="M-28 -50L0 -88L28 -50L0 -24z" fill="#bff4f0" ${edge}/>`;
+
+/** A window in the dark; `inside` is drawn in its frame, 300 × 380. */
+export const litWindow = (inside: Drawing): Drawing => {
+  const [definition, fill] = ramp([
+    [0, '#ffe6a8'],
+    [1, '#ffb86a'],
+  ]);
+  return `${definition}${glow(150, 190, 420, '#ffc86a', 0.75)}<svg width="300" height="380" viewBox="0 0 300 380"><rect width="300" height="380" fill="${fill}"/>${inside}</svg><path d="M-12 -12h324v404h-324z" fill="none" stroke="#3a2340" stroke-width="18"/><path d="M-34 392h368v26h-368z" fill="#5a4468"/>`;
+};
+
+/** Drawn to the ear, an arrow on its string; points to the right. */
+export const bow = (): Drawing =>
+  `<path d="M40 -420Q180 -210 150 0Q180 210 40 420" fill="none" stroke="#3a2340" stroke-width="30" stroke-linecap="round"/><path d="M40 -420Q180 -210 150 0Q180 210 40 420" fill="none" stroke="#d8863a" stroke-width="17" stroke-linecap="round"/><path d="M40 -420L-150 0L40 420" fill="none" stroke="#ffffff" stroke-width="5"/><path d="M-150 0H230" stroke="#3a2340" stroke-width="14"/><path d="M-150 0H230" stroke="#e8d0a0" stroke-width="6"/><path d="M280 0l-60 -22v44z" fill="#dfe6f4" ${edge}/>`;
+
+/** Water up to the chest, from the lower edge. */
+export const water = (y: number, colour = '#5fc4dc'): Drawing =>
+  `<path d="M0 ${y}q90 -34 190 0t190 0t190 0t190 0V1624H0z" fill="${colour}" fill-opacity=".82"/><path d="M0 ${y}q90 -34 190 0t190 0t190 0t190 0" fill="none" stroke="#ffffff" stroke-width="9"/><g fill="none" stroke="#ffffff" stroke-width="8" stroke-linecap="round" stroke-opacity=".7"><path d="M90 ${y + 120}q60 -24 130 0M430 ${y + 90}q70 -26 150 0M240 ${y + 220}q60 -22 120 0"/></g>`;
+
+export const steam = (): Drawing =>
+  `<g fill="none" stroke="#ffffff" stroke-linecap="round" stroke-opacity=".34"><path d="M90 1120q-80 -130 10 -240t-10 -250" stroke-width="44"/><path d="M660 1100q-70 -130 20 -230t-10 -230" stroke-width="50"/><path d="M380 1180q-50 -80 20 -160" stroke-width="36"/></g>`;
+
+/** The lamp that says good night. */
+export const lamp = (): Drawing =>
+  `${glow(0, -60, 330, '#ffd27a', 0.95)}<path d="M-14 0h28v130h-28z" fill="#a8643a" ${edge}/><path d="M-80 130h160v24h-160z" fill="#a8643a" ${edge}/><path d="M-70 -150h140l50 150h-240z" fill="#ffe6a8" ${edge}/>`;
