@@ -7,3 +7,4 @@ export { EventCenter } from '#game/baseClass/event/EventCenter';
 export { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 export { startGameOn } from '#game/game';
 export { HallConfig } from '#game/hall/HallConfig';
+export { namedSteps } from '../story/steps';

@@ -3,7 +3,7 @@
  * [--seeds 50] [--quiet]: lets the robot read, and says whether it came to the end.
  */
 import { parseArgs } from 'node:util';
-import { type Reading, read } from './reader';
+import { type Reading, type Report, read, unread } from './reader';
 
 const number = { type: 'string' } as const;
 const { values } = parseArgs({
@@ -28,7 +28,7 @@ const [until, untilEpisode] = (values.until ?? values.chapter ?? '10001').split(
 
 const first = given(values.seed) ?? 1;
 const last = first + (given(values.seeds) ?? 1) - 1;
-let stuck = 0;
+const reports: Report[] = [];
 for (let seed = first; seed <= last; seed++) {
   const reading: Reading = {
     seed,
@@ -41,9 +41,12 @@ for (let seed = first; seed <= last; seed++) {
     route: given(values.route) as Reading['route'],
     log: values.quiet || last > first ? undefined : line => console.log(line),
   };
-  const { result, position, warnings } = await read(reading);
+  const report = await read(reading);
+  const { result, position, warnings } = report;
+  reports.push(report);
   for (const warning of new Set(warnings)) console.log(`  ${warning}`);
   console.log(`seed ${seed}: ${result} at ${position}`);
-  if (result === 'stuck') stuck += 1;
 }
-process.exitCode = stuck > 0 ? 1 : 0;
+const missed = unread(reports);
+if (missed.length > 0) console.log(`Nobody came to ${missed.join(', ')}`);
+process.exitCode = reports.some(report => report.result === 'stuck') ? 1 : 0;

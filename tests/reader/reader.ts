@@ -5,8 +5,10 @@
 
 import { measure } from '#art/pack';
 import type { Control } from '#engine';
+import type { HuiGuRecord } from '#game/base/records';
 import { type Game, startGame } from '../headless/game';
 import type * as inside from '../headless/inside';
+import type { ManagerClass } from '../story/steps';
 
 export interface Reading {
   seed?: number;
@@ -28,8 +30,10 @@ export interface Reading {
 export interface Report {
   result: 'finished' | 'stuck';
   position: string;
-  /** "10005.1 202": every step that the reader has been at. */
+  /** Every step that the reader came to, "10005.1 202", and every line that was said, "10005.1 203/0". */
   seen: Set<string>;
+  /** What there is to see in the chapters on the way. */
+  rows: Set<string>;
   /** What the console said beside the ordinary. */
   warnings: string[];
 }
@@ -55,13 +59,38 @@ const MANNERS: Manner[] = [
 /** So many touches in vain mean that the story has stopped. */
 const PATIENCE = 120;
 
+/** What none of these readers has seen. */
+export function unread(reports: readonly Report[]): string[] {
+  const seen = new Set(reports.flatMap(report => [...report.seen]));
+  const rows = new Set(reports.flatMap(report => [...report.rows]));
+  return [...rows].filter(row => !seen.has(row));
+}
+
+/** What the device remembers, and every place of the story that it was ever told. */
+class Diary extends Map<string, string> {
+  readonly seen = new Set<string>();
+
+  override set(key: string, value: string): this {
+    super.set(key, value);
+    if (key === 'Step') this.seen.add(`${this.get('chapterId')}.${this.get('episodeId')} ${value}`);
+    if (key === '_huiguStr') {
+      const { huigu = [] }: { huigu?: HuiGuRecord[] } = JSON.parse(value);
+      for (const { chapterId, episodeId, step, flag } of huigu)
+        this.seen.add(`${chapterId}.${episodeId} ${step}/${flag}`);
+    }
+    return this;
+  }
+}
+
 export async function read(reading: Reading): Promise<Report> {
   return new Reader(reading).read();
 }
 
 class Reader {
   private game!: Game<typeof inside>;
-  private readonly seen = new Set<string>();
+  private readonly diary = new Diary();
+  private readonly chapters = new Set<number>();
+  private readonly rows = new Set<string>();
   /** What there was to touch, and where. Whatever is new was worth the touch. */
   private readonly offers = new Set<string>();
   private readonly lastTouches: string[] = [];
@@ -75,20 +104,22 @@ class Reader {
 
   async read(): Promise<Report> {
     const { seed = 1, screen } = this.reading;
-    const storage = new Map<string, string>();
-    if (this.reading.step !== undefined) storage.set('_saveStr', this.startingSlot());
-    this.game = await startGame({ seed, screen, storage, measure });
+    if (this.reading.step !== undefined) this.diary.set('_saveStr', this.startingSlot());
+    this.game = await startGame({ seed, screen, storage: this.diary, measure });
     await this.openBook(this.reading.step === undefined ? this.reading.chapter : undefined);
     let idle = 0;
     for (let touches = 0; idle < PATIENCE; touches++) {
       if (this.isFinished()) return this.report('finished');
-      if (touches % 40 === 0) await this.changeManner();
+      if (touches % 40 === 0) {
+        this.learnRows();
+        await this.changeManner();
+      }
       const before = this.position();
       await this.touch(idle);
       await this.game.advance(this.manner.pause);
       const isNew = this.hasNewOffer();
       idle = this.position() === before && !isNew ? idle + 1 : 0;
-      this.note(before);
+      if (this.position() !== before) this.say(this.position());
     }
     return this.report('stuck');
   }
@@ -206,11 +237,21 @@ class Reader {
     return until !== undefined && hasEnded(until);
   }
 
-  private note(before: string): void {
-    const now = this.position();
-    if (now === before) return;
-    this.seen.add(now.slice(0, now.lastIndexOf(' ')));
-    this.say(now);
+  /** What the chapter has to offer: words and pictures, and beats at which something happens. */
+  private learnRows(): void {
+    const { UserData, engine, namedSteps } = this.game.inside;
+    const { chapterId } = UserData.userCmd;
+    if (this.chapters.has(chapterId)) return;
+    const Manager = engine.registry.find<ManagerClass>(`ChapterManger_${chapterId - 10000}`);
+    if (!Manager) return;
+    this.chapters.add(chapterId);
+    for (const { episode, step } of namedSteps(Manager)) this.rows.add(`${chapterId}.${episode} ${step}`);
+    const { story } = new Manager(new engine.Box()).chapter.steps;
+    for (const [episode, rows] of Object.entries(story.episodes))
+      for (const { step, state, lines = [] } of rows) {
+        if (state > 0) this.rows.add(`${chapterId}.${episode} ${step}`);
+        for (const line of lines.keys()) this.rows.add(`${chapterId}.${episode} ${step}/${line}`);
+      }
   }
 
   private position(): string {
@@ -222,7 +263,7 @@ class Reader {
     this.warnings.push(...this.strange());
     const position =
       result === 'finished' ? this.position() : `${this.position()} after ${this.lastTouches.join(', ')}`;
-    return { result, position, seen: this.seen, warnings: this.warnings };
+    return { result, position, seen: this.diary.seen, rows: this.rows, warnings: this.warnings };
   }
 
   private strange(): string[] {

@@ -3,10 +3,8 @@
  * wrong, and which step a scene, a page or a resume names that no row has.
  */
 import { Box } from '#engine';
-import type { BaseChapterMange } from '#game/base/BaseChapterMange';
-import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
-import type { Scene } from '#game/common/kit/scene';
 import { type ChapterStory, type Fit, isTone, type Row, tonePath, voicePath } from '#game/common/kit/story';
+import { type ManagerClass, namedSteps } from './steps';
 
 /** What fits into the dialogue box at a tap. */
 const LONGEST_LINE = 46;
@@ -85,52 +83,14 @@ function checkVoices(chapter: number, rows: readonly Row[], voices: ReadonlySet<
 }
 
 /** Every step that the descriptions of a chapter name has to be a row of its episode. */
-export function checkScripts(Manager: new (home: Box) => BaseChapterMange): string[] {
-  const { steps, episodes, exits = {}, resume = {} } = new Manager(new Box()).chapter;
-  const faults: string[] = [];
-  for (const [number, Context] of Object.entries(episodes)) {
-    const rows = new Map((steps.story.episodes[Number(number)] ?? []).map(row => [row.step, row]));
-    const need = (step: number | undefined, where: string): void => {
-      if (step !== undefined && !rows.has(step))
-        faults.push(`Episode ${number}: ${where} names step ${step}, which no row has`);
-    };
-    need(exits[Number(number)]?.at, 'the exit');
-    const lines = resume[Number(number)];
-    if (Array.isArray(lines)) for (const line of lines) need(line.from, 'the resume');
-    const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
-    if (!episode) continue;
-    for (const step of Object.keys(episode.entries)) need(Number(step), 'an entry');
-    for (const turn of episode.comic?.turns ?? []) need(turn.at, 'a page turn');
-    for (const step of [...(episode.comic?.stops ?? []), ...(episode.comic?.backStops ?? [])])
-      need(step, 'a stop');
-    for (const [scene, View] of Object.entries(episode.scenes)) {
-      for (const step of stepsOf(new View().scene)) need(step, `scene ${scene}`);
-    }
-  }
-  return faults;
-}
-
-function stepsOf({
-  visits,
-  during = [],
-  jumps = {},
-  forks = {},
-  beats = {},
-  choices = {},
-  card,
-  frees = {},
-}: Scene<never>): number[] {
-  const named = [jumps, forks, beats, choices, frees].flatMap(one => Object.keys(one).map(Number));
-  return [
-    ...named,
-    ...Object.values(jumps),
-    ...visits.flatMap(({ entry, exits }) => [
-      entry,
-      ...Object.keys(exits).map(Number),
-      ...Object.values(exits),
-    ]),
-    ...during.flatMap(({ from, to = from, before = from }) => [from, to, before]),
-    ...Object.values(choices).flatMap(({ answers }) => answers.map(answer => answer.to)),
-    ...[card ?? []].flat().flatMap(({ at, leadsTo }) => (typeof leadsTo === 'number' ? [at, leadsTo] : [at])),
-  ];
+export function checkScripts(Manager: ManagerClass): string[] {
+  const { steps, resume = {} } = new Manager(new Box()).chapter;
+  const resumes = Object.entries(resume).flatMap(([episode, lines]) =>
+    lines.map(({ from }) => ({ episode: Number(episode), step: from, where: 'the resume' })),
+  );
+  return [...namedSteps(Manager), ...resumes].flatMap(({ episode, step, where }) =>
+    steps.story.episodes[episode]?.some(row => row.step === step)
+      ? []
+      : `Episode ${episode}: ${where} names step ${step}, which no row has`,
+  );
 }
