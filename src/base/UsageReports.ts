@@ -79,7 +79,7 @@ export class UsageReports {
   }
 }
 
-function report(name: string, payload: object): void {
+export function report(name: string, payload: object): void {
   if (!variant.hasHost) return;
   const timestap = String(platform().today().getTime());
   HostCalls.report(BOOK_ID, name, { userid: UsageReports.userCmd.id, timestap, ...payload }, () => {});

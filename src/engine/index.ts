@@ -4,6 +4,7 @@ export { clock, ENGINE_FRAME } from './clock';
 export { type Area, Box, Control, type Point, type Touch } from './control';
 export { Dispatcher, type Listener } from './dispatcher';
 export { type Easing, easing } from './easing';
+export { pictureData } from './file-data';
 export { type ColourMatrix, colourFilter, glowFilter } from './filters';
 export { fonts } from './fonts';
 export { Image } from './image';

@@ -1,0 +1,11 @@
+/** The content of a picture file as a text that others can take over: a data address. */
+import { fetchFile } from './page/files';
+import { versions } from './versions';
+
+export async function pictureData(path: string): Promise<string | undefined> {
+  const file = await fetchFile(versions.of(path), response => response.arrayBuffer());
+  if (!file) return undefined;
+  let bytes = '';
+  for (const byte of new Uint8Array(file)) bytes += String.fromCharCode(byte);
+  return `data:image/png;base64,${btoa(bytes)}`;
+}
