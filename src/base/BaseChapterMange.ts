@@ -33,9 +33,9 @@ export class ZhangContexViewUI extends layout(
   component('changeitem', changeItemUI, { x: 750 }),
 ) {}
 
-/** An episode's end: the tap at this step opens the next one. */
+/** An episode's end: the tap at this step, or at one of these, opens the next one. */
 export interface Exit {
-  at: number;
+  at: number | readonly number[];
   to: number;
   by?: Change;
   /** Frees the pictures of what has been read, while the old episode is still the current one. */
@@ -89,7 +89,7 @@ export abstract class BaseChapterMange {
 
   mouseClick(): void {
     const exit = this.chapter.exits?.[UserData.userCmd.episodeId];
-    if (exit?.at === UserData.userCmd.step) {
+    if (exit && [exit.at].flat().includes(UserData.userCmd.step)) {
       exit.frees?.();
       this.changeEpisode(exit);
       return;

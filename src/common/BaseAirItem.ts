@@ -82,7 +82,7 @@ export class BaseAirItem extends layout(image('icon')) {
     if (this.hasPopped) return;
     this.hasPopped = true;
     this.speak();
-    tween.to(this, { alpha: 1, scaleX: 1, scaleY: 1 }, POP);
+    tween.to(this, { alpha: 1, scaleX: 1, scaleY: 1 }, this.strip.popTime ?? POP);
     this.remember();
   }
 

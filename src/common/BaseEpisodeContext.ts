@@ -12,20 +12,24 @@ import { HallConfig } from '#game/hall/HallConfig';
 import type { BaseDialogView } from './BaseDialogView';
 import { Comic, type ComicScript } from './Comic';
 import { EpisodeContextViewUI } from './EpisodeContextViewUI';
+import type { Card } from './kit/scene';
 import { type Change, fade, Transition, zoomInto } from './kit/Transition';
 
-/** What a tap at a step opens. A bare number is a scene behind a fade. */
-export type Entry =
-  | number
-  | 'comic'
-  | {
-      scene: number;
-      by?: Change;
-      /** Grows the picture of the scene that is being left. */
-      zooms?: true;
-      /** Moves the position first. */
-      set?: number;
-    };
+interface SceneEntry {
+  scene: number;
+  by?: Change;
+  /** Grows the picture of the scene that is being left. */
+  zooms?: true;
+  /** Moves the position first. */
+  set?: number;
+  /** A picture card comes before the scene. */
+  card?: Pick<Card, 'id' | 'role'>;
+  /** The scene begins only when the change is over. */
+  isLate?: true;
+}
+
+/** What a tap at a step opens: a scene behind a fade, the comic, or the chapter's end card with its line. */
+export type Entry = number | 'comic' | SceneEntry | { end: string };
 
 export interface Episode {
   steps: typeof StepTable;
@@ -123,15 +127,43 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   /** Whether the change started; one that did not is tried again with the next tap. */
   protected enter(entry: Entry): boolean {
     if (entry === 'comic') return this.comic?.enter() ?? false;
-    const { scene, by = fade, zooms, set } = typeof entry === 'number' ? { scene: entry } : entry;
     if (this.transition.isRunning) return false;
+    const look = typeof entry === 'number' ? { scene: entry } : entry;
+    if ('end' in look) this.gui.comfinitem.setData(look.end);
+    else if (look.card) this.showCard(look.card, () => this.changeTo(look));
+    else this.changeTo(look);
+    return true;
+  }
+
+  private changeTo({ scene, by = fade, zooms, set, isLate }: SceneEntry): void {
     if (set !== undefined) UserData.setStep(set);
-    const change = zooms && this.scene ? zoomInto(this.scene.view.mainbg) : by;
-    return this.transition.run(this, this.gui, change, {
-      covered: () => this.openScene(scene).replayStep1(),
-      // A reader who was quick has already left the scene again, and the taps belong to the chapter player.
-      ended: () => !this.scene?.view.hasLeft && EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true),
+    const old = this.scene?.view;
+    if (zooms) old?.hidePeople();
+    this.transition.run(this, this.gui, zooms && old ? zoomInto(old.mainbg) : by, {
+      covered: () => {
+        const view = this.openScene(scene);
+        if (!isLate) view.replayStep1();
+      },
+      ended: () => {
+        if (isLate) this.scene?.view.replayStep1();
+        // A reader who was quick has already left the scene again, and the taps belong to the chapter player.
+        if (!this.scene?.view.hasLeft) EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
+      },
     });
+  }
+
+  private showCard({ id, role }: Pick<Card, 'id' | 'role'>, closed: () => void): void {
+    const { shareview } = this.gui;
+    const close = (): void => {
+      shareview.closeShare.off('click', this, close);
+      shareview.close();
+      closed();
+    };
+    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
+    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    shareview.setData(`pack/share/share${id}.png`, id, role);
+    shareview.closeShare.on('click', this, close);
+    shareview.play();
   }
 
   /** One comic at a time. */
@@ -161,6 +193,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   }
 }
 
-function targetOf(entry: Entry): number | 'comic' {
-  return typeof entry === 'object' ? entry.scene : entry;
+function targetOf(entry: Entry): ResumeLine['play'] {
+  if (typeof entry !== 'object') return entry;
+  return 'end' in entry ? 'nothing' : entry.scene;
 }

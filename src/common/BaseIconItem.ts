@@ -18,6 +18,8 @@ export interface StripScript {
   overlap?: number;
   /** The page beneath is not darkened. */
   isBright?: true;
+  /** How long a bubble takes to pop, in ms: 300 unless stated. */
+  popTime?: number;
   /** Panels begin with air: where their pictures start, as a share of the screen's height. Bubbles are measured from there. */
   pictureTop?: number;
   panels: Record<number, PanelScript>;
@@ -32,6 +34,8 @@ export interface PanelScript {
   hold?: Hold;
   /** Parts that the scrolling strip carries along. */
   follows?: readonly Follow[];
+  /** When the panel shows again, its cues play without their sounds. */
+  isHushed?: true;
   /** A panel whose art does more than that. */
   anim?: new (
     script: PanelScript,

@@ -2,15 +2,27 @@
  * A full comic page. It acts on the end of a swipe at the steps where it waits: opens its strip, lets the strip
  * scroll again, or moves the position to a passage, where the episode turns the page.
  */
-import { animation, dispose, image, layout, type MembersOf, type Part, panel, tween } from '#engine';
+import {
+  animation,
+  type Control,
+  dispose,
+  image,
+  layout,
+  type MembersOf,
+  type Part,
+  panel,
+  tween,
+} from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { HallConfig } from '#game/hall/HallConfig';
-import type { Page, PageStrip, SwipeRule } from './kit/page';
+import type { Page, PageStrip, SecondLook, SwipeRule } from './kit/page';
 import { type Scrub, takeUp } from './kit/scrub';
+
+const { slideLayerType: slide, staticLayerType: still } = HallConfig;
 
 export abstract class BaseMainbgView extends layout(
   panel(
@@ -50,10 +62,14 @@ export abstract class BaseMainbgView extends layout(
 
   init(): void {
     for (const part of this.art) part.place(this.content, this);
-    for (const { part } of this.page.pops ?? [])
-      Object.assign(this[part as keyof this] as object, { scale: 0 });
-    const { at, strip, rules = [] } = this.page;
-    this.rules = [...rules, ...(strip ? this.stripRules(at, strip) : [])];
+    for (const { part } of this.page.pops ?? []) this.control(part).scale = 0;
+    const { strip, second, rules = [] } = this.page;
+    this.rules = [
+      ...rules,
+      ...(strip ? this.stripRules(strip) : []),
+      ...(second ? this.secondRules(second) : []),
+      ...(strip || second ? [this.wayBack()] : []),
+    ];
   }
 
   resize(): void {
@@ -65,6 +81,8 @@ export abstract class BaseMainbgView extends layout(
   }
 
   reset(): void {
+    const { drag } = this.page;
+    if (drag) this.control(drag.part).y = drag.rest;
     this.scrubs = this.scenes();
     takeUp(this.scrubs, 0);
   }
@@ -85,7 +103,7 @@ export abstract class BaseMainbgView extends layout(
     UserData.setStep(step !== undefined && step > at && step <= until ? step : at);
     if (step !== undefined) takeUp(this.scrubs, step);
     for (const { part, voice } of this.page.pops ?? []) {
-      tween.to(this[part as keyof this] as { scaleX: number; scaleY: number }, { scaleX: 1, scaleY: 1 }, 500);
+      tween.to(this.control(part), { scaleX: 1, scaleY: 1 }, 500);
       if (voice) BaseSoundPlay.instance.playYuYinSound(voice);
     }
     if (this.page.hasGuide) this.showGuide(true);
@@ -97,8 +115,9 @@ export abstract class BaseMainbgView extends layout(
   /** As the page looks when it has been read; it lies under a strip or a later page. */
   settle(): void {
     takeUp(this.scrubs, UserData.userCmd.step);
-    for (const { part } of this.page.pops ?? [])
-      Object.assign(this[part as keyof this] as object, { scale: 1 });
+    for (const { part } of this.page.pops ?? []) this.control(part).scale = 1;
+    const { drag } = this.page;
+    if (drag) this.control(drag.part).y = drag.top;
   }
 
   mouseUp(fingerDir: FingerDir): void {
@@ -129,8 +148,13 @@ export abstract class BaseMainbgView extends layout(
     if (HallConfig.isStatic) this.scrubs[UserData.userCmd.step]?.move(offset, fingerDir);
   }
 
-  slowMouseStaticMove(_offset: number, fingerDir: FingerDir): void {
+  slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
     if (HallConfig.isStatic) this.scrubs[UserData.userCmd.step]?.touch(fingerDir);
+    const { at, drag, second } = this.page;
+    if (!drag || UserData.userCmd.step !== (second?.at ?? at) || !/UP|DOWN/.test(fingerDir)) return;
+    const { part, top, rest, least = 40 } = drag;
+    const way = Math.sign(offset) * Math.max(Math.abs(offset), least);
+    this.control(part).y = Math.min(rest, Math.max(top, this.control(part).y + way));
   }
 
   onRemove(): void {
@@ -150,20 +174,55 @@ export abstract class BaseMainbgView extends layout(
   }
 
   /** A page that a strip scrolls over: up opens the strip, and at the strip's end turns the page. */
-  private stripRules(
-    at: number,
-    { opens, end, leadsTo, swipes = 2, freezes, isOneWay }: PageStrip,
-  ): SwipeRule[] {
-    const isFirst = this.page.hasGuide;
-    const { slideLayerType: slide, staticLayerType: still } = HallConfig;
+  private stripRules({
+    opens,
+    end,
+    leadsTo,
+    swipes = 2,
+    freezes,
+    isOneWay,
+    isReturning,
+  }: PageStrip): SwipeRule[] {
+    const { at } = this.page;
     return [
-      { up: at, set: at + 1, to: slide, opens, run: () => isFirst && this.showGuide(false) },
+      { up: at, if: () => this.isPulled('top'), set: at + 1, to: slide, opens, run: () => this.hideGuide() },
       { up: end, mode: freezes ? undefined : still, twice: swipes === 2, freezes, set: leadsTo, to: still },
       ...(isOneWay ? [] : [{ down: end, to: slide }]),
-      isFirst
-        ? { down: at, mode: slide, to: still, run: () => this.showGuide(true) }
-        : { down: at, mode: still, set: at - 1 },
+      ...(isReturning ? [{ down: leadsTo, mode: still, set: end, to: slide }] : []),
     ];
+  }
+
+  private secondRules({ at, shows, hides, leadsTo }: SecondLook): SwipeRule[] {
+    const look = (): void => {
+      this.hideGuide();
+      shows?.();
+    };
+    return [
+      { up: this.page.at, set: at, run: look },
+      { up: at, if: () => this.isPulled('top'), twice: true, set: leadsTo },
+      { down: at, if: () => this.isPulled('rest'), set: this.page.at, run: hides },
+    ];
+  }
+
+  /** Down from where the page waits: to the page before it, if there is one. */
+  private wayBack(): SwipeRule {
+    const { at, hasGuide, drag, second } = this.page;
+    if (hasGuide) return { down: at, mode: slide, to: still, run: () => this.showGuide(true) };
+    return { down: at, mode: still, if: () => !drag || !!second || this.isPulled('rest'), set: at - 1 };
+  }
+
+  /** Without anything to pull it is always where it should be. */
+  private isPulled(to: 'top' | 'rest'): boolean {
+    const { drag } = this.page;
+    return !drag || this.control(drag.part).y === drag[to];
+  }
+
+  private hideGuide(): void {
+    if (this.page.hasGuide) this.showGuide(false);
+  }
+
+  protected control(part: PropertyKey): Control {
+    return this[part as keyof this] as Control;
   }
 }
 

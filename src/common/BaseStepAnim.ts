@@ -1,5 +1,5 @@
 /** What is drawn on a strip panel, and what moves on it when the reader scrolls it past a line of the screen. */
-import { type Part, type Timeline, View } from '#engine';
+import { type Control, type Part, type Timeline, View } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
@@ -23,6 +23,8 @@ export interface Cue extends Act {
   line: number;
   /** Not the panel's top but this height of it. */
   at?: number;
+  /** It happens to a reader once, whatever way the panel goes. */
+  isOnce?: true;
 }
 
 /** The strip stops with the panel's top, or its foot, at the edge of the screen, until the reader's swipes have played this. */
@@ -41,8 +43,10 @@ export interface Follow {
   max: number;
   /** It moves only while the panel's top is above this line. */
   line?: number;
-  /** Sideways instead of up and down. */
-  axis?: 'x';
+  /** Sideways, or into sight, instead of up and down. */
+  axis?: 'x' | 'y' | 'alpha';
+  /** It takes so much of a step at every move, however far the finger went. */
+  isSteady?: true;
 }
 
 export class BaseStepAnim extends View {
@@ -80,25 +84,23 @@ export class BaseStepAnim extends View {
     for (const cue of this.cues) {
       const isAbove = top + (cue.at ?? 0) < cue.line * LayerManager.FitScreenLong;
       if (fingerDir === 'UP' && isAbove && !this.passed.has(cue)) this.pass(cue);
-      else if (fingerDir === 'DOWN' && !isAbove && this.passed.delete(cue)) this.takeBack(cue);
+      else if (fingerDir === 'DOWN' && !isAbove && !cue.isOnce && this.passed.delete(cue)) this.takeBack(cue);
     }
-    for (const { part, by, min, max, line = Number.POSITIVE_INFINITY, axis = 'y' } of this.script.follows ??
-      []) {
-      const control = this.member(part);
-      if (control && top < line * LayerManager.FitScreenLong)
-        control[axis] = Math.min(max, Math.max(min, control[axis] + offset * by));
-    }
+    for (const follow of this.script.follows ?? []) this.follow(follow, top, offset);
   }
 
   /** The panel shows again: what has been passed plays once more. */
   replay(): void {
     this.hasPlayed = false;
-    for (const cue of this.passed) this.play(cue);
+    for (const cue of this.passed) this.playAgain(cue);
   }
 
   /** After a resume: all of it has been seen; what waits for swipes only if the reader is past the panel. */
   finish(isPast: boolean): void {
-    for (const cue of this.cues) this.pass(cue);
+    for (const cue of this.cues) {
+      this.passed.add(cue);
+      this.playAgain(cue);
+    }
     if (isPast) while (this.acts.length > 0 && !this.hasPlayed) this.swipe('UP');
   }
 
@@ -111,6 +113,22 @@ export class BaseStepAnim extends View {
 
   protected takeBack({ plays, stays }: Act): void {
     if (plays && !stays) this.timeline(plays)?.rewind();
+  }
+
+  private playAgain(cue: Cue): void {
+    this.play(this.script.isHushed ? { ...cue, voice: undefined, sound: undefined } : cue);
+  }
+
+  /** Runs for every pixel of a finger. */
+  private follow(
+    { part, by, min, max, line, axis = 'y', isSteady }: Follow,
+    top: number,
+    offset: number,
+  ): void {
+    const control = this.member(part);
+    if (!control || (line !== undefined && top >= line * LayerManager.FitScreenLong)) return;
+    const way = isSteady ? Math.sign(offset) : offset;
+    control[axis] = Math.min(max, Math.max(min, control[axis] + way * by));
   }
 
   private pass(cue: Cue): void {
@@ -130,7 +148,7 @@ export class BaseStepAnim extends View {
     return (this as unknown as Record<string, Timeline | undefined>)[name];
   }
 
-  private member(name: string): { x: number; y: number } | undefined {
-    return (this as unknown as Record<string, { x: number; y: number } | undefined>)[name];
+  private member(name: string): Control | undefined {
+    return (this as unknown as Record<string, Control | undefined>)[name];
   }
 }

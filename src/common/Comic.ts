@@ -40,6 +40,8 @@ export interface Turn {
   at: number;
   /** Turning back leads into the strip before: the one below this level. */
   strip?: number;
+  /** Where the reader then stands, if not at the row before: on a page, or on a panel of a strip. */
+  back?: number;
 }
 
 export class Comic {
@@ -210,19 +212,20 @@ export class Comic {
   }
 
   private turnBack(number: number): void {
-    const { strip, at } = this.script.turns[number];
+    const { strip, at, back } = this.script.turns[number];
     this.change(() => {
       this.openPage(number).comeBack();
       const later = this.pages[number + 1];
       if (later) later.visible = false;
       for (const one of this.figures) one.settle();
     });
-    const level = this.steps.getLvByStep(at);
+    if (back !== undefined) UserData.setStep(back);
+    const level = this.steps.getLvByStep(back ?? at);
     if (level > 0) {
       this.level = level;
       HallConfig.layerType = HallConfig.slideLayerType;
-      return;
     }
+    if (level > 0 || back !== undefined) return;
     UserData.setIndex(UserData.userCmd.index - 1);
     if (strip === undefined) return;
     EventCenter.instance.event(EventCenter.UPDATALASTLV, strip);

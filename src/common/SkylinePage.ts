@@ -1,5 +1,5 @@
 /** A page whose skyline rises under the reader's finger, row by row, until the strip above it opens. */
-import type { Control, MembersOf, Part } from '#engine';
+import type { MembersOf, Part } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
@@ -91,10 +91,6 @@ export abstract class SkylinePage extends BaseMainbgView {
 
   private stands(where: 'top' | 'bottom'): boolean {
     return this.skyline.rows.every(row => this.control(row.part).y === row[where]);
-  }
-
-  private control(part: PropertyKey): Control {
-    return this[part as keyof this] as Control;
   }
 }
 

@@ -13,6 +13,9 @@ export interface Page<View> {
   /** Speech bubbles that grow when the page opens. */
   pops?: readonly { part: keyof View; voice?: string }[];
   strip?: PageStrip;
+  /** A picture that follows the finger; only when it has been pulled to its top does the page go on. */
+  drag?: Drag<View>;
+  second?: SecondLook;
   /** Tested before the rules that the strip brings with it. */
   rules?: readonly SwipeRule[];
   music?: string;
@@ -36,6 +39,25 @@ export interface PageStrip {
   freezes?: true;
   /** At its end the strip no longer scrolls back. */
   isOneWay?: true;
+  /** It still does so from the row after it, until a tap has opened the next scene. */
+  isReturning?: true;
+}
+
+export interface Drag<View> {
+  part: keyof View;
+  /** Where it ends, and where it lies before anybody has touched it. */
+  top: number;
+  rest: number;
+  /** However little the finger moves, it moves this far: 40 pixels unless stated. */
+  least?: number;
+}
+
+/** In place of a strip: a swipe changes the picture, and from there the page turns. */
+export interface SecondLook {
+  at: number;
+  shows?: () => void;
+  hides?: () => void;
+  leadsTo: number;
 }
 
 /** What the end of a swipe does at a step. The first rule that fits acts. */
