@@ -60,7 +60,7 @@ export class ChapterEndPanel extends layout(
 
   resize(): void {
     this.maskbg.height = LayerManager.FitScreenLong;
-    fitPage(this.box_main, 271, 1250);
+    fitPage(this.box_main, 271, 1353);
   }
 
   onAdd(): void {
@@ -94,11 +94,26 @@ export class ChapterEndPanel extends layout(
     this.timeLab.text = COUNT.shown;
     this.closeIndex = COUNT.from;
     timer.loop(1000, this, this.showCloseBtn);
+    const native = shell();
+    if (native) native.openWebView(settings.videoUrl, this.film);
+    else this.showStill();
+  }
+
+  /** Where the film lies, in the screen's own pixels. */
+  private get film(): { x: number; y: number; width: number; height: number } {
+    const y = this.iconImg.y + 500;
     const { width } = platform().screen;
-    const film = variant.hasHost
-      ? { x: 40, width: 1000, height: 600 }
-      : { x: -15, width, height: (width * 720) / 1280 + 50 };
-    shell()?.openWebView(settings.videoUrl, { ...film, y: this.iconImg.y + 500 });
+    return variant.hasHost
+      ? { x: 40, y, width: 1000, height: 600 }
+      : { x: -15, y, width, height: (width * 720) / 1280 + 50 };
+  }
+
+  /** A browser has no film: the next chapter shows in its place. */
+  private showStill(): void {
+    this.bannerImg.visible = true;
+    this.bannerImg.skin = `pack/finishEnd/img${Math.min(this.chapterIdNow - 10000, PICTURES)}.png`;
+    this.iconImg.visible = false;
+    this.readyBtn.y = 1253;
   }
 
   private showCloseBtn(): void {

@@ -1,0 +1,101 @@
+/** A phone with the game's page in it. Places on the screen are those of the design, 750 × 1624. */
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { createServer, type ViteDevServer } from 'vite';
+import { afterAll, afterEach, beforeAll } from 'vitest';
+import { chromium as installed } from '../../scripts/browser.mjs';
+
+/** The shape of a long phone, but small: a machine without a graphics card draws it fast. */
+const VIEWPORT = { width: 150, height: 325 };
+const SCALE = VIEWPORT.width / 750;
+
+/** Serves the game while the tests of a file run; the answer opens one of its pages on a phone of its own. */
+export function phones(): (name: string, prepare?: (page: Page) => Promise<unknown>) => Promise<Phone> {
+  let server: ViteDevServer;
+  let browser: Browser;
+
+  beforeAll(async () => {
+    server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
+    await server.listen();
+    browser = await chromium.launch({
+      executablePath: installed(),
+      args: ['--no-sandbox', '--use-angle=swiftshader'],
+    });
+  });
+  afterEach(() => Promise.all(browser.contexts().map(context => context.close())));
+  afterAll(async () => {
+    await browser?.close();
+    await server?.close();
+  });
+
+  return async (name, prepare) => {
+    const page = await browser.newPage({ viewport: VIEWPORT });
+    const phone = new Phone(page);
+    await prepare?.(page);
+    await page.goto(new URL(name, server.resolvedUrls?.local[0]).href);
+    return phone;
+  };
+}
+
+export class Phone {
+  /** What went wrong in the page, and what it said to the reader. */
+  readonly errors: string[] = [];
+  readonly alerts: string[] = [];
+
+  constructor(readonly page: Page) {
+    page.on('pageerror', error => this.errors.push(error.message));
+    page.on('dialog', dialog => {
+      this.alerts.push(dialog.message());
+      void dialog.accept();
+    });
+  }
+
+  /** What the device remembers under a key, read as JSON. */
+  async stored(key: string) {
+    return JSON.parse((await this.page.evaluate(name => localStorage.getItem(name), key)) ?? 'null');
+  }
+
+  /** Lets the page draw: a slow machine needs longer for the same frames. */
+  async frames(count: number): Promise<void> {
+    await this.page.evaluate(
+      left =>
+        new Promise<void>(resolve => {
+          const next = (): unknown => (left-- > 0 ? requestAnimationFrame(next) : resolve());
+          next();
+        }),
+      count,
+    );
+  }
+
+  async tap(x: number, y: number): Promise<void> {
+    await this.page.mouse.move(x * SCALE, y * SCALE);
+    await this.page.mouse.down();
+    await this.frames(3);
+    await this.page.mouse.up();
+    await this.frames(25);
+  }
+
+  async swipeUp(length: number): Promise<void> {
+    await this.page.mouse.move(375 * SCALE, 1000 * SCALE);
+    await this.page.mouse.down();
+    for (let i = 1; i <= 10; i++) {
+      await this.page.mouse.move(375 * SCALE, (1000 - (length * i) / 10) * SCALE);
+      await this.frames(1);
+    }
+    await this.page.mouse.up();
+    await this.frames(40);
+  }
+
+  /** Waits for the way into the story: the golden button of the title. */
+  async titleIsReady(): Promise<void> {
+    const clip = { x: 235 * SCALE, y: 1250 * SCALE, width: 2, height: 2 };
+    for (;;) {
+      const shot = await loadImage(await this.page.screenshot({ clip }));
+      const context = createCanvas(2, 2).getContext('2d');
+      context.drawImage(shot, 0, 0);
+      const [red = 0, , blue = 0] = context.getImageData(0, 0, 1, 1).data;
+      if (red > 200 && blue < 190) return;
+      await this.frames(10);
+    }
+  }
+}
