@@ -1,6 +1,6 @@
 /** Writes the reading position into the save slots. */
 import { platform } from '#engine';
-import type { SaveSlot } from '#game/common/vo/CunCmd';
+import type { SaveSlot } from '#game/common/vo/SaveSlot';
 import { records } from './records';
 import { UserData } from './UserData';
 

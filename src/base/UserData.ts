@@ -4,7 +4,7 @@
  */
 import { registry } from '#engine';
 import type { ChapterCmd } from '#game/common/vo/ChapterCmd';
-import type { SaveSlot } from '#game/common/vo/CunCmd';
+import type { SaveSlot } from '#game/common/vo/SaveSlot';
 import { mainChapters, sideStories } from './chapterLists';
 import { ProgressRecords } from './ProgressRecords';
 import { records } from './records';

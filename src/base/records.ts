@@ -1,7 +1,7 @@
 /** The seven records that are kept beside the reading position. Their texts are read by others: order and names hold. */
 
-import type { SaveSlot } from '#game/common/vo/CunCmd';
-import type { GalleryCard } from '#game/common/vo/NoteCmd';
+import type { GalleryCard } from '#game/common/vo/GalleryCard';
+import type { SaveSlot } from '#game/common/vo/SaveSlot';
 import { JsonRecord, ListRecord } from './JsonRecord';
 
 /** Where in the story something happened. */

@@ -3,7 +3,7 @@ import { box, image, label, layout } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import type { GalleryCard } from '#game/common/vo/NoteCmd';
+import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import { GROUPS } from './cards';
 
 export class BeatItem extends layout(

@@ -8,7 +8,7 @@ import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateMan
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { fitPage } from '#game/common/fitPage';
 import { playClick } from '#game/common/soundinfo/taps';
-import type { SaveSlot } from '#game/common/vo/CunCmd';
+import type { SaveSlot } from '#game/common/vo/SaveSlot';
 import { ChapterItem } from './ChapterItem';
 import { CunItem, ReadItem } from './CunItem';
 import { footTab, head, showRows, sideTab, veil } from './parts';

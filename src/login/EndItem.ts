@@ -1,6 +1,6 @@
 /** An ending among the cards: it has a number in place of a name. */
 import { Image } from '#engine';
-import type { GalleryCard } from '#game/common/vo/NoteCmd';
+import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import { BeatItem } from './BeatItem';
 
 export class EndItem extends BeatItem {

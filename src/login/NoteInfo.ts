@@ -4,7 +4,7 @@
  */
 import { type NoteMarker, records } from '#game/base/records';
 import { UserData } from '#game/base/UserData';
-import type { GalleryCard } from '#game/common/vo/NoteCmd';
+import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import { GROUPS, lockedCards } from './cards';
 import type { NoteRecord, Whose } from './note/NoteRecord';
 

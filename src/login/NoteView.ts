@@ -10,7 +10,7 @@ import { AlterView } from '#game/common/AlterView';
 import { fitPage } from '#game/common/fitPage';
 import { ShareView } from '#game/common/ShareView';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
-import type { GalleryCard } from '#game/common/vo/NoteCmd';
+import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import { GROUPS } from './cards';
 import { DiaryPage } from './DiaryPage';
 import { EndingsPage, GalleryPage } from './GalleryPage';

@@ -17,9 +17,9 @@ export class EGameEvent {
   static readonly ChapterData = 'EGameEventChapterData';
   /** (ChapterCmd) The chapter that the loading overlay is to bring. */
   static readonly loadData = 'EGameEventloadData';
-  /** (NoteCmd) Opens a picture card of the notes book. */
+  /** (GalleryCard) Opens a picture card of the notes book. */
   static readonly OPENSHAREUI = 'EGameEventOPENSHAREUI';
-  /** (NoteInfoCmd) Opens a note. */
+  /** (NoteRecord) Opens a note. */
   static readonly CHANGENOTEINFO = 'EGameEventCHANGENOTEINFO';
   /** (1 notes, 2 picture cards, 3 endings) Something new has been looked at. */
   static readonly UPDATEHOT = 'EGameEventUPDATEHOT';

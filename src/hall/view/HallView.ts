@@ -131,7 +131,7 @@ export class HallView extends AbstractLayer {
   }
 
   private onShowBanner(): void {
-    this.gui?.bannerGroup.initBanner();
+    this.gui?.bannerGroup.begin();
   }
 
   private onFinishChapter(chapterId: number): void {

@@ -37,12 +37,15 @@ export class ReadingBanner extends layout(
 
   /** Another chapter begins, and with it the count. */
   changeChapter(): void {
-    if (UserData.userCmd.chapterId === FIRST_CHAPTER || isQuiet()) return;
+    if (UserData.userCmd.chapterId !== FIRST_CHAPTER && !isQuiet()) this.begin();
+  }
+
+  begin(): void {
     BannerType.setChapterSum(0);
     this.initBanner();
   }
 
-  initBanner(): void {
+  private initBanner(): void {
     this.visible = false;
     if (!BannerType.isCanShowBannerInHall()) return;
     const links = BannerType.getHallBannerTouchArr();

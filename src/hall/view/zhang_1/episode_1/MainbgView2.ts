@@ -84,6 +84,7 @@ export class MainbgView2 extends dialogView(
   }
 
   protected override act(step: Step): void {
+    if (step === 29) EventCenter.instance.event(EventCenter.SHOW_BANNER, UserData.userCmd.chapterId);
     if (step === 18 && !this.potion.visible) this.appear(this.drinks, 40);
     // The victory has the screen to itself; people speak with the next tap.
     if (step === 22 && !this.victory.visible) {

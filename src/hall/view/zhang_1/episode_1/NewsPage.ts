@@ -1,11 +1,12 @@
 /** A news page that pops up in the middle of a match. Lira takes it for adverts; it is the plot. */
-import { component, dispose, image, label, layout, panel, platform, shell, timer, tween } from '#engine';
+import { component, dispose, image, label, layout, panel, timer, tween } from '#engine';
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { BannerType } from '#game/common/BannerType';
+import { openLink } from '#game/common/openLink';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { sound } from '../chapter1';
 
@@ -117,9 +118,6 @@ export class NewsPage extends layout(
 
   private openBanner(): void {
     UserData.setBannerInChapter(UserData.userCmd.chapterId);
-    const address = variant.hasHost ? settings.storeUrl : BannerType.getCenterUrl();
-    const native = shell();
-    if (native) native.call('demo.MainActivity', 'open1001', address);
-    else platform().openLink(address);
+    openLink(variant.hasHost ? settings.storeUrl : BannerType.getCenterUrl());
   }
 }

@@ -1,7 +1,4 @@
-/** A card of the gallery. */
-import { BaseVo } from '#game/baseClass/BaseVo';
-
-/** The card as it is stored. */
+/** A card of the gallery as it is stored. */
 export interface GalleryCard {
   /** Its place within its group, from 1. */
   id: number;
@@ -14,16 +11,4 @@ export interface GalleryCard {
   roletype: number;
   /** 0 new, 1 seen. */
   hot: number;
-}
-
-export class NoteCmd extends BaseVo implements GalleryCard {
-  name = '';
-  state = 0;
-  headUrl = '';
-  shareUrl = '';
-  shareid = 0;
-  roletype = 0;
-  num = 0;
-  hot = 0;
-  id = 0;
 }

@@ -1,7 +1,4 @@
-/** A save slot, as its row in the list shows it. */
-import { BaseVo } from '#game/baseClass/BaseVo';
-
-/** The slot as it is stored. */
+/** A save slot as it is stored. */
 export interface SaveSlot {
   /** 1 to 9; slot 1 is the autosave. */
   id: number;
@@ -16,17 +13,4 @@ export interface SaveSlot {
   index: number;
   /** Where the panel of the step stands in the strip. */
   itemPos: number;
-}
-
-export class CunCmd extends BaseVo implements SaveSlot {
-  id = 0;
-  txtTitle = '';
-  txtTime = '';
-  headbg = '';
-  isCun = 0;
-  chapterId = 10001;
-  episodeId = 1;
-  step = 1;
-  index = 0;
-  itemPos = 0;
 }
