@@ -2,6 +2,7 @@
 import { fetchFile } from './page/files';
 import { versions } from './versions';
 
+/** Always said to be a PNG, as the apps expect; what it is, they see from its first bytes. */
 export async function pictureData(path: string): Promise<string | undefined> {
   const file = await fetchFile(versions.of(path), response => response.arrayBuffer());
   if (!file) return undefined;

@@ -4,6 +4,7 @@ import { World } from '../../../tests/headless/world';
 import { BaseTool } from './BaseTool';
 import { ColourTools } from './ColourTools';
 import { GuiTools } from './GuiTools';
+import { handler } from './handler';
 import { pailie } from './pailie';
 import { TextTools } from './TextTools';
 
@@ -89,4 +90,17 @@ test('a closed button is pale, and a look replaces the one before', () => {
   expect(thing.filters).toHaveLength(1);
   ColourTools.removeDarkClor(thing);
   expect(thing.filters).toHaveLength(0);
+});
+
+test.each([
+  { once: true, heard: ['a1'] },
+  { once: false, heard: ['a1', 'a2'] },
+])('a handler is called once: $once', ({ once, heard }) => {
+  const told: string[] = [];
+  const tell = function (this: string[], word: string, number: number): void {
+    this.push(word + number);
+  };
+  const later = handler(told, tell, ['a'], once);
+  for (const number of [1, 2]) later(number);
+  expect(told).toEqual(heard);
 });

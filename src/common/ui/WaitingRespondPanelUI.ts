@@ -24,6 +24,7 @@ export class WaitingRespondPanelUI extends layout(
       width: 186,
       height: 61,
       fontSize: 24,
+      color: '#ffffff',
       align: 'center',
       valign: 'middle',
       text: '加载中...',
