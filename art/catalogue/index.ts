@@ -7,12 +7,14 @@ import { chapter5 } from './chapter5';
 import { common } from './common';
 import { menus } from './menus';
 import { people } from './people';
+import { phones } from './phones';
 
 export const catalogues: Record<string, Catalogue> = {
   common,
   menus,
   cards,
   people,
+  phones,
   bubbles,
   chapter1,
   chapter5,

@@ -1,0 +1,219 @@
+/** Messages and what is around them: the rows of a messenger, its field and buttons, a chat in a window. */
+import { type Drawing, type Picture, picture, uid } from '#art/picture';
+import type { Message } from '#game/common/kit/chat/messages';
+import { colours } from '../colours';
+import { breakLines } from '../effects/balloon';
+import { head, type PersonName } from '../figure/person';
+import { icon } from '../interface/icons';
+import { at, spark, surface, write } from '../interface/parts';
+
+const { night, plum, violet, mauve, lamp, glow: light, amber, paper, sand, ink } = colours;
+
+const FACE = 72;
+const SIZE = 30;
+const LEADING = 38;
+const LONGEST = 14;
+
+/** A face in a round window. */
+export const avatar = (who: PersonName, size: number, back: string = sand): Drawing => {
+  const clip = uid('avatar');
+  const middle = size / 2;
+  return (
+    `<clipPath id="${clip}"><circle cx="${middle}" cy="${middle}" r="${middle - 3}"/></clipPath>` +
+    `<circle cx="${middle}" cy="${middle}" r="${middle - 1}" fill="${lamp}"/>` +
+    `<g clip-path="url(#${clip})"><rect width="${size}" height="${size}" fill="${back}"/>` +
+    `${at(middle, size * 0.52, head(who), size / 430)}</g>`
+  );
+};
+
+const measure = (line: string): number =>
+  [...line].reduce((sum, letter) => sum + (letter.charCodeAt(0) < 256 ? 0.56 : 1), 0) * SIZE;
+
+/** A row of a messenger: a face, and what it says. Her own stand on the right. */
+export const message = ({ text, isMine, height }: Message, who: PersonName): Picture => {
+  const lines = breakLines(text, LONGEST);
+  const width = Math.max(...lines.map(measure)) + 52;
+  const tall = lines.length * LEADING + 28;
+  const scale = Math.min(1, (height - 2) / Math.max(tall, FACE));
+  const whole = width + FACE + 26;
+  const left = isMine ? 0 : FACE + 26;
+  const tail = isMine
+    ? `M${width - 8} 22L${width + 13} 34L${width - 8} 44Z`
+    : `M${left + 8} 22L${left - 13} 34L${left + 8} 44Z`;
+  const fill = isMine ? [light, lamp] : [paper, sand];
+  return picture(Math.ceil(whole * scale), height, () => {
+    const words = lines.map((line, i) =>
+      write(line, left + 26, 14 + LEADING * (i + 0.5), { size: SIZE, fill: ink, align: 'start' }),
+    );
+    return (
+      `<g transform="scale(${scale})">` +
+      `<path d="${tail}" fill="${isMine ? light : paper}"/>` +
+      surface({
+        x: left,
+        width,
+        height: tall,
+        radius: 24,
+        fill,
+        edge: isMine ? amber : '#ead2ae',
+        edgeWidth: 3,
+      }) +
+      words.join('') +
+      at(isMine ? whole - FACE : 0, 0, avatar(who, FACE)) +
+      '</g>'
+    );
+  });
+};
+
+const RULE = 750;
+export const divider = (): Picture =>
+  picture(RULE, 3, () => `<rect width="${RULE}" height="3" fill="${mauve}" opacity=".35"/>`);
+
+/** Where the reader writes. */
+export const field = (isOpen: boolean): Picture =>
+  picture(515, 64, () =>
+    surface({
+      width: 515,
+      height: 64,
+      radius: 22,
+      fill: isOpen ? [paper, sand] : ['#efe6ea', '#e3d8de'],
+      edge: isOpen ? amber : mauve,
+      edgeWidth: 3,
+    }),
+  );
+
+export const sendButton = (isLit: boolean): Picture =>
+  picture(163, 64, () => {
+    const letters = isLit ? ink : '#9b8aa3';
+    return (
+      surface({
+        width: 163,
+        height: 64,
+        radius: 32,
+        fill: isLit ? [light, lamp, amber] : ['#efe6ea', '#ddd0d8'],
+        edge: isLit ? paper : mauve,
+        edgeWidth: 3,
+      }) +
+      write('发送', 72, 32, { size: 32, fill: letters }) +
+      icon('right', 126, 32, letters, 0.9)
+    );
+  });
+
+/** Out of the messenger. */
+export const backButton = (): Picture =>
+  picture(96, 60, () => `<g transform="translate(34 30) scale(-1.3 1.3)">${icon('right', 0, 0, ink)}</g>`);
+
+/** Something that she could write. */
+export const reply = (text: string, isPressed: boolean): Picture =>
+  picture(
+    554,
+    92,
+    () =>
+      surface({
+        width: 554,
+        height: 92,
+        radius: 28,
+        fill: isPressed ? [light, lamp] : [paper, sand],
+        edge: isPressed ? amber : mauve,
+        edgeWidth: 4,
+      }) + write(text, 277, 46, { size: 32, fill: ink }),
+  );
+
+/** A voice message: the longer it is, the wider. */
+export const voiceMessage = (seconds: number, who: PersonName): Picture => {
+  const width = 170 + Math.min(seconds, 20) * 10;
+  const left = FACE + 26;
+  const wave = [10, 18, 26]
+    .map(r => `M${r * 0.7} ${-r * 0.7}A${r} ${r} 0 0 1 ${r * 0.7} ${r * 0.7}`)
+    .join('');
+  return picture(
+    left + width,
+    78,
+    () =>
+      `<path d="M${left + 8} 22L${left - 13} 34L${left + 8} 44Z" fill="${paper}"/>` +
+      surface({
+        x: left,
+        width,
+        height: 72,
+        radius: 24,
+        fill: [paper, sand],
+        edge: '#ead2ae',
+        edgeWidth: 3,
+      }) +
+      `<path d="${wave}" transform="translate(${left + 14} 36)" fill="none" stroke="${ink}" stroke-width="5" stroke-linecap="round"/>` +
+      write(`${seconds}秒`, left + width - 24, 36, { size: SIZE, fill: ink, align: 'end' }) +
+      at(0, 0, avatar(who, FACE)),
+  );
+};
+
+/** An empty row, while the other one is still speaking. */
+export const recording = (who: PersonName): Picture =>
+  picture(
+    350,
+    78,
+    () =>
+      surface({
+        x: FACE + 26,
+        width: 250,
+        height: 72,
+        radius: 24,
+        fill: [sand, sand],
+        edge: '#ead2ae',
+        edgeWidth: 3,
+      }) + at(0, 0, avatar(who, FACE)),
+  );
+
+/** The window of a chat that lies over a scene. */
+export const chatWindow = (): Picture =>
+  picture(
+    712,
+    628,
+    () =>
+      surface({
+        width: 712,
+        height: 628,
+        radius: 34,
+        fill: [
+          [violet, 0.97],
+          [plum, 0.97],
+          [night, 0.97],
+        ],
+        edge: lamp,
+      }) +
+      `<path d="M24 522H688" stroke="${lamp}" stroke-width="3" opacity=".4"/>` +
+      spark(30, 28, 12) +
+      spark(682, 28, 12),
+  );
+
+export const windowField = (): Picture =>
+  picture(448, 60, () =>
+    surface({ width: 448, height: 60, radius: 20, fill: [night, plum], edge: mauve, edgeWidth: 3 }),
+  );
+
+export const windowSend = (isLit: boolean): Picture =>
+  picture(
+    200,
+    84,
+    () =>
+      surface({
+        y: 10,
+        width: 200,
+        height: 66,
+        radius: 33,
+        fill: isLit ? [light, lamp, amber] : [plum, night],
+        edge: isLit ? paper : mauve,
+        edgeWidth: 3,
+      }) + write('发送', 100, 43, { size: 32, fill: isLit ? ink : mauve }),
+  );
+
+/** A row of it: who writes, and what. */
+export const windowMessage = ({ text, isMine }: Message, who: PersonName, name: string): Picture =>
+  picture(
+    662,
+    110,
+    () =>
+      at(0, 8, avatar(who, 84, isMine ? light : sand)) +
+      write(name, 104, 26, { size: 24, fill: isMine ? lamp : mauve, align: 'start' }) +
+      breakLines(text, 17)
+        .map((line, i) => write(line, 104, 62 + i * 34, { size: 30, fill: paper, align: 'start' }))
+        .join(''),
+  );

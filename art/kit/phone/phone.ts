@@ -1,0 +1,163 @@
+/** Phones: in the hand with their messages, and on the whole screen when somebody calls. */
+import { type Drawing, type Picture, picture, uid } from '#art/picture';
+import { colours } from '../colours';
+import type { PersonName } from '../figure/person';
+import { icon } from '../interface/icons';
+import { at, blend, glow, spark, surface, write } from '../interface/parts';
+import { avatar } from './chat';
+
+const { night, plum, violet, mauve, lamp, glow: light, amber, rose, paper, sand, ink, halden } = colours;
+
+const WIDTH = 620;
+const HEIGHT = 1228;
+
+/** A city at night, as somebody has it on the phone. */
+const wallpaper = (width: number, height: number): Drawing => {
+  const houses = Array.from({ length: 9 }, (_, i) => {
+    const tall = 130 + ((i * 83) % 190);
+    const x = (i * width) / 9;
+    const windows = Array.from({ length: 6 }, (_, n) =>
+      (i * 7 + n * 5) % 4 === 0
+        ? `<rect x="${x + 14 + (n % 2) * 26}" y="${height - tall + 26 + Math.floor(n / 2) * 40}" width="12" height="16" rx="2"/>`
+        : '',
+    );
+    return (
+      `<rect x="${x}" y="${height - tall}" width="${width / 9 + 2}" height="${tall}" fill="${i % 2 ? '#271740' : '#2f1c4a'}"/>` +
+      `<g fill="${lamp}">${windows.join('')}</g>`
+    );
+  });
+  return (
+    blend(
+      [night, plum, violet, '#b06a72'],
+      paint => `<rect width="${width}" height="${height}" fill="${paint}"/>`,
+    ) +
+    glow(width * 0.78, height * 0.46, width * 0.42, light, 0.5) +
+    `<circle cx="${width * 0.78}" cy="${height * 0.46}" r="${width * 0.07}" fill="${light}"/>` +
+    [
+      [0.2, 0.12, 9],
+      [0.44, 0.3, 6],
+      [0.12, 0.42, 7],
+      [0.88, 0.46, 6],
+      [0.34, 0.08, 5],
+    ]
+      .map(([x = 0, y = 0, size = 0]) => spark(x * width, y * height, size))
+      .join('') +
+    houses.join('')
+  );
+};
+
+const status = (width: number, time: string): Drawing =>
+  write(time, 62, 34, { size: 26, fill: paper }) +
+  `<rect x="${width - 84}" y="22" width="44" height="22" rx="6" fill="none" stroke="${paper}" stroke-width="3"/>` +
+  `<rect x="${width - 79}" y="27" width="22" height="12" rx="2" fill="${lamp}"/>`;
+
+/** A phone that somebody holds up. What it shows is drawn from the screen's own corner, 572 wide. */
+export const phone = (time: string, shows: Drawing = ''): Picture =>
+  picture(WIDTH, HEIGHT, () => {
+    const clip = uid('screen');
+    const [width, height] = [WIDTH - 48, HEIGHT - 56];
+    return (
+      surface({
+        width: WIDTH,
+        height: HEIGHT,
+        radius: 72,
+        fill: ['#4a3560', '#22152f'],
+        edge: mauve,
+        edgeWidth: 5,
+      }) +
+      `<clipPath id="${clip}"><rect width="${width}" height="${height}" rx="52"/></clipPath>` +
+      `<g transform="translate(24 28)"><g clip-path="url(#${clip})">${wallpaper(width, height)}${shows}${status(width, time)}</g></g>` +
+      `<rect x="${WIDTH / 2 - 70}" y="44" width="140" height="30" rx="15" fill="#150c1f"/>`
+    );
+  });
+
+/** The clock of a locked phone. */
+export const lockClock = (time: string, day: string): Drawing =>
+  write(time, 286, 210, { size: 128, fill: paper }) + write(day, 286, 310, { size: 34, fill: light });
+
+/** A message has come. */
+export const notice = (who: PersonName, name: string, text: string): Picture =>
+  picture(
+    564,
+    136,
+    () =>
+      surface({
+        x: 10,
+        y: 4,
+        width: 544,
+        height: 118,
+        radius: 30,
+        fill: [paper, sand],
+        edge: lamp,
+        edgeWidth: 3,
+        lift: 10,
+      }) +
+      at(28, 23, avatar(who, 80)) +
+      write(name, 128, 42, { size: 30, fill: ink, align: 'start' }) +
+      write('现在', 528, 42, { size: 22, fill: mauve, align: 'end' }) +
+      write(text, 128, 84, { size: 28, fill: plum, align: 'start' }),
+  );
+
+/** Somebody is on the line: the clock stands below the name. */
+export const callScreen = (who: PersonName, name: string): Picture =>
+  picture(
+    750,
+    1624,
+    () =>
+      wallpaper(750, 1624) +
+      `<rect width="750" height="1624" fill="${night}" opacity=".62"/>` +
+      glow(375, 518, 330, lamp, 0.55) +
+      `<circle cx="375" cy="518" r="150" fill="none" stroke="${lamp}" stroke-width="3" opacity=".5"/>` +
+      `<circle cx="375" cy="518" r="176" fill="none" stroke="${lamp}" stroke-width="3" opacity=".25"/>` +
+      at(246, 389, avatar(who, 258)) +
+      write(name, 375, 290, { size: 64, fill: paper }) +
+      `<path d="M255 850H495" stroke="${lamp}" stroke-width="3" stroke-linecap="round" opacity=".4"/>`,
+  );
+
+export const slideTrack = (): Picture =>
+  picture(410, 106, () =>
+    surface({
+      width: 410,
+      height: 106,
+      radius: 53,
+      fill: [
+        [night, 0.75],
+        [plum, 0.75],
+      ],
+      edge: mauve,
+      edgeWidth: 3,
+    }),
+  );
+
+export const slideKnob = (): Picture =>
+  picture(
+    96,
+    96,
+    () =>
+      glow(48, 48, 48, light, 0.6) +
+      blend(
+        [light, lamp, amber],
+        paint => `<circle cx="48" cy="48" r="42" fill="${paint}" stroke="${paper}" stroke-width="4"/>`,
+      ) +
+      icon('phone', 48, 48, ink, 1.1),
+  );
+
+/** To be tapped: green takes the call. */
+export const callButton = (): Picture =>
+  picture(
+    180,
+    180,
+    () =>
+      glow(90, 90, 90, '#8fe0bd', 0.5) +
+      blend(
+        ['#7ed6b0', halden],
+        paint => `<circle cx="90" cy="90" r="66" fill="${paint}" stroke="${paper}" stroke-width="5"/>`,
+      ) +
+      icon('phone', 90, 90, paper, 1.7),
+  );
+
+export const callHint = (text = '点击接听'): Picture =>
+  picture(190, 50, () => write(text, 95, 25, { size: 34, fill: paper }));
+
+export const unread = (size = 18): Picture =>
+  picture(size, size, () => `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 1}" fill="${rose}"/>`);
