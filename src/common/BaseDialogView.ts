@@ -201,7 +201,8 @@ export abstract class BaseDialogView extends SceneCards {
 
   private playBeat(step: Step, beat: Beat): void {
     if (this.played.has(step)) {
-      if (this.roleItem.flag > 0) this.showDialog();
+      if (!this.hasWords) this.goOn('next');
+      else if (this.roleItem.flag > 0) this.showDialog();
       return;
     }
     this.hold();
@@ -211,7 +212,13 @@ export abstract class BaseDialogView extends SceneCards {
     else this.letGo();
   }
 
-  private goOn(then: Then): void {
+  /** A row that is only a beat has nothing to show when the beat is over. */
+  private get hasWords(): boolean {
+    return (this.scene.steps.getDataByIndex(UserData.userCmd.index)?.dialogArr.length ?? 0) > 0;
+  }
+
+  private goOn(how: Then): void {
+    const then = how === 'row' && !this.hasWords ? 'next' : how;
     this.letGo();
     if (typeof then === 'number') UserData.setStep(then);
     else if (typeof then === 'object') UserData.setStep(then.waitsAt);

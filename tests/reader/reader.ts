@@ -24,6 +24,8 @@ export interface Reading {
   /** Whom the heroine's choice in chapter 10 leads to: 1 Varen, 2 Halden, 3 Teoric. */
   route?: 1 | 2 | 3;
   screen?: { width: number; height: number };
+  /** Another game than the story's: a module that exports what `tests/headless/inside.ts` does. */
+  entry?: string;
   log?: (line: string) => void;
 }
 
@@ -98,14 +100,19 @@ class Reader {
   private manner = MANNERS[0];
   private state: number;
 
+  /** Of the screen, in the design's pixels. */
+  private readonly height: number;
+
   constructor(private readonly reading: Reading) {
-    this.state = (reading.seed ?? 1) * 7919;
+    const { seed = 1, screen = { width: 750, height: 1624 } } = reading;
+    this.state = seed * 7919;
+    this.height = (750 * screen.height) / screen.width;
   }
 
   async read(): Promise<Report> {
-    const { seed = 1, screen } = this.reading;
+    const { seed = 1, screen, entry } = this.reading;
     if (this.reading.step !== undefined) this.diary.set('_saveStr', this.startingSlot());
-    this.game = await startGame({ seed, screen, storage: this.diary, measure });
+    this.game = await startGame({ seed, screen, entry, storage: this.diary, measure });
     await this.openBook(this.reading.step === undefined ? this.reading.chapter : undefined);
     let idle = 0;
     for (let touches = 0; idle < PATIENCE; touches++) {
@@ -172,18 +179,14 @@ class Reader {
     }
     if (way === 1) return this.swipe();
     this.remember('tap');
-    await this.game.tap(375, 700 + this.chance() * 500);
+    await this.game.tap(375, this.height * (0.45 + this.chance() * 0.3));
   }
 
   private async swipe(): Promise<void> {
     const isBack = this.chance() < this.manner.back;
-    const length = 200 + this.chance() * 700;
+    const way = ((0.12 + this.chance() * 0.43) / 2) * (isBack ? -1 : 1);
     this.remember(isBack ? 'swipe down' : 'swipe up');
-    await this.game.swipe(
-      [375, 800 + (isBack ? -1 : 1) * (length / 2)],
-      [380, 800 + (isBack ? 1 : -1) * (length / 2)],
-      150,
-    );
+    await this.game.swipe([375, this.height * (0.5 + way)], [380, this.height * (0.5 - way)], 150);
   }
 
   private async tap(control: Control, what: string): Promise<void> {
@@ -191,11 +194,15 @@ class Reader {
     await this.game.tapOn(control);
   }
 
-  /** Somewhere into the picture. */
+  /** Somewhere into the picture, or straight across the screen. */
   private async carry(control: Control): Promise<void> {
     this.remember(`carry ${control.name}`);
     const { x, y } = control.localToGlobal({ x: control.width / 2, y: control.height / 2 });
-    await this.game.swipe([x, y], [150 + this.chance() * 450, 300 + this.chance() * 700], 300);
+    const isAcross = this.chance() < 0.4;
+    const to: [number, number] = isAcross
+      ? [x < 375 ? 740 : 10, y]
+      : [150 + this.chance() * 450, this.height * (0.2 + this.chance() * 0.45)];
+    await this.game.swipe([x, y], to, 300);
   }
 
   private async tapIfShown(name: string): Promise<void> {

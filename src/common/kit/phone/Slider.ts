@@ -14,7 +14,7 @@ export interface SliderScript {
 
 const HOME = 10;
 /** A finger that wanders up or down still holds the knob. */
-const GRIP = 80;
+const GRIP = 120;
 
 export class Slider extends layout(
   image('track'),
