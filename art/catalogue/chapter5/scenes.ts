@@ -158,9 +158,11 @@ const things: Catalogue = {
 
 /** The game loads these with the chapter and shows them nowhere. */
 const unseen: Catalogue = Object.fromEntries(
-  ['screen4', 'timebg', 'timebg2', 'timebg3', 'timebg4', 'light4', 'long1', 'long3', 'long5', 'long7'].map(
-    name => [`pack/chapter5/bg_1/${name}.png`, picture(2, 2, () => '')],
-  ),
+  [
+    ...['screen4', 'timebg', 'timebg2', 'timebg3', 'timebg4', 'light4', 'POP30'].map(name => `bg_1/${name}`),
+    ...['bg_1', 'bg_2'].flatMap(folder => ['long3', 'long5', 'long7'].map(name => `${folder}/${name}`)),
+    'bg_1/long1',
+  ].map(name => [`pack/chapter5/${name}.png`, picture(2, 2, () => '')]),
 );
 
 export const scenes: Catalogue = { ...places, ...things, ...unseen };
