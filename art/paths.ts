@@ -20,7 +20,7 @@ export function commonPaths(): string[] {
     LOOPS,
     ...listed(files, 'ResCommConfigs'),
     ...files.expand('ResGroupsConfigs1', 'localConfigs').map(({ url }) => url),
-    ...Object.keys({ ...catalogues.common, ...catalogues.cards }),
+    ...Object.keys({ ...catalogues.common, ...catalogues.menus, ...catalogues.cards }),
     ...named(undefined),
   ]);
 }

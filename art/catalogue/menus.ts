@@ -3,14 +3,34 @@ import { colours } from '../kit/colours';
 import { plate } from '../kit/interface/buttons';
 import { photoFrame } from '../kit/interface/menus';
 import { type Surface, surface } from '../kit/interface/parts';
+import type { Moment } from '../kit/interface/picture-card';
+import { banner } from '../kit/interface/teasers';
 import { type Catalogue, picture } from '../picture';
+import { sideStories } from './album/sideStories';
 
 const { rose, paper, plum, violet, lamp, amber } = colours;
 
 const pill = (look: Pick<Surface, 'fill' | 'edge'>) =>
   picture(168, 88, () => surface({ width: 168, height: 88, radius: 42, ...look }));
 
+/** What the banners promise: a side story, and a line that makes one want to read it. */
+const promises: [story: number, title: string, line: string][] = [
+  [0, '蛋糕篇', '他说蛋糕值得打一仗'],
+  [5, '游乐场篇', '医生今天不值班'],
+  [7, '温泉篇', '教练说，休息也要训练'],
+];
+
+const banners = (name: string, width: number, height: number): Catalogue =>
+  Object.fromEntries(
+    promises.map(([story, title, line], i) => [
+      `pack/banners/${name}${i + 1}.png`,
+      banner(sideStories[story] as Moment, width, height, title, line),
+    ]),
+  );
+
 export const menus: Catalogue = {
+  ...banners('title', 683, 220),
+  ...banners('reading', 680, 160),
   // Something here has not been looked at yet.
   'pack/system/redpoint.png': picture(
     28,

@@ -11,7 +11,7 @@ import { playClick } from '#game/common/soundinfo/taps';
 import type { SaveSlot } from '#game/common/vo/SaveSlot';
 import { ChapterItem } from './ChapterItem';
 import { CunItem, ReadItem } from './CunItem';
-import { footTab, head, showRows, sideTab, veil } from './parts';
+import { footTab, giveWay, head, showRows, sideTab, veil } from './parts';
 
 const CHAPTERS = 1;
 const SLOTS = 2;
@@ -64,6 +64,7 @@ export class ChapterView extends layout(
     EventCenter.instance.on(EventCenter.SAVEPROGRESS, this, this.SAVEPROGRESS);
     EventCenter.instance.on(EGameEvent.ChapterData, this, this.ChapterData);
     this.closebtn.on('click', this, this.closeClick);
+    giveWay(this.closebtn);
     this.btnChapter.on('click', this, this.chapterClick);
     this.btnCun.on('click', this, this.cunClick);
     this.btnSave.on('click', this, this.saveClick);

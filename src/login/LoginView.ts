@@ -26,6 +26,8 @@ import { TitleBanners } from './TitleBanners';
 const TITLE_MUSIC = 56;
 /** The highest place of the logo's middle. */
 const UNDER_THE_EDGE = 190;
+/** Where the banners begin at the earliest while a phone number is asked for. */
+const BELOW_THE_FORM = 836;
 
 export class LoginView extends AbstractLayer {
   private gui: LoginViewUI | undefined;
@@ -85,6 +87,7 @@ export class LoginView extends AbstractLayer {
   private askForPhone(gui: LoginViewUI): void {
     const login = gui.addChild(create(PhoneLogin));
     const banners = this.showBanners(login, 300);
+    banners.y = Math.max(banners.y, BELOW_THE_FORM);
     banners.touched = link => UserData.setBannerInlogin(link);
     login.confirmed = () => {
       this.bringBanners(gui);

@@ -16,7 +16,7 @@ import { DiaryPage } from './DiaryPage';
 import { EndingsPage, GalleryPage } from './GalleryPage';
 import { NoteInfo } from './NoteInfo';
 import type { NoteRecord } from './note/NoteRecord';
-import { footTab, head, veil } from './parts';
+import { footTab, giveWay, head, veil } from './parts';
 
 const PAGES: (new () => View)[] = [DiaryPage, GalleryPage, EndingsPage];
 /** What `UPDATEHOT` says is to be looked at again. */
@@ -50,6 +50,7 @@ export class NoteView extends layout(
     EventCenter.instance.on(EGameEvent.CHANGENOTEINFO, this, this.CHANGENOTEINFO);
     EventCenter.instance.on(EGameEvent.OPENSHAREUI, this, this.OPENSHAREUI);
     this.closebtn.on('click', this, this.closeClick);
+    giveWay(this.closebtn);
     this.shareview.closeShare.on('click', this, this.closeShareClick);
     [this.btnSelect1, this.btnSelect2, this.btnSelect3].forEach((button, tab) => {
       button.on('click', this, () => {

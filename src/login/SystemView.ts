@@ -12,7 +12,7 @@ import { BannerType } from '#game/common/BannerType';
 import { fitPage } from '#game/common/fitPage';
 import { openLink } from '#game/common/openLink';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
-import { column, veil } from './parts';
+import { column, giveWay, veil } from './parts';
 
 const lantern = <const Name extends string>(name: Name, x: number, sign: string, word: string) =>
   button(
@@ -93,6 +93,7 @@ export class SystemView extends layout(
     this.btn_biji.on('click', this, this.bijiClick);
     this.btn_zhang.on('click', this, this.zhangClick);
     this.btn_iphone.on('click', this, this.phoneClick);
+    giveWay(this.btn_biji, this.btn_zhang, this.btn_iphone);
   }
 
   private showSound(isOn: boolean): void {

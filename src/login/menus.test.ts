@@ -174,3 +174,58 @@ test('affection becomes hearts, and the most devoted reader gets all four', asyn
     0, 1, 1, 2, 2, 3, 3, 4, 4,
   ]);
 });
+
+test('a phone number is confirmed by the code that was sent to it, and asked for only once', async () => {
+  const calls: string[][] = [];
+  globalThis.velmoraShell = {
+    networkType: () => 0,
+    call: (...call) => void calls.push(call),
+    send() {},
+    openWebView() {},
+    closeWebView() {},
+  };
+  try {
+    const game = await openTitle();
+    const write = (name: string, text: string): unknown => Object.assign(game.find(name), { text });
+    write('phoneInput', '1380013');
+    await game.tapOn(game.find('seedBtn'));
+    expect(calls.filter(([, method]) => method === 'seedPhone')).toEqual([]);
+    await tap(game, 'txt_context');
+    await tap(game, 'registerBtn', 'txt_context');
+    expect(game.find('phoneInput').visible).toBe(true);
+
+    write('phoneInput', '13800138000');
+    await game.tapOn(game.find('seedBtn'));
+    const [, , phone, code] = calls.find(([, method]) => method === 'seedPhone') ?? [];
+    expect([phone, code]).toEqual(['13800138000', expect.stringMatching(/^[1-9]\d{3}$/)]);
+    write('yzmInput', code);
+    write('phoneInput', '13900139000');
+    await tap(game, 'registerBtn', 'txt_context');
+    write('phoneInput', phone);
+    await tap(game, 'registerBtn', 'txt_context', 'btn_start');
+    expect(game.storage.get('registerKey')).toBe(phone);
+  } finally {
+    globalThis.velmoraShell = undefined;
+  }
+});
+
+test('a card closed over a comic leaves nothing on the screen that takes the taps', async () => {
+  const slot = {
+    id: 1,
+    isCun: 1,
+    headbg: '',
+    chapterId: 10005,
+    episodeId: 1,
+    step: 211,
+    index: 0,
+    itemPos: 0,
+  };
+  const game = await openTitle({ _saveStr: { cunlist: [slot] }, _cgHeartStr: { cgheart: [card(1, 1, 1)] } });
+  await tap(game, 'btn_start');
+  game.inside.UserData.isAuto = 1;
+  await tap(game, 'btn_menu', 'btn_biji', 'btnSelect2');
+  await game.tapOn(rows(game, 'list_beat')[0]);
+  await game.advance(2500);
+  await tap(game, 'closeShare');
+  expect(() => game.find('automask')).toThrow();
+});

@@ -1,5 +1,6 @@
 /** What the reader's windows have in common: the veil behind them, their head, their tabs and their lists. */
-import { box, button, create, image, type List, label, type View } from '#engine';
+import { box, button, type Control, create, image, type List, label, type View } from '#engine';
+import { BaseButtonAnim } from '#game/tool/BaseButtonAnim';
 
 /** Darkens what lies below, and keeps taps from it. */
 export const veil = (alpha = 0) =>
@@ -110,6 +111,14 @@ export const sideTab = <const Tab extends string, const Chosen extends string, c
     downwards(word),
     redPoint(point, 76, -6),
   );
+
+/** Buttons that give way under the finger. */
+export function giveWay(...buttons: Control[]): void {
+  const answer = new BaseButtonAnim();
+  answer.btnAniType = 'BigToSmallType';
+  answer.allBtnVec = buttons;
+  answer.addEvent();
+}
 
 interface Row<Fact> extends View {
   setData(fact: Fact): void;

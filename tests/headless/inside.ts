@@ -5,6 +5,7 @@ export { UserData } from '#game/base/UserData';
 export { EGameEvent } from '#game/baseClass/event/EGameEvent';
 export { EventCenter } from '#game/baseClass/event/EventCenter';
 export { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
+export { BannerType } from '#game/common/BannerType';
 export { startGameOn } from '#game/game';
 export { HallConfig } from '#game/hall/HallConfig';
 export { namedSteps } from '../story/steps';

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { measure } from '#art/pack';
+import { type Game, startGame } from '../../../tests/headless/game';
+import type * as inside from '../../../tests/headless/inside';
+
+const slot = {
+  id: 1,
+  txtTime: '',
+  headbg: '',
+  isCun: 1,
+  chapterId: 10005,
+  episodeId: 1,
+  step: 101,
+  index: 0,
+  itemPos: 0,
+};
+
+/** In the middle of chapter 5, with three banners to show. */
+async function openChapter(): Promise<Game<typeof inside>> {
+  const storage = new Map([['_saveStr', JSON.stringify({ cunlist: [slot] })]]);
+  const game = await startGame({ storage, measure });
+  const imgArr = [1, 2, 3].map(i => `pack/banners/reading${i}.png`);
+  game.inside.BannerType.initConfig({ implantation: { hall: { imgArr, touchUrl: ['a', 'b', 'c'] } } });
+  await game.advance(4500);
+  await game.tapOn(game.find('btn_start'));
+  await game.advance(100);
+  return game;
+}
+
+const isShown = (game: Game<typeof inside>, name: string): boolean => {
+  try {
+    return game.find(name).visible;
+  } catch {
+    return false;
+  }
+};
+
+test('a banner shows twice for five seconds, and no more once it was closed', async () => {
+  const game = await openChapter();
+  const seen: boolean[] = [];
+  for (let second = 0; second < 24; second += 3) {
+    seen.push(isShown(game, 'bannerGroup'));
+    await game.advance(3000);
+  }
+  expect(seen).toEqual([true, true, false, false, true, false, false, false]);
+
+  const other = await openChapter();
+  await other.tapOn(other.find('bCloseImg'));
+  await other.advance(11_000);
+  expect(isShown(other, 'bannerGroup')).toBe(false);
+});
+
+test.each([
+  // chapter, how long it has to be looked at, what closes it
+  [10003, 0, 'closeBanner'],
+  [10004, 17, 'videCloseBanner'],
+])(
+  'the panel at the end of chapter %i covers the story until it is closed',
+  async (chapter, seconds, close) => {
+    const game = await openChapter();
+    const { EventCenter } = game.inside;
+    EventCenter.instance.event(EventCenter.FINISH_CHAPTER, chapter);
+    await game.advance(Math.max(0, seconds * 1000 - 500));
+    if (seconds > 0) expect(isShown(game, close)).toBe(false);
+    await game.advance(600);
+    await game.tapOn(game.find('btn_menu'));
+    expect(isShown(game, 'btn_zhang')).toBe(false);
+    await game.tapOn(game.find(close));
+    expect(isShown(game, 'finishBannerGroup')).toBe(false);
+  },
+);
