@@ -94,7 +94,7 @@ const pages: Catalogue = {
   'pack/big/long1.png': strip(750, 2660, () => [
     framed(
       { x: 25, width: 700, height: 880, bottom: [0, -60] },
-      `${city(700, 880, [1353, 800], 1.5)}${streaks(700, 880, '#ffe2b0', -8, 40)}${at(150, 620, watchLamp(), 1.1, 18)}${near('pell', { x: 380, y: 420, scale: 1.3, view: 'left', clothes: 'runaway', expression: 'surprised', turn: -9, light: moonlit })}`,
+      `${city(700, 880, [1353, 800], 1.5)}${streaks(700, 880, '#ffe2b0', -8, 40)}${near('pell', { x: 350, y: 236, scale: 0.56, view: 'left', pose: 'run', clothes: 'runaway', expression: 'surprised', light: moonlit })}${at(128, 340, watchLamp(), 0.8, 18)}`,
       at(590, 130, soundWord('哒哒哒', 80, { fill: '#ffffff', tilt: 10 })),
     ),
     framed(

@@ -7,6 +7,7 @@ import { framed, medallion, scene, strip } from '#art/kit/panel';
 import { playersChair } from '#art/kit/places/computers';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
+import { atTheDesk } from '#art/kit/players';
 import { at, dim, flood } from '#art/kit/shapes';
 import { far, near, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
@@ -97,7 +98,7 @@ const panels: Catalogue = {
   'pack/bg_0/long3.png': strip(700, 1480, () => [
     framed(
       { y: 70, width: 700, height: 560, bottom: [40, 0] },
-      `${cafe(700, 600, [1000, 760], 1.7)}${dim(700, 600, 0.25)}${near('lira', { x: 165, y: 330, scale: 0.92, view: 'right', expression: 'cold' })}${near('toothpick', { x: 545, y: 300, scale: 0.98, view: 'left', expression: 'smile' })}`,
+      `${cafe(700, 600, [1000, 760], 1.7)}${dim(700, 600, 0.25)}${near('lira', { x: 186, y: 230, scale: 0.92, view: 'east', expression: 'cold' })}${near('toothpick', { x: 506, y: 200, scale: 0.98, view: 'west', expression: 'smile' })}`,
     ),
     framed({ y: 660, width: 700, height: 380, top: [40, 0], bottom: [0, 40] }, feet(700, 420)),
     framed(
@@ -189,7 +190,7 @@ const panels: Catalogue = {
   'pack/bg_0/long7.png': strip(708, 1660, () => [
     framed(
       { width: 708, height: 600, bottom: [0, 40] },
-      `${flood(708, 640, '#1f2a54', '#4f6fa8')}${at(354, 620, glow(0, 0, 520, '#7fd8ff', 0.9))}${near('lira', { x: 354, y: 330, scale: 1.2, expression: 'neutral' })}`,
+      `${flood(708, 640, '#1f2a54', '#4f6fa8')}${at(354, 620, glow(0, 0, 520, '#7fd8ff', 0.9))}${at(354, 250, atTheDesk('lira', { expression: 'neutral', gaze: [0, 4] }), 0.82)}`,
     ),
     framed(
       { y: 630, width: 708, height: 520, top: [0, 40] },
@@ -210,7 +211,7 @@ const panels: Catalogue = {
   'pack/bg_0/naicha2.png': strip(750, 1120, () => [
     framed(
       { x: 25, width: 700, height: 700, bottom: [0, -70] },
-      `${flood(700, 700, '#23306a', '#c9607a')}${at(350, 760, glow(0, 0, 640, '#ffc46a', 0.9))}${focusLines(700, 700, [350, 350], '#ffe9b0', 1.05, 12)}${near('lira', { x: 350, y: 350, scale: 1.5, expression: 'smile' })}`,
+      `${flood(700, 700, '#23306a', '#c9607a')}${at(350, 760, glow(0, 0, 640, '#ffc46a', 0.9))}${focusLines(700, 700, [350, 350], '#ffe9b0', 1.05, 12)}${at(350, 270, atTheDesk('lira', { expression: 'smile', tilt: -4 }), 0.94)}`,
     ),
     framed(
       { x: 25, y: 660, width: 700, height: 460, top: [70, 0] },

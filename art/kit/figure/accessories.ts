@@ -142,6 +142,10 @@ export const onTheSide: Partial<Record<Accessory, (facing: 1 | -1) => Drawing>> 
     shape(oval(78, 34, 17, 27), '#ffffff', 'fill-opacity="0.2"') +
     line(oval(78, 34, 17, 27), '#3c4b4c', 4.5) +
     line('M 61 30 L -14 16', '#3c4b4c', 4.5),
+  headband: () =>
+    line('M -128 -52 C -60 -84 30 -96 92 -62', ink, 38) +
+    line('M -128 -52 C -60 -84 30 -96 92 -62', '#e2603c', 28),
+  toothpick: () => line('M 86 116 L 138 132', '#5f4126', 8) + line('M 86 116 L 138 132', '#e8c98f', 4),
   headset: () => {
     const band = 'M -22 10 C -34 -70 -26 -150 -8 -188';
     return (

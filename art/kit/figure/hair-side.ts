@@ -67,6 +67,19 @@ const cuts = {
     ],
     ring,
   },
+  /** Cut short in the nape. */
+  crop: {
+    caps: [
+      'M 84 -74 C 86 -134 50 -182 -20 -182 C -98 -182 -136 -114 -130 -34 C -127 6 -116 40 -94 66 L -58 60 C -48 36 -50 14 -34 -12 C 6 -24 54 -48 84 -74 Z',
+    ],
+    locks: [
+      [-30, -150, 50, -222, 112, -168, 112, -96, 56],
+      [-34, -150, 30, -180, 92, -120, 86, -50, 46],
+      [-36, -140, 0, -120, 44, -60, 40, -14, 40],
+      [-50, -90, -44, -40, -20, 0, -26, 46, 32],
+    ],
+    ring,
+  },
   waves: {
     caps: [skull],
     locks: [
@@ -81,4 +94,4 @@ const cuts = {
 
 /** Cuts without a side view of their own wear the nearest one. */
 export const cutFromTheSide = (style: keyof typeof hairstyles): HairMass =>
-  style in cuts ? cuts[style as keyof typeof cuts] : style in longHair ? cuts.waves : cuts.sleek;
+  style in cuts ? cuts[style as keyof typeof cuts] : style in longHair ? cuts.waves : cuts.crop;
