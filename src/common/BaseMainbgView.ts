@@ -99,14 +99,15 @@ export abstract class BaseMainbgView extends layout(
   /** The page opens: from the page before, or at a stored step of its own. */
   enter(step?: number): void {
     HallConfig.layerType = HallConfig.staticLayerType;
-    const { at, until = at } = this.page;
+    const { at, second, until = second?.at ?? at } = this.page;
     UserData.setStep(step !== undefined && step > at && step <= until ? step : at);
     if (step !== undefined) takeUp(this.scrubs, step);
     for (const { part, voice } of this.page.pops ?? []) {
       tween.to(this.control(part), { scaleX: 1, scaleY: 1 }, 500);
       if (voice) BaseSoundPlay.instance.playYuYinSound(voice);
     }
-    if (this.page.hasGuide) this.showGuide(true);
+    if (second && UserData.userCmd.step === second.at) second.shows?.();
+    else if (this.page.hasGuide) this.showGuide(true);
   }
 
   /** The reader has turned back from the next page. */

@@ -1,0 +1,45 @@
+/** A chapter that shows everything the story kit can do, read from end to end and from every row. */
+import { expect, test } from 'vitest';
+import { startEngine } from '#engine';
+import { World } from '../headless/world';
+import { read, unread } from '../reader/reader';
+import { checkScripts, checkWords } from '../story/check';
+import { ChapterManger_20 } from './chapter';
+import { comeBack, entry, positionOf } from './reader';
+import { story } from './words';
+
+startEngine(new World({}).platform(() => {}));
+
+test('it is written without a mistake', () => {
+  expect(checkWords(story, new Set())).toEqual([]);
+  expect(checkScripts(ChapterManger_20)).toEqual([]);
+});
+
+test('fifty readers come to its end, and together they see all of it', async () => {
+  const reports = [];
+  for (let seed = 1; seed <= 50; seed++)
+    reports.push(await read({ seed, chapter: 10020, until: 10020, entry }));
+  expect(reports.filter(one => one.result === 'stuck').map(one => one.position)).toEqual([]);
+  expect(reports.flatMap(one => one.warnings)).toEqual([]);
+  expect(unread(reports)).toEqual([]);
+});
+
+/** A row that shows nothing of its own: the reader stands at the next one, or at the panel before the end. */
+const moves: Record<string, string> = {
+  '1.200': '1.201',
+  '1.205': '1.204',
+  '1.206': '1.207',
+  '1.334': '1.335',
+  '2.102': '2.103',
+  '2.120': '2.121',
+};
+
+test('whoever comes back stands where he left', async () => {
+  const rows = Object.entries(story.episodes).flatMap(([episode, list]) =>
+    list.map(row => [Number(episode), row.step] as const),
+  );
+  for (const [episode, step] of rows) {
+    const left = `${episode}.${step}`;
+    expect(`${left} → ${positionOf(await comeBack(episode, step))}`).toBe(`${left} → ${moves[left] ?? left}`);
+  }
+});

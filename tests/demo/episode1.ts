@@ -1,0 +1,122 @@
+/** Episode 1: a doorbell, a dark house, and somebody who calls. */
+import { animation, component, image } from '#engine';
+import { BaseDialogView, dialogView } from '#game/common/BaseDialogView';
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { comicPage } from '#game/common/BaseMainbgView';
+import { hotspot, inTurn, pan, wipeTo, zoomTo } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import type { Page } from '#game/common/kit/page';
+import { dim } from '#game/common/kit/parts';
+import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
+import { hangsUp, rings } from '#game/common/kit/phones';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter20, pack, StepInfo20, sound, strips20 } from './shared';
+import { darkHouse } from './words';
+
+class LivingRoom extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter20,
+    back: wide(pack('room')),
+    visits: [
+      { entry: 100, exits: { 119: 200 }, opens: { title: true, caption: '21:12 Lira客厅', panTo: -600 } },
+    ],
+    during: [
+      { from: 100, to: 119, music: 2 },
+      { from: 101, before: 112, x: -600 },
+    ],
+    choices: { 105: choice(answer('拔掉电源', 106), answer('去开门', 110, 'varen')) },
+    jumps: { 108: 110 },
+    beats: { 111: wipeTo(), 112: pan(0) },
+  };
+}
+
+class Stairs extends comicPage(image({ skin: pack('stairs.png') })) {
+  override readonly page: Page<this> = {
+    layer: 2,
+    at: 201,
+    hasGuide: true,
+    strip: { opens: 4, end: 205, leadsTo: 206 },
+  };
+}
+
+class Street extends comicPage(
+  image(
+    { skin: pack('street.png') },
+    image('lamp', { x: 420, y: 610, skin: pack('lamp.png'), visible: false }),
+  ),
+) {
+  override readonly page: Page<this> = {
+    layer: 3,
+    at: 207,
+    second: { at: 208, shows: () => this.light(true), hides: () => this.light(false), leadsTo: 300 },
+  };
+
+  private light(isOn: boolean): void {
+    this.lamp.visible = isOn;
+  }
+}
+
+class Pavement extends dialogView(
+  dim(
+    'phone',
+    image({ x: 65, y: 198, skin: pack('phone.png') }, image('news', { x: 28, skin: pack('news.png') })),
+  ),
+  component('call', PhoneCall, {}, { phone: pack('call.png'), begins: 'slide', sound: sound(25) }),
+  animation('drops', {
+    news: {
+      y: [
+        [0, -200],
+        [12, -200],
+        [20, 300],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter20,
+    back: [pack('pavement.png')],
+    visits: [{ entry: 300, exits: { 350: 350 }, opens: { caption: '21:40 楼下' } }],
+    during: [
+      { from: 300, to: 350, music: 1 },
+      { from: 331, to: 333, shows: ['call'] },
+    ],
+    beats: {
+      302: inTurn(
+        hotspot({ shows: () => this.phone, plays: () => this.drops, waits: 500, hidesButtons: true }),
+        zoomTo(() => this.phone),
+      ),
+      310: messenger({ title: 'Halden', thread: darkHouse, ends: 320 }),
+      330: rings(() => this.call),
+      334: hangsUp(() => this.call),
+    },
+    card: { id: 24, role: 2, at: 340 },
+  };
+}
+
+export class EpisodeContextView_1 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo20,
+    scenes: { 1: LivingRoom, 2: Pavement },
+    start: 1,
+    entries: { 200: 'comic', 300: 2 },
+    comic: {
+      pages: [Stairs, Street],
+      turns: [{ at: 206, strip: 6 }],
+      stops: [205],
+      strip: {
+        ...strips20,
+        panels: {
+          202: {
+            art: [image('long1', { x: 25, skin: pack('long1.png') })],
+            bubbles: [
+              [420, 300, 0.5, 1],
+              [200, 1100, 0.5, 0.5],
+            ],
+          },
+          203: { art: [image('long2', { x: 25, skin: pack('long2.png') })], bubbles: [[300, 700, 0.5, 0]] },
+          204: { art: [image('long3', { x: 25, skin: pack('long3.png') })], bubbles: [[380, 900, 0.5, 0]] },
+        },
+      },
+    },
+  };
+}

@@ -1,0 +1,44 @@
+/** A reader of the demo who leaves the game and comes back. */
+import { measure } from '#art/pack';
+import { type Game, startGame } from '../headless/game';
+import type * as demo from './game';
+
+export type Demo = Game<typeof demo>;
+
+export const entry = 'tests/demo/game.ts';
+
+/** Opens the game where it was left. */
+export async function comeBack(episodeId: number, step: number): Promise<Demo> {
+  const slot = {
+    id: 1,
+    isCun: 1,
+    txtTime: '',
+    headbg: '',
+    chapterId: 10020,
+    episodeId,
+    step,
+    index: 0,
+    itemPos: 0,
+  };
+  const storage = new Map([['_saveStr', JSON.stringify({ cunlist: [slot] })]]);
+  return openBook(await startGame<typeof demo>({ entry, storage, measure }));
+}
+
+/** Closes the page, which tells the game, and opens it again. */
+export async function reload(game: Demo): Promise<Demo> {
+  const { EventCenter } = game.inside;
+  EventCenter.instance.event(EventCenter.OPEN_ONHIDE);
+  return openBook(await game.reload());
+}
+
+export const positionOf = ({ inside }: Demo): string => {
+  const { episodeId, step } = inside.UserData.userCmd;
+  return `${episodeId}.${step}`;
+};
+
+async function openBook(game: Demo): Promise<Demo> {
+  await game.advance(4000);
+  await game.tapOn(game.find('btn_start'));
+  await game.advance(1000);
+  return game;
+}

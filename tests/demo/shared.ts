@@ -1,0 +1,26 @@
+/** What the scenes of the demo chapter share. */
+import { StepTable } from '#game/base/StepTable';
+import { BaseRoleItem } from '#game/common/BaseRoleItem';
+import { SoundInfo11 } from '#game/common/soundinfo/SoundInfos';
+import { YuYinInfo11 } from '#game/common/yuyin/YuYinInfos';
+import { story } from './words';
+
+export class StepInfo20 extends StepTable {
+  static override readonly story = story;
+}
+
+export class RoleItem20 extends BaseRoleItem {
+  override readonly box = { blackSteps: [105] };
+}
+
+export const chapter20 = {
+  steps: StepInfo20,
+  box: RoleItem20,
+  sounds: SoundInfo11,
+  cues: { caption: 7, click: 6 },
+};
+
+export const strips20 = { sounds: SoundInfo11, voices: YuYinInfo11 };
+
+export const sound = (cue: number): string => SoundInfo11.getUrlByIndex(cue);
+export const pack = (picture: string): string => `pack/demo/${picture}`;
