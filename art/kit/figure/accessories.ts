@@ -1,7 +1,6 @@
 /** What people wear on the head; drawn over the hair and turned with it. */
 import type { Drawing } from '#art/picture';
-import { ink } from './body';
-import { drawn, flip, line, oval, shape, shift } from './draw';
+import { drawn, flip, ink, line, oval, shape, shift } from './draw';
 
 /** A round-cornered rectangle around a middle. */
 const plate = (x: number, y: number, w: number, h: number, r: number): string =>

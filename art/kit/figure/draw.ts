@@ -1,6 +1,9 @@
 /** The pencil of the figure painters: paths whose points can be moved, mirrored and turned as a whole. */
 import type { Drawing } from '#art/picture';
 
+/** The line around skin. */
+export const ink = '#4a2733';
+
 export const shape = (d: string, fill: string, more = ''): Drawing =>
   `<path d="${d}" fill="${fill}" ${more}/>`;
 
