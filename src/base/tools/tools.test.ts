@@ -97,10 +97,8 @@ test.each([
   { once: false, heard: ['a1', 'a2'] },
 ])('a handler is called once: $once', ({ once, heard }) => {
   const told: string[] = [];
-  const tell = function (this: string[], word: string, number: number): void {
-    this.push(word + number);
-  };
-  const later = handler(told, tell, ['a'], once);
+  const tell = (word: string, number: number): void => void told.push(word + number);
+  const later = handler<[string], [number]>(told, tell, ['a'], once);
   for (const number of [1, 2]) later(number);
   expect(told).toEqual(heard);
 });
