@@ -1,6 +1,10 @@
 import { animation, box, easing, image, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
+import { UserData } from '#game/base/UserData';
+import { variant } from '#game/base/variant';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { BannerType } from '#game/common/BannerType';
 import { dialogView } from '#game/common/BaseDialogView';
 import { moment, pause, wipeTo } from '#game/common/kit/beats';
 import { tremble } from '#game/common/kit/box';
@@ -10,6 +14,8 @@ import { shoot } from '#game/common/kit/shots';
 import { chapter1, sound, voice } from '../chapter1';
 import { pack } from './pages';
 import { RoleItem2 } from './RoleItem2';
+
+const AFTER_THE_CARD = 29;
 
 const appears = (from: number, to?: number): [number, boolean][] => [
   [0, false],
@@ -74,6 +80,7 @@ export class DialogView1 extends dialogView(
     },
   }),
 ) {
+  private hasBanner = false;
   override readonly scene: Scene<this> = {
     ...chapter1,
     box: RoleItem2,
@@ -108,6 +115,19 @@ export class DialogView1 extends dialogView(
     jumps: { 46: 61, 49: 61 },
     frees: { 24: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan2) },
   };
+
+  protected override showDialog(): void {
+    super.showDialog();
+    if (UserData.userCmd.step === AFTER_THE_CARD && !this.hasBanner) this.showBanner();
+  }
+
+  /** The chapter's only banner starts when the reader has seen him, and not in every channel. */
+  private showBanner(): void {
+    this.hasBanner = true;
+    if (!variant.hasHost && BannerType.bannerWT === BannerType.WT_LUM) return;
+    BannerType.setChapterSum(0);
+    EventCenter.instance.event(EventCenter.SHOW_BANNER, UserData.userCmd.chapterId);
+  }
 
   /** He stands there, blurred at first. */
   private step26(): void {
