@@ -31,6 +31,8 @@ const banners = (name: string, width: number, height: number): Catalogue =>
 export const menus: Catalogue = {
   ...banners('title', 683, 220),
   ...banners('reading', 680, 160),
+  // Another distribution channel's own, in the settings and at a chapter's end.
+  'pack/system/bannerZEPHsys.png': banner(sideStories[5] as Moment, 612, 120, '游乐场篇', '医生今天不值班'),
   // Something here has not been looked at yet.
   'pack/system/redpoint.png': picture(
     28,
