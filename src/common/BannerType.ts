@@ -53,9 +53,10 @@ export class BannerType {
 
   static initConfig({ implantation }: BannerConfig): void {
     if (!implantation) return;
-    const { login = {}, hall = {} } = implantation;
-    BannerType.login = login;
-    BannerType.hall = hall;
+    const login = implantation.login ?? {};
+    const hall = implantation.hall ?? {};
+    BannerType.login = { imgArr: texts(login.imgArr), touchUrl: texts(login.touchUrl) };
+    BannerType.hall = { imgArr: texts(hall.imgArr), touchUrl: texts(hall.touchUrl) };
     BannerType.interval = hall.interval ?? BannerType.interval;
     BannerType.continued = hall.continued ?? BannerType.continued;
     BannerType.centerUrl = hall.centerUrl ?? BannerType.centerUrl;
@@ -100,3 +101,7 @@ export class BannerType {
     return BannerType.showSumByChapter < MOST;
   }
 }
+
+/** The file comes from elsewhere and may hold anything. */
+const texts = (value: unknown): string[] =>
+  Array.isArray(value) ? value.map(one => (typeof one === 'string' ? one : '')) : [];

@@ -19,6 +19,7 @@ import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
 import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
 import { LoginViewUI } from './LoginViewUI';
+import { fetchMenuPictures } from './menuPictures';
 import { NoteInfo } from './NoteInfo';
 import { PhoneLogin } from './PhoneLogin';
 import { TitleBanners } from './TitleBanners';
@@ -142,6 +143,7 @@ export class LoginView extends AbstractLayer {
     gui.btn_menu.visible = true;
     gui.ani2.play({ loop: true });
     if (!this.banners) this.bringBanners(gui);
+    fetchMenuPictures();
   }
 
   private startClick(): void {
