@@ -2,10 +2,10 @@
  * Little scenes that the finger plays: a swipe up plays their moments one after another, a swipe down takes them
  * back, at any place and as often as the reader likes.
  *
- *   scrub(
- *     [slides(this.racer, { from: { x: 1011 }, to: { x: -353 }, way: 800 }), pops(this.pop12, voice(36)), folds(this.pop12)],
- *     { next: 13, back: 11 },
- *   )
+ *   scrub([slides(this.racer, { x: 1011 }, { x: -353 }, 800), pops(this.pop12, voice(36)), folds(this.pop12)], {
+ *     next: 13,
+ *     back: 11,
+ *   })
  */
 import { type Control, type Easing, tween } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
