@@ -1,11 +1,12 @@
 /** Chats, calls and streams: what several chapters show, wherever it lies. */
-import { recording } from '../kit/phone/chat';
+import { chatPaper, recording } from '../kit/phone/chat';
 import { liveRoom } from '../kit/phone/live';
 import { unread } from '../kit/phone/phone';
 import { callParts, chatWindow, messenger } from '../kit/phone/sets';
 import type { Catalogue } from '../picture';
 
 export const phones: Catalogue = {
+  'pack/common/chatpaper.png': chatPaper(),
   ...messenger('pack/chapter4/bg_2/'),
   ...messenger('pack/chapter9/bg_1/'),
   ...messenger('pack/chapter10/bg_3/'),

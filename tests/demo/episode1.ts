@@ -64,6 +64,10 @@ class Pavement extends dialogView(
   component('call', PhoneCall, {}, { phone: pack('call.png'), begins: 'slide', sound: sound(25) }),
   animation('drops', {
     news: {
+      visible: [
+        [0, false],
+        [12, true],
+      ],
       y: [
         [0, -200],
         [12, -200],

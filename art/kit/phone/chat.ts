@@ -5,7 +5,7 @@ import { colours } from '../colours';
 import { breakLines } from '../effects/balloon';
 import { head, type PersonName } from '../figure/person';
 import { icon } from '../interface/icons';
-import { at, spark, surface, write } from '../interface/parts';
+import { at, blend, spark, surface, write } from '../interface/parts';
 
 const { night, plum, violet, mauve, lamp, glow: light, amber, paper, sand, ink } = colours;
 
@@ -67,6 +67,24 @@ export const message = ({ text, isMine, height }: Message, who: PersonName): Pic
 const RULE = 750;
 export const divider = (): Picture =>
   picture(RULE, 3, () => `<rect width="${RULE}" height="3" fill="${mauve}" opacity=".35"/>`);
+
+/** What a messenger is written on: warm paper, with lamps so faint that nobody reads them. */
+export const chatPaper = (): Picture =>
+  picture(750, 1624, () => {
+    const lamps = Array.from({ length: 40 }, (_, i) =>
+      icon(
+        'lamp',
+        75 + (i % 5) * 150 + (Math.floor(i / 5) % 2) * 75,
+        110 + Math.floor(i / 5) * 205,
+        amber,
+        1.1,
+      ),
+    );
+    return (
+      blend(['#fffdf8', '#fdf3e4', '#f7e3cd'], paint => `<rect width="750" height="1624" fill="${paint}"/>`) +
+      `<g opacity=".09">${lamps.join('')}</g>`
+    );
+  });
 
 /** Where the reader writes. */
 export const field = (isOpen: boolean): Picture =>

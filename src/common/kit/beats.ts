@@ -4,6 +4,7 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BaseDialogView } from '#game/common/BaseDialogView';
 import { GameTools } from '#game/common/GameTools';
+import { freePlayer } from './player';
 import type { Establishing, Step } from './scene';
 import { type Change, fade, wipe, zoomInto } from './Transition';
 
@@ -86,9 +87,14 @@ export const zoomTo = (phone: () => Control, ends: Then = 'next'): Beat => {
   const change = (): Change => {
     const { x, y, scale } = phone();
     home = { x, y, scale };
+    freePlayer(false);
     return zoomInto(phone());
   };
-  return changeTo(change, { beneath: () => Object.assign(phone(), home), ends, isEarly: true });
+  const beneath = (): void => {
+    Object.assign(phone(), home);
+    freePlayer(true);
+  };
+  return changeTo(change, { beneath, ends, isEarly: true });
 };
 
 /** One beat after another; the last one says how the story goes on. */

@@ -41,7 +41,7 @@ const THINKING = 1500;
 const READING = 500;
 
 export class Messenger extends layout(
-  image('backdrop', { skin: 'pack/common/BG.png', width: 750, sizeGrid: '27,27,19,25', mouseEnabled: true }),
+  image('backdrop', { skin: 'pack/common/chatpaper.png', width: 750, mouseEnabled: true }),
   box(
     'box_main',
     { y: 77 },
