@@ -59,6 +59,8 @@ export interface ChapterScript {
   exits?: Record<number, Exit>;
   /** By episode; an episode that is not named starts again where its scenes do. */
   resume?: Record<number, readonly ResumeLine[]>;
+  /** By episode: who comes back after the end card reads the last words, and sees the card, once more. */
+  rewinds?: Record<number, Record<number, number>>;
 }
 
 export abstract class BaseChapterMange {
@@ -124,9 +126,12 @@ export abstract class BaseChapterMange {
 
   /** Starts the current episode again at the stored position. */
   SHOWAUTOCURRSTEP(): void {
-    const { steps, resume } = this.chapter;
-    const { chapterId, episodeId, index } = UserData.userCmd;
+    const { steps, resume, rewinds } = this.chapter;
+    const { chapterId, episodeId, step } = UserData.userCmd;
     if (chapterId !== 10000 + steps.story.chapter || !this.context) return;
+    const rewind = rewinds?.[episodeId]?.[step];
+    if (rewind !== undefined) UserData.setStep(rewind);
+    const { index } = UserData.userCmd;
     if (index < 0 || index >= steps.setpArr.length) return;
     const lines = resume?.[episodeId] ?? this.context.resumeLines();
     // A row before the first line starts at the first one: no position leaves the reader without a scene.

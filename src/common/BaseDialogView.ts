@@ -205,11 +205,14 @@ export abstract class BaseDialogView extends SceneCards {
       else if (this.roleItem.flag > 0) this.showDialog();
       return;
     }
+    if (this.begin(beat)) this.played.add(step);
+    else this.letGo();
+  }
+
+  private begin(beat: Beat): boolean {
     this.hold();
     if (!beat.keepsPeople) this.hidePeople();
-    const begun = beat.play(this, then => this.goOn(then));
-    if (begun) this.played.add(step);
-    else this.letGo();
+    return beat.play(this, then => this.goOn(then));
   }
 
   /** A row that is only a beat has nothing to show when the beat is over. */
@@ -239,15 +242,17 @@ export abstract class BaseDialogView extends SceneCards {
     this.click();
     if (UserData.userCmd.step !== step) return;
     const answer = choice.answers[number - 1];
+    const { to, likes, isSecret } = answer;
     keepAnswer(number, answer, choice);
-    UserData.setStep(answer.to);
+    if (typeof to === 'number') UserData.setStep(to);
     if (choice.keepsPeople) this.roleItem.cleardialogReord();
     else this.roleItem.reset();
     this.box_btn.hide();
     this.letGo();
     EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
-    this.arrive(answer.to);
-    if (answer.likes && !answer.isSecret) this.showLikes(answer.likes);
+    if (typeof to === 'number') this.arrive(to);
+    else this.begin(to);
+    if (likes && !isSecret) this.showLikes(likes);
   }
 
   private openCard(card: Card): void {

@@ -8,5 +8,6 @@ export class ChapterManger_20 extends BaseChapterMange {
     steps: StepInfo20,
     episodes: { 1: EpisodeContextView_1, 2: EpisodeContextView_2 },
     exits: { 1: { at: 350, to: 2 } },
+    rewinds: { 2: { 130: 121, 131: 121 } },
   };
 }

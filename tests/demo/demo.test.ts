@@ -24,7 +24,10 @@ test('fifty readers come to its end, and together they see all of it', async () 
   expect(unread(reports)).toEqual([]);
 });
 
-/** A row that shows nothing of its own: the reader stands at the next one, or at the panel before the end. */
+/**
+ * A row that shows nothing of its own: the reader stands at the next one, or at the panel before the end. After the
+ * end card the last words come again.
+ */
 const moves: Record<string, string> = {
   '1.200': '1.201',
   '1.205': '1.204',
@@ -32,6 +35,8 @@ const moves: Record<string, string> = {
   '1.334': '1.335',
   '2.102': '2.103',
   '2.120': '2.121',
+  '2.130': '2.121',
+  '2.131': '2.121',
 };
 
 test('whoever comes back stands where he left', async () => {

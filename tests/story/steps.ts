@@ -56,7 +56,9 @@ function stepsOf({
       ...Object.values(exits),
     ]),
     ...during.flatMap(({ from, to = from, before = from }) => [from, to, before]),
-    ...Object.values(choices).flatMap(({ answers }) => answers.map(answer => answer.to)),
+    ...Object.values(choices).flatMap(({ answers }) =>
+      answers.flatMap(({ to }) => (typeof to === 'number' ? to : [])),
+    ),
     ...[card ?? []].flat().flatMap(({ at, leadsTo }) => (typeof leadsTo === 'number' ? [at, leadsTo] : [at])),
   ];
 }

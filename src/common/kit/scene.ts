@@ -95,7 +95,8 @@ export type Lead = 'varen' | 'halden' | 'teoric';
 
 export interface Answer {
   title: string;
-  to: Step;
+  /** Where the story goes on, or what happens first, while the position stays here. */
+  to: Step | Beat;
   /** Whom the answer brings closer. */
   likes?: Lead;
   /** No heart rises for it. */
@@ -112,7 +113,7 @@ export interface Choice {
   isForgotten?: true;
 }
 
-export const answer = (title: string, to: Step, likes?: Lead): Answer => ({ title, to, likes });
+export const answer = (title: string, to: Step | Beat, likes?: Lead): Answer => ({ title, to, likes });
 export const choice = (...answers: Answer[]): Choice => ({ answers });
 
 /** A picture for the gallery. */
