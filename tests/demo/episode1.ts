@@ -39,8 +39,10 @@ class Stairs extends comicPage(image({ skin: pack('stairs.png') })) {
   };
 }
 
+/** The reader swipes, and one window lights up; then the street can be pulled up to it. */
 class Street extends comicPage(
   image(
+    'street',
     { skin: pack('street.png') },
     image('lamp', { x: 420, y: 610, skin: pack('lamp.png'), visible: false }),
   ),
@@ -48,6 +50,7 @@ class Street extends comicPage(
   override readonly page: Page<this> = {
     layer: 3,
     at: 207,
+    drag: { part: 'street', top: 0, rest: 400 },
     second: { at: 208, shows: () => this.light(true), hides: () => this.light(false), leadsTo: 300 },
   };
 

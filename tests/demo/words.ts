@@ -30,7 +30,7 @@ const episode1: Row[] = [
   end(205, 5),
   page(206),
   page(207, 'the street, dark'),
-  page(208, 'one window lights up'),
+  page(208, 'one window lights up, high above'),
 
   // 21:40, in front of the house
   beat(300, 'caption'),

@@ -1,6 +1,6 @@
 /** How one picture makes way for another: the screen is covered, the pictures change, the cover goes. */
 import type { Control, Image } from '#engine';
-import { tween } from '#engine';
+import { loader, timer, tween } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { approach } from './shots';
@@ -36,6 +36,9 @@ export const slowFade: Change = { ...fade, in: 2000, out: 1000 };
 export const wipe: Change = { by: 'strip', in: 500, out: 500, keepsVoice: true };
 export const zoomInto = (zoom: Control): Change => ({ ...fade, zoom, keepsVoice: true });
 
+/** For so many frames a cover waits for pictures that do not come: two seconds. */
+const PATIENCE = 60;
+
 /** Where the strip waits, covers the whole screen, and has passed. */
 const STRIP = { home: 750, covering: -1500, gone: -3698 };
 
@@ -66,11 +69,13 @@ export class Transition {
     this.close(screen, change, owner, () => {
       covered?.();
       if (change.freesSwipes) this.freeSwipes();
-      this.open(screen, change, owner, () => {
-        this.owner = undefined;
-        if (!change.freesSwipes) this.freeSwipes();
-        ended?.();
-      });
+      const open = (): void =>
+        this.open(screen, change, owner, () => {
+          this.owner = undefined;
+          if (!change.freesSwipes) this.freeSwipes();
+          ended?.();
+        });
+      this.waitForPictures(open);
     });
     return true;
   }
@@ -79,8 +84,15 @@ export class Transition {
   release(owner: object): void {
     if (this.owner !== owner) return;
     this.owner = undefined;
+    timer.clearAll(this);
     tween.clearOwned(owner);
     this.freeSwipes();
+  }
+
+  /** Nobody wants to see half a background. */
+  private waitForPictures(open: () => void, frames = PATIENCE): void {
+    if (frames === 0 || !loader.hasGaps) open();
+    else timer.frameOnce(1, this, () => this.waitForPictures(open, frames - 1));
   }
 
   private close({ maskbg, changeitem }: Screen, change: Change, owner: object, ended: () => void): void {

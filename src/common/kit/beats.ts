@@ -158,7 +158,7 @@ interface Hotspot {
   sound?: string;
   tapSound?: string;
   /** The sound comes again, as of a phone: so many milliseconds later, so often in all, or until the tap. */
-  rings?: { every: number; times?: number };
+  repeats?: { every: number; times?: number };
   /** It takes taps only after so many milliseconds. */
   waits?: number;
   tapped?: () => void;
@@ -172,13 +172,13 @@ interface Hotspot {
 /** A picture that the reader has to touch before the story goes on. */
 export const hotspot = ({ shows, taps = shows, ends = 'next', ...spot }: Hotspot): Beat => ({
   play(scene, done) {
-    const { sound, rings, waits = 0, lasts = 0 } = spot;
+    const { sound, repeats, waits = 0, lasts = 0 } = spot;
     const touch = taps();
-    let left = rings?.times ?? Number.POSITIVE_INFINITY;
+    let left = repeats?.times ?? Number.POSITIVE_INFINITY;
     const ring = (): void => {
       if (sound) BaseSoundPlay.instance.playSound(sound);
       left -= 1;
-      if (rings && left > 0) timer.once(rings.every, touch, ring);
+      if (repeats && left > 0) timer.once(repeats.every, touch, ring);
     };
     const leave = (): void => {
       if (spot.hidesButtons) EventCenter.instance.event(EventCenter.HIDEHALLBTN, false);
