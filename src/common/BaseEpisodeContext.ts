@@ -2,7 +2,7 @@
  * Plays one episode: opens scenes at their entry steps, turns the pages of its comic, hands over from strip to
  * strip, and rebuilds any of it at a stored position. An episode describes itself in `episode`.
  */
-import { type Box, create } from '#engine';
+import { type Box, create, loader } from '#engine';
 import type { ResumeLine } from '#game/base/BaseChapterMange';
 import type { EpisodeContext, FingerDir } from '#game/base/EpisodeContext';
 import type { StepTable } from '#game/base/StepTable';
@@ -138,6 +138,8 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   private changeTo({ scene, by = fade, zooms, set, isLate }: SceneEntry): void {
     if (set !== undefined) UserData.setStep(set);
     const old = this.scene?.view;
+    // While the screen darkens. A constructor only sets fields, so this tells what the scene shows without building it.
+    loader.expect(new this.episode.scenes[scene]().scene.back);
     if (zooms) old?.hidePeople();
     this.transition.run(this, this.gui, zooms && old ? zoomInto(old.mainbg) : by, {
       covered: () => {

@@ -2,6 +2,7 @@
 import { pictures } from './pictures';
 import { loadSkeleton, releaseSkeleton } from './skeleton';
 import { sounds } from './sound';
+import { timer } from './timer';
 
 export interface LoadRecord {
   url: string;
@@ -13,22 +14,37 @@ interface LoadOptions {
   complete?: () => void;
 }
 
+/** How long a picture that was expected is kept for whoever shows it. */
+const PATIENCE = 10_000;
+
 class Loader {
-  /** One batch with one progress value, which always reaches 1. */
+  /** One batch with one progress value, which always reaches 1. Nobody waits for the sounds: they follow. */
   load(records: readonly LoadRecord[], { progress, complete }: LoadOptions = {}): void {
+    const files = records.filter(({ url }) => !isSound(url));
     let done = 0;
     const one = (): void => {
       done += 1;
-      progress?.(done / records.length);
-      if (done === records.length) complete?.();
+      progress?.(done / files.length);
     };
-    if (records.length === 0) {
-      void Promise.resolve().then(() => {
-        progress?.(1);
-        complete?.();
-      });
+    void Promise.all(files.map(({ url }) => this.fetch(url).then(one))).then(() => {
+      if (files.length === 0) progress?.(1);
+      complete?.();
+      sounds.bring(records.map(({ url }) => url).filter(isSound));
+    });
+  }
+
+  /** Whether something on the stage still waits for its picture. */
+  get hasGaps(): boolean {
+    return pictures.hasGaps;
+  }
+
+  /** Begins with pictures that will show in a moment. */
+  expect(urls: readonly string[]): void {
+    for (const url of urls) {
+      const viewer = { arrive() {} };
+      pictures.show(url, viewer);
+      timer.once(PATIENCE, viewer, () => pictures.hide(url, viewer));
     }
-    for (const record of records) void this.fetch(record.url).then(one);
   }
 
   /** No longer kept; what is still on screen stays until it goes. */
@@ -40,7 +56,6 @@ class Loader {
 
   /** The extension decides, because some records name a picture by another type. */
   private fetch(url: string): Promise<void> {
-    if (isSound(url)) return sounds.keep(url);
     if (url.endsWith('.sk')) return loadSkeleton(url);
     if (url.endsWith('.atlas')) return Promise.resolve();
     return pictures.keep(url);

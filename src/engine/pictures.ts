@@ -58,6 +58,10 @@ class Pictures {
     this.unused.add(path);
   }
 
+  get hasGaps(): boolean {
+    return [...this.entries.values()].some(entry => entry.loading && entry.viewers.size > 0);
+  }
+
   get count(): number {
     return this.entries.size;
   }

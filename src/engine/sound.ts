@@ -22,6 +22,9 @@ interface ClipOptions {
 
 type Road = 'effect' | 'music';
 
+/** So few come at a time that a picture which is wanted meanwhile does not queue behind them. */
+const AT_ONCE = 3;
+
 class Clip implements Channel {
   isStopped = false;
   private playing: PlayingSound | undefined;
@@ -73,6 +76,9 @@ class Clip implements Channel {
 class Sounds {
   private clips = new Set<Clip>();
   private files = new Map<string, Promise<Sound | undefined>>();
+  /** Paths of files that come one after another, while the reader reads. */
+  private expected = new Set<string>();
+  private coming = 0;
   private isUnlocked = false;
   private isMusicMuted = false;
   private volumes: Record<Road, number> = { effect: 1, music: 1 };
@@ -114,12 +120,14 @@ class Sounds {
     for (const clip of [...this.clips]) clip.stop();
   }
 
-  /** Loads a sound and keeps it until it is released. */
-  async keep(url: string): Promise<void> {
-    await this.file(url);
+  /** Loads sounds by and by and keeps them until they are released. One that is played sooner comes at once. */
+  bring(urls: readonly string[]): void {
+    for (const url of urls) this.expected.add(asMp3(url));
+    this.bringNext();
   }
 
   release(url: string): void {
+    this.expected.delete(asMp3(url));
     this.files.delete(asMp3(url));
   }
 
@@ -148,6 +156,18 @@ class Sounds {
 
   private start(clip: Clip): void {
     void this.file(clip.url).then(sound => (sound ? clip.start(sound) : clip.stop()));
+  }
+
+  private bringNext(): void {
+    for (const path of this.expected) {
+      if (this.coming === AT_ONCE) return;
+      this.expected.delete(path);
+      this.coming += 1;
+      void this.file(path).then(() => {
+        this.coming -= 1;
+        this.bringNext();
+      });
+    }
   }
 
   private file(url: string): Promise<Sound | undefined> {

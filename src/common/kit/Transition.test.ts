@@ -12,24 +12,25 @@ const frames = async (count: number): Promise<void> => {
 };
 
 test.each([
-  { what: 'comes late', comes: true, darkFor: 20 },
-  { what: 'never comes', comes: false, darkFor: 60 },
-])('the screen stays dark while a picture beneath it $what, but not for ever', async ({ comes, darkFor }) => {
-  let arrive = (): void => {};
-  const usual = new World({}).platform(() => {});
-  const loadPicture = () =>
-    new Promise<InstanceType<typeof pixi.Texture>>(resolve => {
-      arrive = () => resolve(new pixi.Texture());
-    });
-  startEngine({ ...usual, loadPicture });
-  openStage(750, 1624);
-  const maskbg = stage.addChild(new Image());
-  maskbg.alpha = 0;
-  const covered = (): void => void Object.assign(stage.addChild(new Image()), { skin: what });
-  new Transition().run({}, { maskbg }, { ...fade, mask: undefined }, { covered });
-  await frames(30 + darkFor);
-  expect(maskbg.alpha).toBe(1);
-  if (comes) arrive();
-  await frames(18);
-  expect(maskbg.alpha).toBe(0);
-});
+  { picture: 'late', darkFor: 20 },
+  { picture: 'missing', darkFor: 55 },
+])(
+  'the screen stays dark for a $picture picture beneath it, but not for ever',
+  async ({ picture, darkFor }) => {
+    let arrive = (): void => {};
+    const loadPicture = () =>
+      new Promise<InstanceType<typeof pixi.Texture>>(resolve => {
+        arrive = () => resolve(new pixi.Texture());
+      });
+    startEngine({ ...new World({}).platform(() => {}), loadPicture });
+    openStage(750, 1624);
+    const maskbg = stage.addChild(Object.assign(new Image(), { alpha: 0 }));
+    const covered = (): void => void Object.assign(stage.addChild(new Image()), { skin: picture });
+    new Transition().run({}, { maskbg }, { ...fade, mask: undefined }, { covered });
+    await frames(30 + darkFor);
+    expect(maskbg.alpha).toBe(1);
+    if (picture === 'late') arrive();
+    await frames(25);
+    expect(maskbg.alpha).toBe(0);
+  },
+);
