@@ -23,6 +23,9 @@ export interface Reading {
   untilEpisode?: number;
   /** Whom the heroine's choice in chapter 10 leads to: 1 Varen, 2 Halden, 3 Teoric. */
   route?: 1 | 2 | 3;
+  /** Always takes this answer, or the last one where there are fewer. */
+  answer?: number;
+  /** Every seed has a device of its own. */
   screen?: { width: number; height: number };
   /** Another game than the story's: a module that exports what `tests/headless/inside.ts` does. */
   entry?: string;
@@ -34,7 +37,7 @@ export interface Report {
   position: string;
   /** Every step that the reader came to, "10005.1 202", and every line that was said, "10005.1 203/0". */
   seen: Set<string>;
-  /** What there is to see in the chapters on the way. */
+  /** What there is to see in the chapters on the way, in order. */
   rows: Set<string>;
   /** What the console said beside the ordinary. */
   warnings: string[];
@@ -56,6 +59,16 @@ const MANNERS: Manner[] = [
   { name: 'back and forth', pause: 300, back: 0.35 },
   { name: 'auto', pause: 1500, back: 0, auto: 'point1' },
   { name: 'quick auto', pause: 800, back: 0, auto: 'btnQuick' },
+];
+
+/** Long and short phones, and tablets. */
+const SCREENS = [
+  { width: 375, height: 812 },
+  { width: 390, height: 664 },
+  { width: 360, height: 800 },
+  { width: 768, height: 1024 },
+  { width: 430, height: 932 },
+  { width: 320, height: 568 },
 ];
 
 /** So many touches in vain mean that the story has stopped. */
@@ -99,18 +112,20 @@ class Reader {
   private readonly warnings: string[] = [];
   private manner = MANNERS[0];
   private state: number;
-
+  private readonly screen: { width: number; height: number };
   /** Of the screen, in the design's pixels. */
   private readonly height: number;
 
   constructor(private readonly reading: Reading) {
-    const { seed = 1, screen = { width: 750, height: 1624 } } = reading;
+    const { seed = 1, screen = SCREENS[seed % SCREENS.length] } = reading;
     this.state = seed * 7919;
+    this.screen = screen;
     this.height = (750 * screen.height) / screen.width;
   }
 
   async read(): Promise<Report> {
-    const { seed = 1, screen, entry } = this.reading;
+    const { screen } = this;
+    const { seed = 1, entry } = this.reading;
     if (this.reading.step !== undefined) this.diary.set('_saveStr', this.startingSlot());
     this.game = await startGame({ seed, screen, entry, storage: this.diary, measure });
     await this.openBook(this.reading.step === undefined ? this.reading.chapter : undefined);
@@ -162,8 +177,7 @@ class Reader {
 
   /** The longer nothing happens, the more a reader tries. */
   private async touch(idle: number): Promise<void> {
-    const answer = this.openAnswer();
-    if (answer) return this.tap(answer, 'answer');
+    if (this.openAnswers().length > 0) return this.choose();
     const close = this.shown('closeShare');
     if (close?.mouseEnabled && close.alpha > 0.5) return this.tap(close, 'card');
     const news = this.shown('closeBanner') ?? this.shown('readyBtn');
@@ -210,11 +224,18 @@ class Reader {
     if (control) await this.tap(control, 'button');
   }
 
-  /** One of the answers, once they stand on the screen. */
-  private openAnswer(): Control | undefined {
+  /** Who has no favourite may already tap while the others are still on their way. */
+  private async choose(): Promise<void> {
+    const { answer } = this.reading;
+    if (answer) await this.game.advance(600);
+    const open = this.openAnswers();
+    const choice = answer ? Math.min(answer, open.length) : Math.ceil(this.chance() * open.length);
+    await this.tap(open[choice - 1], 'answer');
+  }
+
+  private openAnswers(): Control[] {
     const answers = ['btn_1', 'btn_2', 'btn_3'].flatMap(name => this.shown(name) ?? []);
-    const open = answers.filter(one => one.mouseEnabled && one.x === -600);
-    return open[Math.floor(this.chance() * open.length)];
+    return answers.filter(one => one.mouseEnabled && one.x === -600);
   }
 
   /** Small things that ask to be touched: smaller than the screen, and not the player's own buttons. */
@@ -252,11 +273,11 @@ class Reader {
     const Manager = engine.registry.find<ManagerClass>(`ChapterManger_${chapterId - 10000}`);
     if (!Manager) return;
     this.chapters.add(chapterId);
-    for (const { episode, step } of namedSteps(Manager)) this.rows.add(`${chapterId}.${episode} ${step}`);
+    const moments = new Set(namedSteps(Manager).map(({ episode, step }) => `${episode} ${step}`));
     const { story } = new Manager(new engine.Box()).chapter.steps;
     for (const [episode, rows] of Object.entries(story.episodes))
       for (const { step, state, lines = [] } of rows) {
-        if (state > 0) this.rows.add(`${chapterId}.${episode} ${step}`);
+        if (state > 0 || moments.has(`${episode} ${step}`)) this.rows.add(`${chapterId}.${episode} ${step}`);
         for (const line of lines.keys()) this.rows.add(`${chapterId}.${episode} ${step}/${line}`);
       }
   }

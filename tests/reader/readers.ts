@@ -1,0 +1,27 @@
+/** Several readers together know a chapter: what one has missed, another one may have seen. */
+import { type Report, read, unread } from './reader';
+
+/** Three of them take every answer. */
+const ANSWERS = [1, 2, 3];
+/** So often somebody goes back to look for what is still missing. */
+const RETURNS = 60;
+
+export async function readAll(chapter: number): Promise<Report[]> {
+  const reports: Report[] = [];
+  for (const answer of ANSWERS)
+    reports.push(await read({ seed: chapter + answer, answer, chapter, until: chapter }));
+  for (let seed = 1; seed <= RETURNS; seed++) {
+    const [missed] = unread(reports);
+    if (!missed || reports.some(report => report.result === 'stuck')) break;
+    const { episode, step } = placeBefore(missed, reports);
+    reports.push(await read({ seed, chapter, episode, step, until: chapter, untilEpisode: episode }));
+  }
+  return reports;
+}
+
+function placeBefore(missed: string, [{ rows }]: readonly Report[]): { episode: number; step: number } {
+  const steps = [...rows].filter(row => !row.includes('/'));
+  const before = steps[Math.max(0, steps.indexOf(missed.split('/')[0]) - 1)];
+  const [, episode, step] = /\.(\d+) (\d+)/.exec(before) ?? [];
+  return { episode: Number(episode), step: Number(step) };
+}
