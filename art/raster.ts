@@ -6,7 +6,7 @@ import { fontFiles, PICTURE_FONT } from './font';
 import { type Picture, startIds } from './picture';
 
 /** Above this, flat colours look the same and files only grow. */
-const QUALITY = 84;
+const QUALITY = 76;
 
 export function toFile(picture: Picture): Promise<Uint8Array> {
   startIds();
