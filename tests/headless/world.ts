@@ -36,6 +36,7 @@ export class World {
   /** The text field that is open over the stage. */
   field: (FieldSettings & Field) | undefined;
   private playing: Playing[] = [];
+  private readonly textures: InstanceType<typeof pixi.Texture>[] = [];
   private now = 0;
 
   constructor(private readonly options: WorldOptions) {
@@ -45,6 +46,11 @@ export class World {
   /** The sounds that can be heard now. */
   get sounding(): string[] {
     return this.playing.map(one => one.path);
+  }
+
+  /** How many pictures take up memory now. */
+  get pictures(): number {
+    return this.textures.filter(texture => !texture.destroyed).length;
   }
 
   advance(ms: number): void {
@@ -68,10 +74,12 @@ export class World {
       userAgent,
       today: () => new Date(2024, 0, 1, 12, 0, 0, this.now),
       openStage() {},
-      loadPicture(path) {
+      loadPicture: path => {
         const size = known(path);
-        const { width = 100, height = 100 } = size ?? {};
-        const texture = size && new pixi.Texture({ source: new pixi.TextureSource({ width, height }) });
+        if (!size) return Promise.resolve(undefined);
+        const { width = 100, height = 100 } = size;
+        const texture = new pixi.Texture({ source: new pixi.TextureSource({ width, height }) });
+        this.textures.push(texture);
         return Promise.resolve(texture);
       },
       loadText: path => Promise.resolve(files[path] ?? (path.endsWith('.sk') ? anyDoll : undefined)),
