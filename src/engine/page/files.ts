@@ -23,11 +23,15 @@ export const loadText = (path: string): Promise<string | undefined> =>
 
 export const loadPicture = (path: string): Promise<Texture | undefined> =>
   fetchFile(path, async response => {
-    // An image element, because the browser may drop its pixels while nobody looks: a chapter has hundreds.
+    // An image element, which keeps the packed file until somebody looks: a chapter has hundreds, and their
+    // pixels would fill a phone.
     const resource = new Image();
+    const loaded = new Promise((resolve, reject) => {
+      resource.onload = resolve;
+      resource.onerror = () => reject(new Error('not a picture'));
+    });
     resource.src = URL.createObjectURL(await response.blob());
-    await resource.decode();
-    URL.revokeObjectURL(resource.src);
+    await loaded.finally(() => URL.revokeObjectURL(resource.src));
     return new Texture({ source: new ImageSource({ resource, label: path }) });
   });
 
