@@ -1,5 +1,5 @@
 /** The city of the game: its houses rise under the moon, and scroll away with the strip above them. */
-import { animation, box, component, image } from '#engine';
+import { animation, box, component, image, panel } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
@@ -15,9 +15,9 @@ const pack = (picture: string): string => `pack/big/${picture}.png`;
 export class MainBgView extends skylinePage(
   // Where the man in black waits: seen through the strip's fourth panel, which has no picture.
   image('street', { skin: pack('bg_2') }),
-  box(
+  panel(
     'city',
-    { width: 750 },
+    { width: 750, height: 1624 },
     image('sky', { skin: pack('bg_1') }),
     component('stars', StarField, { y: -125 }),
     image(
@@ -67,7 +67,8 @@ export class MainBgView extends skylinePage(
     super.resize();
     this.houses.y += LayerManager.bOffset;
     this.caption.y += LayerManager.bOffset;
-    for (const full of [this.sky, this.street]) full.height = Math.max(1624, LayerManager.FitScreenLong);
+    for (const full of [this.city, this.sky, this.street])
+      full.height = Math.max(1624, LayerManager.FitScreenLong);
   }
 
   override onAdd(): void {

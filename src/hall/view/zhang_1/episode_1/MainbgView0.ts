@@ -20,6 +20,8 @@ const CAFE = -900;
 const LIGHT = { step: 4, from: 750, to: -920 };
 
 export class MainbgView0 extends comicPage(
+  // Behind everything, also at the edges of tall screens.
+  image({ skin: 'pack/common/zhezhao.png', y: -100, width: 750, height: 1824, sizeGrid: '30,28,25,31' }),
   panorama('street', 'pack/big/screen11'),
   panorama('cafe', 'pack/big/screen6'),
   panorama('chengdu', 'pack/bg_0/screen0'),

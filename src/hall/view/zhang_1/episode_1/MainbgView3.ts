@@ -11,6 +11,7 @@ import { approach, shoot } from '#game/common/kit/shots';
 import { RoleItem } from '#game/common/RoleItem';
 import { YuAnim } from '#game/common/YuAnim';
 import { chapter1, sound } from '../chapter1';
+import { StepInfo } from '../StepInfo';
 
 const screen = { width: 750, height: 1624 };
 /** Grows about its middle. */
@@ -136,7 +137,8 @@ export class MainbgView3 extends dialogView(
     EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
     UserData.setStep(57);
     Object.assign(roleItem, { visible: true, alpha: 1 });
-    roleItem.showFigure('role3');
+    const row = StepInfo.getDataByStep(57);
+    if (row) roleItem.setRole1(row);
     BaseSoundPlay.instance.playSound(sound(15));
     tween.to(door, { x: -400 }, 500);
     shoot(this, {

@@ -17,6 +17,7 @@ const VAREN = 2;
 const NEXT = [87, 86, 85, 86];
 
 export class MainbgView4 extends dialogView(
+  image('powerCut', { ...screen, skin: 'pack/common/zhezhao.png', sizeGrid: '30,28,25,31', alpha: 0.65 }),
   box(
     'storm',
     {},
@@ -52,7 +53,7 @@ export class MainbgView4 extends dialogView(
     during: [
       { from: 82, to: 87, music: 41, ambience: 'none' },
       { from: 83, to: 89, x: -400 },
-      { from: 88, to: 89, music: 45 },
+      { from: 88, to: 89, music: 45, shows: ['powerCut'] },
     ],
     follows: { 85: 88, 86: 88 },
     beats: {

@@ -34,7 +34,7 @@ export const episode1: Row[] = [
   panel(203, { level: 1, height: 1040 }, 'a toothpick falls, a chair is pulled out'),
   panel(204, {
     level: 1,
-    height: 1560,
+    height: 1620,
     bubbles: {
       'bg_0/pop01': says(toothpickMan, '有人。'),
       'bg_0/pop02': says(lira, '人在\n哪儿？'),
@@ -173,7 +173,7 @@ export const episode1: Row[] = [
   doctor.alone(54, ['左手。', 21], ['我听得出来。', 22], ['进来。', 23]),
   lira.alone(55, '他到底是医生，还是蝙蝠？'),
   beat(56, 'the door opens'),
-  beat(57, 'a patient walks out past her'),
+  { ...beat(57, 'a patient walks out past her'), seen: [patient.speaker] },
   think(58, '出来的那个人，一夜没睡。', '他抱着手机，像抱着一盏灯。'),
   doctor(59, ['坐。手给我。', 24], ['……量脉搏而已。一百一。你刚才跑了？', 25]),
   lira(60, '我在走廊里快速思考。'),
