@@ -1,8 +1,9 @@
 /** Which files the game asks for: those in its tables, in the catalogue, and those that its sources name. */
 import { readdirSync, readFileSync } from 'node:fs';
 import { Tables } from '../src/base/tools/Tables';
-import { catalogues } from './catalogue';
+import { catalogue, catalogues } from './catalogue';
 import { LOOPS } from './sound';
+import { stories } from './stories';
 
 const SOURCES = new URL('../src/', import.meta.url);
 const read = (name: string): string => readFileSync(new URL(name, SOURCES), 'utf8');
@@ -33,6 +34,12 @@ export function chapterPaths(chapter: number): string[] {
     ...Object.keys(catalogues[`chapter${chapter}`] ?? {}),
     ...named(chapter),
   ]);
+}
+
+/** All that a reader can come to: chapters that are not written yet ask for nothing. */
+export function writtenPaths(): string[] {
+  const chapters = stories.map(({ chapter }) => chapterPaths(chapter));
+  return tidy([commonPaths(), Object.keys(catalogue), ...chapters].flat());
 }
 
 export function allPaths(): string[] {

@@ -1,17 +1,17 @@
 /**
- * npm run art:build: makes every file of the pack and puts it into dist/.
- * With `-- --chapter 1` only the common files and those of one chapter.
+ * npm run art:build: makes the files of the menus and of all written chapters and puts them into dist/.
+ * With `-- --chapter 3` the common files and those of that chapter, written or not.
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { Crew } from '../crew';
-import { allPaths, chapterPaths, commonPaths } from '../paths';
+import { chapterPaths, commonPaths, writtenPaths } from '../paths';
 import { Progress } from './progress';
 
 const DIST = new URL('../../dist/', import.meta.url);
 
 const { chapter } = parseArgs({ options: { chapter: { type: 'string' } } }).values;
-const paths = chapter ? [...new Set([...commonPaths(), ...chapterPaths(Number(chapter))])] : allPaths();
+const paths = chapter ? [...new Set([...commonPaths(), ...chapterPaths(Number(chapter))])] : writtenPaths();
 
 const start = performance.now();
 const crew = new Crew();
