@@ -6,9 +6,9 @@ const open = phones();
 const hasSaved = (): boolean => localStorage.getItem('_saveStr')?.includes('"isCun":1') ?? false;
 
 test.each(['index.html', 'host.html', 'bare.html'])('%s starts the game', async name => {
-  const { page, errors } = await open(name);
-  await page.waitForFunction(hasSaved);
-  expect(errors).toEqual([]);
+  const phone = await open(name);
+  await phone.until(hasSaved);
+  expect(phone.errors).toEqual([]);
 });
 
 test('the pages without the game do their own work', async () => {
@@ -25,14 +25,15 @@ test('in a host app, a page that goes to the background is saved there, and agai
       answer({ code: 1 });
     };
     report = sendRequest = () => {};`;
-  const { page } = await open('host.html', page =>
+  const phone = await open('host.html', page =>
     page.route('**/host-stub.js', route =>
       route.fulfill({ contentType: 'text/javascript', body: hostScript }),
     ),
   );
-  await page.waitForFunction(hasSaved);
+  await phone.until(hasSaved);
+  const { page } = phone;
   await page.evaluate('pushes.length = 0; onEventNotify("5")');
-  await page.waitForFunction('pushes.filter(({ slot }) => slot === 1).length > 1');
+  await phone.until('pushes.filter(({ slot }) => slot === 1).length > 1');
   const [first, again] = await page.evaluate<{ text: string }[]>('pushes.filter(({ slot }) => slot === 1)');
   expect(first.text).toContain('"isCun":1');
   expect(again.text).toBe(await page.evaluate(() => localStorage.getItem('_saveStr')));

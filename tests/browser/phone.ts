@@ -1,4 +1,7 @@
-/** A phone with the game's page in it. Places on the screen are those of the design, 750 × 1624. */
+/**
+ * A phone with the game's page in it. Places on the screen are those of the design, 750 × 1624. The test moves the
+ * clock of the page, so that nobody waits for a fade; only files take their own time.
+ */
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
@@ -6,7 +9,7 @@ import { afterAll, afterEach, beforeAll } from 'vitest';
 import { chromium as installed } from '../../scripts/browser.mjs';
 
 /** The shape of a long phone, but small: a machine without a graphics card draws it fast. */
-const VIEWPORT = { width: 150, height: 325 };
+const VIEWPORT = { width: 90, height: 195 };
 const SCALE = VIEWPORT.width / 750;
 
 /** Serves the game while the tests of a file run; the answer opens one of its pages on a phone of its own. */
@@ -31,8 +34,10 @@ export function phones(): (name: string, prepare?: (page: Page) => Promise<unkno
   return async (name, prepare) => {
     const page = await browser.newPage({ viewport: VIEWPORT });
     const phone = new Phone(page);
+    await page.clock.install({ time: '2024-01-01' });
     await prepare?.(page);
     await page.goto(new URL(name, server.resolvedUrls?.local[0]).href);
+    await page.clock.pauseAt('2024-01-02');
     return phone;
   };
 }
@@ -55,16 +60,14 @@ export class Phone {
     return JSON.parse((await this.page.evaluate(name => localStorage.getItem(name), key)) ?? 'null');
   }
 
-  /** Lets the page draw: a slow machine needs longer for the same frames. */
+  /** Lets time pass in the page, and draws no more often than the game counts. */
   async frames(count: number): Promise<void> {
-    await this.page.evaluate(
-      left =>
-        new Promise<void>(resolve => {
-          const next = (): unknown => (left-- > 0 ? requestAnimationFrame(next) : resolve());
-          next();
-        }),
-      count,
-    );
+    for (let i = 0; i < count; i += 2) await this.page.clock.fastForward(34);
+  }
+
+  /** Lets time pass until something holds in the page. */
+  async until(holds: string | (() => boolean)): Promise<void> {
+    while (!(await this.page.evaluate<boolean>(holds))) await this.frames(10);
   }
 
   async tap(x: number, y: number): Promise<void> {
