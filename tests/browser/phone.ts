@@ -3,7 +3,7 @@
  * clock of the page, so that nobody waits for a fade; only files take their own time.
  */
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page, type Request } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, afterEach, beforeAll } from 'vitest';
 import { chromium as installed } from '../../scripts/browser.mjs';
@@ -46,8 +46,16 @@ export class Phone {
   /** What went wrong in the page, and what it said to the reader. */
   readonly errors: string[] = [];
   readonly alerts: string[] = [];
+  /** Pictures on their way: a button is as large as its picture, and in a fresh clone all are still to be drawn. */
+  private readonly coming = new Set<Request>();
 
   constructor(readonly page: Page) {
+    page.on('request', request => {
+      if (request.resourceType() === 'image' || /\.(png|jpg)/.test(request.url())) this.coming.add(request);
+    });
+    page.on('requestfinished', request => this.coming.delete(request));
+    page.on('requestfailed', request => this.coming.delete(request));
+    page.on('framenavigated', () => this.coming.clear());
     page.on('pageerror', error => this.errors.push(error.message));
     page.on('dialog', dialog => {
       this.alerts.push(dialog.message());
@@ -62,7 +70,10 @@ export class Phone {
 
   /** Lets time pass in the page, and draws no more often than the game counts. */
   async frames(count: number): Promise<void> {
-    for (let i = 0; i < count; i += 2) await this.page.clock.fastForward(34);
+    for (let i = 0; i < count; i += 2) {
+      await this.page.clock.fastForward(34);
+      while (this.coming.size > 0) await new Promise(resolve => setTimeout(resolve, 5));
+    }
   }
 
   /** Lets time pass until something holds in the page. */
