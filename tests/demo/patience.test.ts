@@ -70,3 +70,35 @@ test('a finger that is lifted while the pages change has swiped nothing', async 
   await game.advance(500);
   expect(panelOf(game)).toBe(before);
 });
+
+test('a strip glides on as fast as it was swiped, also when the finger goes between two frames', async () => {
+  const glide = async (rest: number): Promise<number> => {
+    const game = await comeBack(1, 203);
+    game.press(375, 1200);
+    for (const y of [1170, 1140, 1110, 1080]) {
+      game.move(375, y);
+      await game.advance(35);
+    }
+    game.move(375, 1080 - rest);
+    game.release();
+    const start = panelOf(game);
+    await game.advance(2500);
+    return Math.round(start - panelOf(game));
+  };
+  expect(await glide(3)).toBe(await glide(0));
+});
+
+test('a press that is cut short moves nothing any more', async () => {
+  const game = await comeBack(1, 203);
+  const { EventCenter } = game.inside;
+  game.press(375, 1200);
+  game.move(375, 1100);
+  await game.advance(100);
+  const before = panelOf(game);
+  EventCenter.instance.event(EventCenter.ISSTOPBUFFER, true);
+  game.move(375, 900);
+  await game.advance(100);
+  game.release();
+  await game.advance(500);
+  expect(panelOf(game)).toBe(before);
+});

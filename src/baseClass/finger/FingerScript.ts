@@ -35,6 +35,8 @@ export class FingerScript {
   private speed = 0;
   private friction = 1;
   private canGlide = false;
+  /** The press is being watched. */
+  private isSampling = false;
 
   constructor(
     private readonly gui: Control,
@@ -46,7 +48,9 @@ export class FingerScript {
   /** Stops the press under way and a running glide; with true, the release starts none either. */
   stopBuffer(isStopped: boolean): void {
     this.canGlide = !isStopped;
+    this.isSampling = false;
     this.speed = 0;
+    this.travel = 0;
     timer.clearAll(this);
   }
 
@@ -60,6 +64,7 @@ export class FingerScript {
     if (this.isStopFinger) return;
     timer.clearAll(this);
     this.canGlide = false;
+    this.isSampling = true;
     this.speed = 0;
     this.travel = 0;
     this.axis = undefined;
@@ -72,7 +77,7 @@ export class FingerScript {
   }
 
   private sample(): void {
-    if (this.isStopFinger) return;
+    if (this.isStopFinger || !this.isSampling) return;
     const dx = pointer.x - this.lastX;
     const dy = pointer.y - this.lastY;
     this.axis ??= this.recognise(dx, dy);
@@ -113,8 +118,11 @@ export class FingerScript {
     stage.offAll(this);
     const wasSwipe = this.axis !== undefined && !this.isStopFinger;
     if (wasSwipe) {
+      const { speed } = this;
       this.sample();
       this.reportSlowly();
+      // The last frame is cut short by the release; the glide goes on at the pace of the whole one before.
+      if (speed * this.speed > 0) this.speed = speed;
     }
     timer.clearAll(this);
     if (!wasSwipe) return;
