@@ -4,6 +4,7 @@
  */
 import { type Box, box, component, create, image, layout } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { LayerManager } from '#game/baseClass/LayerManager';
 import { changeItemUI } from '#game/common/changeItemUI';
 import { type Change, fade, Transition } from '#game/common/kit/Transition';
 import { HallConfig } from '#game/hall/HallConfig';
@@ -26,12 +27,15 @@ export class ZhangContexViewUI extends layout(
   image('maskbg', {
     skin: 'pack/common/zhezhao.png',
     width: 755,
-    height: 1624,
     sizeGrid: '23,16,19,23',
     alpha: 0,
   }),
   component('changeitem', changeItemUI, { x: 750 }),
-) {}
+) {
+  resize(): void {
+    this.maskbg.height = LayerManager.FitScreenLong;
+  }
+}
 
 /** An episode's end: the tap at this step, or at one of these, opens the next one. */
 export interface Exit {

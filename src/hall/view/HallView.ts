@@ -6,7 +6,6 @@ import { create, dispose, registry, timer, tween } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import { ChapterUpdate } from '#game/base/ChapterUpdate';
 import type { FingerDir } from '#game/base/EpisodeContext';
-import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
@@ -175,7 +174,7 @@ export class HallView extends AbstractLayer {
 
   private closeChapter(): void {
     BaseSoundPlay.instance.clearAllSound();
-    registry.find<typeof StepTable>('StepInfo')?.clearuiState();
+    this.manager?.chapter.steps.clearuiState();
     this.manager?.onRemove();
     this.manager = undefined;
   }
