@@ -242,8 +242,8 @@ class Reader {
   private placesToTap(): Control[] {
     const chapter = this.shown('chapter');
     const isInView = (one: Control): boolean => {
-      const { x } = one.localToGlobal({ x: one.width / 2, y: 0 });
-      return x > 0 && x < 750 && (one.width < 740 || one.height < 1200);
+      const { x, y } = one.localToGlobal({ x: one.width / 2, y: one.height / 2 });
+      return x > 0 && x < 750 && y > 0 && y < this.height && (one.width < 740 || one.height < 1200);
     };
     return chapter ? tappable(chapter).filter(isInView) : [];
   }

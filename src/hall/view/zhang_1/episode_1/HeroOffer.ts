@@ -36,8 +36,8 @@ export class HeroOffer extends layout(
   private marked = 1;
 
   resize(): void {
-    this.veil.height = LayerManager.FitScreenLong;
-    this.sheet.y += LayerManager.bOffset;
+    // It lies in the middle with the scene's picture, but darkens the whole screen.
+    Object.assign(this.veil, { y: -LayerManager.bOffset, height: LayerManager.FitScreenLong });
   }
 
   onAdd(): void {

@@ -53,8 +53,8 @@ export class NewsPage extends layout(
   closed: () => void = () => {};
 
   resize(): void {
-    this.veil.height = LayerManager.FitScreenLong;
-    this.sheet.y += LayerManager.bOffset;
+    // It lies in the middle with the scene's picture, but darkens the whole screen.
+    Object.assign(this.veil, { y: -LayerManager.bOffset, height: LayerManager.FitScreenLong });
   }
 
   onAdd(): void {
