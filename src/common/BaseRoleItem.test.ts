@@ -127,3 +127,13 @@ test('somebody appears before the first line, once, and taps wait for it', async
   tap(row(8, 1, ['……']));
   expect(box.txt_context.color).toBe('#000000');
 });
+
+test('somebody who writes is a small picture, and whoever speaks next takes its place', async () => {
+  const { game, box, tap } = await open();
+  const look = () => [box.otherbg.alpha, box.rolebg1.alpha, box.txt_context.width, box.arrowbg.scaleX];
+  tap(row(7, -1, ['在吗？']));
+  await game.advance(400);
+  expect(look()).toEqual([1, 0, 365, -1]);
+  tap(row(8, 14, ['在。']));
+  expect(look()).toEqual([0, 1, 597, 1]);
+});

@@ -138,6 +138,7 @@ export class BaseRoleItem extends RoleItemUI {
       if (isNew) this.openBox(row);
       this.setRoleNum(row);
       this.showLira(roleType === LIRA, isNew);
+      this.showWriter(row, isNew);
       this.setTxt(row);
     }
     this.freeFinger();
@@ -159,6 +160,18 @@ export class BaseRoleItem extends RoleItemUI {
     if (isSpeaking) tween.to(this.box_self, { alpha: 1 }, 300);
     if (!isSpeaking) this.ani2.stop();
     else if (isNew) this.ani2.play({ loop: true });
+  }
+
+  /** Below 0 somebody writes in a chat: a small picture, and nobody else is there. */
+  private showWriter({ roleType, roleUrl }: StepInfoRow, isNew: boolean): void {
+    const { otherbg, rolebg, rolebg1 } = this;
+    tween.clear(otherbg);
+    otherbg.alpha = 0;
+    if (roleType >= 0) return;
+    rolebg.alpha = 0;
+    rolebg1.alpha = 0;
+    otherbg.skin = roleUrl;
+    tween.to(otherbg, { alpha: 1 }, isNew ? 300 : 0);
   }
 
   private setRoleNum({ roleNum, roleUrl, roleUrl1, keelSk1, keelSk2 }: StepInfoRow): void {
@@ -184,13 +197,18 @@ export class BaseRoleItem extends RoleItemUI {
 
   private setTxt({ step, roleType, rolePos, nickname }: StepInfoRow): void {
     const isLira = roleType === LIRA;
+    const isWritten = roleType < 0;
     const isBlack = this.box.blackSteps?.includes(step);
     this.txt_name.text = nickname;
-    this.namebg.alpha = roleType === NARRATION ? 0 : 1;
-    this.namebg.x = isLira ? 180 : rolePos === 1 ? 80 : 413;
-    this.txt_context.x = isLira ? 269 : 57;
-    this.txt_context.width = isLira ? 365 : 597;
     this.txt_context.color = roleType === NARRATION ? '#ffffff' : isLira && isBlack ? '#000000' : '#383838';
+    this.namebg.alpha = roleType === NARRATION ? 0 : 1;
+    this.namebg.skin = `pack/common/name-frame${isWritten ? 2 : ''}.png`;
+    Object.assign(this.arrowbg, isWritten ? { x: 90, scaleX: -1 } : { x: 628, scaleX: 1 });
+    // Name and words stay where they were.
+    if (isWritten && rolePos !== 2) return;
+    this.namebg.x = isWritten ? 320 : isLira ? 180 : rolePos === 1 ? 80 : 413;
+    this.txt_context.x = isLira ? 269 : 57;
+    this.txt_context.width = isLira || isWritten ? 365 : 597;
   }
 
   private upDialog(row: StepInfoRow): void {
@@ -235,8 +253,10 @@ export class BaseRoleItem extends RoleItemUI {
   }
 
   private hideWords(): void {
-    tween.clear(this.box_self);
-    this.box_self.alpha = 0;
+    for (const face of [this.box_self, this.otherbg]) {
+      tween.clear(face);
+      face.alpha = 0;
+    }
     this.dialogbg.alpha = 0;
     this.lastType = 0;
   }

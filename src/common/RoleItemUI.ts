@@ -59,6 +59,8 @@ export class RoleItemUI extends layout(
     image('self1', { skin: 'pack/combg/role7.png', visible: false }),
     image('self2', { skin: 'pack/combg/role7_1.png' }),
   ),
+  // Somebody who writes instead of speaking.
+  image('otherbg', { x: 584, y: 1146, anchorX: 0.5, anchorY: 1, alpha: 0 }),
   // The box opens.
   animation('ani1', {
     dialogbg: {

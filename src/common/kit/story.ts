@@ -27,7 +27,7 @@ export type Line = string | [text: string, clip: number | string];
 
 /** Who speaks, and how they look while they do. */
 export interface Speaker {
-  /** 1 the heroine, 2 narration, 3 and above everybody else. */
+  /** 1 the heroine, 2 narration, 3 and above everybody else; below 0 who writes in a chat. */
   type: number;
   name: string;
   /** The number of the portrait and of its living picture; nobody to see without it. */
