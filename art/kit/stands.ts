@@ -1,5 +1,5 @@
 /** How people stand in a panel. */
-import { bust, type PersonName, type PersonOptions, person } from '#art/kit/figure/person';
+import { bust, layers, type PersonName, type PersonOptions, person } from '#art/kit/figure/person';
 import { solid } from '#art/kit/places/light';
 import { type Grade, grade, mix, regrade, type Time } from '#art/kit/places/tone';
 import type { Drawing } from '#art/picture';
@@ -18,6 +18,9 @@ const put = (drawing: Drawing, { x, y, scale = 1, turn = 0, light }: Stand): Dra
 
 /** Head and chest; `x`, `y` is the middle of a face that is 300 high at scale 1. */
 export const near = (name: PersonName, at: Stand): Drawing => put(bust(name, at), at);
+/** The same with closed eyes. */
+export const asleep = (name: PersonName, at: Stand): Drawing =>
+  put(bust(name, at) + layers(name, at).eyelids, at);
 /** The whole figure; `x`, `y` is between the feet, 1500 high at scale 1. */
 export const far = (name: PersonName, at: Stand): Drawing => put(person(name, at), at);
 /** Only the outline, in one colour. */

@@ -1,14 +1,16 @@
 /** The city of eternal night: its layers, and the strip in which a man in black catches a runaway. */
-import { boot } from '#art/kit/effects/closeups';
 import { focusLines, lightning, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
+import { handInSleeve } from '#art/kit/figure/hands';
+import { boot, glove, lightOfLife, walker } from '#art/kit/manInBlack';
 import { framed, strip } from '#art/kit/panel';
 import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
 import { cloud } from '#art/kit/places/landscape';
 import { dice, glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
+import { regrade } from '#art/kit/places/tone';
 import { at, dim, flood } from '#art/kit/shapes';
-import { backlit, moonlit, near } from '#art/kit/stands';
+import { asleep, backlit, moonlit, near, type Stand } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
 
@@ -89,84 +91,102 @@ const layers: Catalogue = {
   'pack/big/house_3.png': picture(750, 1350, () => cityRow(750, 1350, '#43336f', 380, 34, 0.72)),
 };
 
+/** The man in black stands at `x`, `y`, from behind. */
+const him = (
+  x: number,
+  y: number,
+  scale: number,
+  more: Parameters<typeof walker>[0] = {},
+  turn = 0,
+): Drawing => at(x, y, walker(more), scale, turn);
+
+const pell = (stand: Stand): Drawing => near('pell', { clothes: 'runaway', light: moonlit, ...stand });
+
+const tear = (x: number, y: number, size = 1): Drawing =>
+  at(
+    x,
+    y,
+    '<path d="M0 0q-17 34 0 46q17 -12 0 -46z" fill="#e8f6ff" stroke="#7fa8d8" stroke-width="4"/>',
+    size,
+  );
+
 const pages: Catalogue = {
   // 3: he runs, he falls, and a shadow is there already.
   'pack/big/long1.png': strip(750, 2660, () => [
     framed(
       { x: 25, width: 700, height: 880, bottom: [0, -60] },
-      `${city(700, 880, [1353, 800], 1.5)}${streaks(700, 880, '#ffe2b0', -8, 40)}${near('pell', { x: 350, y: 236, scale: 0.56, view: 'left', pose: 'run', clothes: 'runaway', expression: 'surprised', light: moonlit })}${at(128, 340, watchLamp(), 0.8, 18)}`,
+      `${city(700, 880, [1353, 760], 1.5)}${glow(350, 420, 300, '#ffe2b0', 0.5)}${him(560, 640, 0.17)}${streaks(700, 880, '#ffe2b0', -8, 30)}${pell({ x: 300, y: 250, scale: 0.57, view: 'left', pose: 'run', expression: 'surprised' })}${at(74, 350, watchLamp(), 0.9, 18)}`,
       at(590, 130, soundWord('哒哒哒', 80, { fill: '#ffffff', tilt: 10 })),
     ),
     framed(
       { x: 25, y: 860, width: 700, height: 1040, top: [60, 0] },
-      `${cobbles(700, 1040, 5)}${focusLines(700, 1040, [350, 560], '#8f84d8', 0.9)}${near('pell', { x: 250, y: 470, scale: 0.95, view: 'left', clothes: 'runaway', expression: 'sad', turn: -62, light: moonlit })}${at(560, 860, watchLamp(), 1.2, 70)}`,
-      at(500, 240, soundWord('砰！', 150)),
+      `${cobbles(700, 1040, 5)}${focusLines(700, 1040, [520, 640], '#8f84d8', 0.9)}${pell({ x: 250, y: 480, scale: 0.95, view: 'left', expression: 'sad', turn: -62 })}${at(590, 720, watchLamp(), 1.3, 64)}${at(250, 960, regrade(handInSleeve('open', '#ffe5d6', '#3a3458', '#5a5488'), moonlit), 1.1, 50)}`,
+      at(480, 240, soundWord('砰！', 150)),
     ),
     framed(
       { x: 80, y: 1974, width: 579, height: 630 },
-      `${cobbles(579, 630, 8)}${at(120, 480, watchLamp(), 0.8, 78)}${glow(290, 40, 420, '#9fb8ff', 0.35)}`,
+      `${cobbles(579, 630, 8)}${at(130, 470, watchLamp(), 1, 78)}${glow(290, 40, 420, '#9fb8ff', 0.35)}`,
     ),
   ]),
   'pack/big/shadow.png': picture(
     559,
     610,
-    () =>
-      `<g opacity=".9">${backlit('halden', { x: 280, y: 1560, scale: 1, clothes: 'black', view: 'back' })}</g>`,
+    () => `<g opacity=".86">${regrade(him(310, 1120, 0.72), () => '#120f28')}</g>`,
   ),
   // 4: the backdrop on which the man in black speaks first.
   'pack/big/bg_2.png': picture(
     750,
     1624,
     () =>
-      `${city(750, 1624, [1353, 812])}${glow(375, 700, 520, '#ffe2b0', 0.4)}${backlit('halden', { x: 265, y: 1500, scale: 0.5, clothes: 'black', view: 'back' })}`,
+      `${city(750, 1624, [1353, 812])}${glow(330, 760, 560, '#ffe2b0', 0.5)}<path d="M130 1540L330 1540L560 1624H-40z" fill="#120f28" fill-opacity=".45"/>${him(212, 1560, 0.62)}`,
   ),
   // 5: face to face, though one of them has none.
   'pack/big/long2.png': strip(750, 2720, () => [
     framed(
       { x: 25, width: 700, height: 640, bottom: [0, 50] },
-      `${city(700, 690, [1000, 760], 2)}${dim(700, 690, 0.25)}${backlit('halden', { x: 560, y: 1500, scale: 0.98, clothes: 'black', view: 'back' })}${near('pell', { x: 190, y: 560, scale: 0.6, view: 'right', clothes: 'runaway', expression: 'surprised', light: moonlit })}`,
+      `${city(700, 690, [1000, 760], 2)}${dim(700, 690, 0.3)}${glow(180, 320, 330, '#ffb45a', 0.45)}${pell({ x: 165, y: 290, scale: 0.68, view: 'right', expression: 'surprised', tilt: -8 })}${him(560, 2010, 1.28)}`,
     ),
     framed(
       { x: 25, y: 665, width: 700, height: 430, top: [0, 50] },
-      `${flood(700, 430, '#3a2f78', '#8a5a98')}${near('pell', { x: 260, y: 250, scale: 1.25, clothes: 'runaway', expression: 'sad', light: moonlit })}`,
+      `${flood(700, 430, '#2c2660', '#8a5a98', 70)}${pell({ x: 255, y: 205, scale: 1.85, expression: 'sad', gaze: [3, -5], turn: -5 })}${tear(150, 262, 1.1)}`,
     ),
     framed(
       { x: 25, y: 1125, width: 700, height: 620 },
-      `${cobbles(700, 620, 3)}${at(470, 40, boot(), 1.5)}${at(210, 120, boot(), 1.5)}${at(90, 470, watchLamp(), 0.9, 72)}`,
+      `${cobbles(700, 620, 3)}${glow(590, 480, 420, '#ffb45a', 0.55)}${at(310, -10, boot('#ffd0a0'), 1.2)}${at(-10, 60, boot('#ffd0a0'), 1.6)}${at(606, 500, watchLamp(), 1.05, 72)}`,
     ),
     framed(
       { x: 25, y: 1775, width: 700, height: 540, bottom: [0, -50] },
-      `${flood(700, 540, '#4a2f68', '#d98a6a')}${near('pell', { x: 230, y: 230, scale: 1.15, view: 'right', clothes: 'runaway', expression: 'sad', pose: 'hold' })}${at(250, 500, watchLamp(), 1.1)}`,
+      `${flood(700, 540, '#3a2560', '#e8946a')}${glow(260, 470, 520, '#ffb45a', 0.8)}${near('pell', { x: 240, y: 225, scale: 1.2, view: 'right', clothes: 'runaway', expression: 'sad', pose: 'hold', tilt: 7 })}${tear(330, 284)}${at(262, 492, watchLamp(), 1.15)}`,
     ),
     framed(
       { x: 25, y: 2290, width: 700, height: 420, top: [50, 0] },
-      `${flood(700, 420, '#0f1030', '#4a4f98')}${at(590, 130, moon(90))}${backlit('halden', { x: 250, y: 1760, scale: 1.15, clothes: 'black', view: 'back' })}`,
+      `${flood(700, 420, '#0f1030', '#5a4f98')}${at(560, 190, glow(0, 0, 300, '#ffe2b0', 0.5) + moon(120))}${him(215, 2210, 1.4, {}, 3)}`,
     ),
   ]),
   // 6: two steps.
   'pack/big/bg_3.png': strip(750, 1000, () => [
     framed(
       { x: 25, width: 700, height: 980 },
-      `${cobbles(700, 980, 12)}${at(600, 150, glow(0, 0, 420, '#ffb45a', 0.7))}${at(600, 130, watchLamp(), 0.9, 70)}`,
-      at(570, 800, soundWord('嗒。', 100, { fill: '#ffffff' })),
+      `${cobbles(700, 980, 12)}${at(600, 150, glow(0, 0, 560, '#ffb45a', 0.75))}${at(606, 170, watchLamp(), 1.1, 70)}<path d="M0 980L420 470L560 560L160 980z" fill="#120f28" fill-opacity=".35"/>`,
+      at(560, 830, soundWord('嗒。', 100, { fill: '#ffffff' })),
     ),
   ]),
-  'pack/big/pp_1.png': picture(250, 350, () => at(10, 8, boot())),
-  'pack/big/pp_2.png': picture(250, 350, () => at(10, 8, boot())),
-  // 7: a raised hand, closed eyes, thunder.
+  'pack/big/pp_1.png': picture(250, 350, () => boot('#ffd0a0')),
+  'pack/big/pp_2.png': picture(250, 350, () => boot('#ffd0a0')),
+  // 7: a glove, closed eyes, thunder.
   'pack/big/long3.png': strip(680, 1960, () => [
     framed(
       { width: 650, height: 820, bottom: [0, -60] },
-      `${city(650, 820, [1353, 700], 1.5)}${dim(650, 820, 0.3)}${at(470, 330, glow(0, 0, 420, '#9fd8ff', 0.95))}${at(470, 330, sparks(150, '#cfeaff'))}${backlit('halden', { x: 300, y: 1340, scale: 0.82, clothes: 'black', view: 'back', pose: 'wave' })}`,
+      `${city(650, 820, [1353, 600], 1.7)}${dim(650, 820, 0.4, '#141040')}${at(330, 190, lightOfLife(84))}${at(330, 190, sparks(240, '#ffe2b0', 18))}${at(260, 690, glove('open', '#ffd0a0'), 1.3, 10)}`,
     ),
     framed(
       { y: 800, width: 650, height: 610, top: [60, 0] },
-      `${flood(650, 610, '#5a74c8', '#cfe4ff', 30)}${near('pell', { x: 350, y: 300, scale: 1.35, clothes: 'runaway', expression: 'smile' })}<path d="M266 360q-16 34 0 46q16 -12 0 -46z" fill="#ffffff"/>`,
+      `${flood(650, 610, '#4a5ab8', '#ffe6c0', 20)}${glow(325, 620, 560, '#ffdca8', 0.7)}${asleep('pell', { x: 350, y: 310, scale: 1.5, clothes: 'runaway', expression: 'smile', tilt: -6 })}${tear(258, 372, 1.2)}`,
     ),
     framed(
       { y: 1440, width: 650, height: 510 },
-      `${nightSky(650, 510)}<g transform="translate(0 120)">${cityRow(650, 390, '#3a2f6c', 190, 41, 0.8)}</g>${at(430, -20, lightning(430))}`,
-      at(200, 150, soundWord('轰——', 110, { fill: '#fff3b0', rim: '#2c2a72' })),
+      `${nightSky(650, 510)}<g transform="translate(0 120)">${cityRow(650, 390, '#3a2f6c', 190, 41, 0.8)}</g>${at(430, -20, lightning(430))}${him(580, 486, 0.2, { rim: '#ffffff' })}`,
+      at(190, 140, soundWord('轰——', 110, { fill: '#fff3b0', rim: '#2c2a72' })),
     ),
   ]),
   // 8: the sentence.
@@ -174,7 +194,7 @@ const pages: Catalogue = {
     750,
     1624,
     () =>
-      `${city(750, 1624, [1353, 640], 1.25)}${dim(750, 1624, 0.3, '#0a0a2c')}${glow(500, 1110, 520, '#ffc070', 0.8)}${backlit('pell', { x: 540, y: 1480, scale: 0.42, clothes: 'runaway', view: 'left' }, '#ffd9a0')}${backlit('halden', { x: 235, y: 1540, scale: 0.56, clothes: 'black', view: 'back', pose: 'offer' })}${at(430, 1180, watchLamp(), 0.7)}`,
+      `${city(750, 1624, [1353, 640], 1.25)}${dim(750, 1624, 0.35, '#0a0a2c')}${glow(545, 960, 620, '#ffc070', 0.85)}${backlit('pell', { x: 610, y: 1530, scale: 0.46, clothes: 'runaway', view: 'west', pose: 'kneel' }, '#ffd9a0')}${him(225, 1560, 0.62, { rim: '#ffd0a0', reaches: true })}${at(562, 950, watchLamp(), 0.9)}`,
   ),
 };
 

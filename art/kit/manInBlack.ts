@@ -1,0 +1,89 @@
+/** The man in black: a coat in the wind, a high collar, gloves, boots. Never a face. */
+import type { Drawing } from '#art/picture';
+import { handInSleeve } from './figure/hands';
+import { glow, ramp } from './places/light';
+import { mix, regrade } from './places/tone';
+
+const dark = '#120f28';
+const cloth = '#1f1a3c';
+const fold = '#2f2858';
+
+const legs =
+  'M-96 -520L-84 -60Q-120 -30 -128 0H-22Q-20 -40 -26 -80L-2 -480z M10 -500L46 -70Q44 -30 60 0H158Q152 -36 112 -58L96 -520z';
+const coat =
+  'M-64 -1336L-84 -1290C-130 -1276 -188 -1270 -204 -1232L-128 -950C-136 -800 -206 -640 -330 -500C-380 -446 -440 -430 -520 -438C-460 -396 -400 -376 -336 -386C-350 -350 -372 -328 -400 -310C-310 -296 -220 -320 -150 -392L-120 -330L-50 -380L10 -316L70 -372L168 -318C184 -560 140 -780 120 -950L204 -1232C188 -1270 130 -1276 84 -1290L64 -1336z';
+const armDown =
+  'M-190 -1256C-228 -1210 -228 -1040 -212 -930C-210 -880 -206 -850 -200 -812Q-212 -770 -196 -738Q-176 -720 -160 -744Q-146 -780 -156 -812C-150 -900 -138 -1010 -112 -1110z';
+const farArmDown =
+  'M190 -1256C228 -1210 224 -1040 208 -930C206 -880 204 -850 200 -812Q210 -770 196 -738Q178 -722 164 -744Q148 -780 156 -812C150 -900 136 -1010 112 -1110z';
+/** Held out to the reader's right, for a lamp. */
+const armOut =
+  'M112 -1270C210 -1262 270 -1190 340 -1150C400 -1128 452 -1120 500 -1118Q546 -1132 566 -1108Q572 -1080 530 -1072Q500 -1064 478 -1072C400 -1070 320 -1080 262 -1106C210 -1126 160 -1140 120 -1130z';
+const hair =
+  'M-60 -1310C-104 -1370 -110 -1446 -68 -1488C-44 -1514 10 -1522 44 -1506C86 -1488 104 -1440 92 -1390C88 -1356 78 -1334 60 -1310z M10 -1514C-40 -1552 -96 -1540 -130 -1556C-122 -1520 -96 -1492 -62 -1478z M-58 -1494C-104 -1506 -140 -1482 -184 -1492C-160 -1452 -120 -1440 -88 -1436z M-84 -1446C-126 -1436 -146 -1408 -190 -1404C-158 -1376 -116 -1374 -88 -1384z M-88 -1400C-112 -1378 -124 -1358 -152 -1346C-124 -1332 -96 -1334 -70 -1340z';
+const strands =
+  'M4 -1500C-40 -1476 -70 -1436 -76 -1376M14 -1496C-14 -1466 -32 -1430 -36 -1386M34 -1500C62 -1478 78 -1440 76 -1392';
+const collar =
+  'M-112 -1268C-110 -1306 -116 -1344 -136 -1384C-98 -1350 -66 -1330 -40 -1322C-10 -1315 16 -1315 42 -1322C70 -1330 100 -1350 138 -1384C118 -1344 110 -1306 112 -1268C40 -1240 -40 -1240 -112 -1268z';
+const collarEdge =
+  'M-136 -1384C-98 -1350 -66 -1330 -40 -1322C-10 -1315 16 -1315 42 -1322C70 -1330 100 -1350 138 -1384';
+const folds =
+  'M-8 -1230C-4 -1100 -2 -980 0 -930M-70 -920C-90 -760 -170 -600 -300 -460M-30 -920C-40 -740 -90 -560 -180 -430M20 -920C30 -740 30 -560 10 -360M70 -920C90 -760 110 -560 118 -370';
+
+/** One by one, so that no two cut a hole into each other. */
+const shapes = (paths: string, fill: string): Drawing =>
+  paths
+    .split('z')
+    .filter(path => path.trim())
+    .map(path => `<path d="${path.trim()}z" fill="${fill}"/>`)
+    .join('');
+
+interface Walker {
+  /** The light behind him. */
+  rim?: string;
+  /** One arm held out to the right. */
+  reaches?: boolean;
+}
+
+/** From behind; the middle of his feet at 0, 0, 1500 tall, his coat blown to the left. */
+export const walker = ({ rim = '#a9c0ff', reaches = false }: Walker = {}): Drawing => {
+  const arms = armDown + (reaches ? armOut : farArmDown);
+  const outline = shapes(legs + coat + arms + hair + collar, rim);
+  return `<g transform="translate(-8 -5)">${outline}</g><g transform="translate(6 -3)" fill-opacity=".5">${outline}</g>
+    ${shapes(legs + coat, dark)}<path d="${folds}" fill="none" stroke="${fold}" stroke-width="9" stroke-linecap="round"/>
+    <path d="M-128 -962Q0 -930 122 -962V-912Q0 -880 -132 -912z" fill="${cloth}"/><path d="M-26 -940h52v42h-52z" fill="none" stroke="${rim}" stroke-width="7" stroke-opacity=".7"/>
+    ${shapes(arms, dark)}<path d="M-176 -1180C-196 -1100 -200 -1000 -196 -900" fill="none" stroke="${fold}" stroke-width="9" stroke-linecap="round"/>
+    ${shapes(hair, dark)}<path d="${strands}" fill="none" stroke="${fold}" stroke-width="7" stroke-linecap="round"/>
+    <path d="${collar}" fill="${cloth}"/><path d="${collarEdge}" fill="none" stroke="${rim}" stroke-width="6" stroke-opacity=".8"/><path d="M0 -1316V-1250" stroke="${dark}" stroke-width="7"/>`;
+};
+
+const leather: Record<string, string> = {
+  '#2a2450': '#2a2450',
+  '#3a3268': '#3a3268',
+  '#f7b8ae': '#2a2450',
+  '#ffffff': '#5a5294',
+};
+
+/** A black glove that reaches up out of its sleeve; the wrist at 0, 0. */
+export const glove = (grip: 'open' | 'pinch' = 'open', rim = '#a9c0ff'): Drawing => {
+  const hand = handInSleeve(grip, '#2a2450', dark, '#3a3268');
+  return `<g transform="translate(-9 -7)">${regrade(hand, () => rim)}</g>${regrade(hand, colour => leather[colour] ?? mix(colour, dark, 0.75))}`;
+};
+
+/** A boot that walks to the right and comes out of the dark; 250 × 350, its sole at the bottom. */
+export const boot = (rim = '#a9c0ff'): Drawing => {
+  const [shade, fill] = ramp([
+    [0, dark, 0],
+    [0.3, dark, 0.95],
+    [1, dark],
+  ]);
+  const shaft =
+    'M52 0H160C150 90 142 170 150 222C180 244 228 250 242 286Q246 304 240 318H44C34 270 58 190 52 0z';
+  return `<ellipse cx="140" cy="334" rx="108" ry="14" fill="#0a0820" fill-opacity=".55"/>${shade}<path d="${shaft}" fill="${fill}"/>
+    <path d="M42 316H244Q244 334 232 336H118L110 330L106 346H46z" fill="#07061a"/><path d="M156 70C148 130 142 180 152 218C182 240 226 246 240 280" fill="none" stroke="${rim}" stroke-width="8" stroke-linecap="round"/>
+    <path d="M50 206Q100 232 150 206M48 240Q104 262 168 238" fill="none" stroke="${fold}" stroke-width="14"/><path d="M92 208h26v24h-26z" fill="none" stroke="${rim}" stroke-width="6"/><path d="M70 60C74 130 70 190 60 250" fill="none" stroke="${fold}" stroke-width="12" stroke-linecap="round"/>`;
+};
+
+/** What he takes: a flame that leaves its lamp. */
+export const lightOfLife = (radius: number): Drawing =>
+  `${glow(0, 0, radius * 2.2, '#ffb45a', 0.85)}${glow(0, 0, radius, '#fff0c0', 1)}<path transform="scale(${radius / 60})" d="M0 50q-40 -14 -14 -62q4 14 12 12q0 -28 12 -44q30 56 10 84q-8 12 -20 10z" fill="#ff9a3a"/><path transform="scale(${radius / 60})" d="M0 44q-20 -8 -4 -36q12 -8 10 -18q16 34 6 48q-4 8 -12 6z" fill="#fff3c0"/>`;
