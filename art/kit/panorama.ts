@@ -1,12 +1,19 @@
 /** A place as wide as the reader can pan: the whole picture and the two halves that scenes put side by side. */
-import { type Catalogue, cut, picture } from '#art/picture';
+import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
 import { type PlaceName, place } from './places/place';
 import { HIGH, WIDE } from './places/planes';
 import type { Time } from './places/tone';
 
 /** `path` without extension. */
-export const panorama = (path: string, where: PlaceName, time: Time): Catalogue => {
-  const whole = picture(WIDE, HIGH, () => place(where, { width: WIDE, height: HIGH, time }));
+export const panorama = (
+  path: string,
+  where: PlaceName,
+  time: Time,
+  people: () => Drawing = () => '',
+): Catalogue => {
+  const whole = picture(WIDE, HIGH, () =>
+    place(where, { width: WIDE, height: HIGH, time, people: people() }),
+  );
   return {
     [`${path}.png`]: whole,
     [`${path}_1.jpg`]: cut(whole, 0, 0, 1354, HIGH),

@@ -1,6 +1,7 @@
 /** Episode 1 outside its strips: street, cafe door, screens, hospital, bedroom. */
 import { focusLines, lightning } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
+import { holdingUp, umbrellaInHand } from '#art/kit/inHand';
 import { plate } from '#art/kit/interface/buttons';
 import { battlefield } from '#art/kit/match';
 import { panorama } from '#art/kit/panorama';
@@ -14,7 +15,14 @@ import { type Catalogue, type Drawing, picture } from '#art/picture';
 
 const backgrounds: Catalogue = {
   ...panorama('pack/bg_0/screen0', 'chengdu', 'day'),
-  ...panorama('pack/big/screen11', 'cafeStreet', 'day'),
+  // The first person whom the reader meets.
+  ...panorama('pack/big/screen11', 'cafeStreet', 'day', () =>
+    holdingUp(
+      'lira',
+      { x: 372, y: 985, scale: 1, view: 'left', expression: 'neutral', gaze: [-4, -6], tilt: -5 },
+      at(0, 0, umbrellaInHand(780, 540, '#e8605a'), 1, -5),
+    ),
+  ),
   ...panorama('pack/big/screen6', 'cafe', 'day'),
   ...panorama('pack/big/screen12', 'hospitalFront', 'day'),
   ...panorama('pack/big/screen8', 'corridor', 'day'),

@@ -60,12 +60,12 @@ const row = (shops: readonly Shop[], time: Time, frame: Frame, wet: boolean): Pl
   const trees = [-60, 500].map((at, i) => stand([at, 0, 520], streetTree('#5fa070', i + 2, 300))).join('');
   const strings = [-640, -150, 330].map(at => shine([at, 372, 470], lanterns(420, 7, lit > 0.2))).join('');
   const people = wet
-    ? `${stand([60, 0, 470], umbrella('#e8605a', '#4f6a98'))}${stand([-330, 0, 440], umbrella('#f4c050', '#b8566a'))}${stand([420, 0, 400], umbrella('#5fb0b8', '#6a5a88'))}`
+    ? `${stand([60, 0, 470], umbrella('#e8605a', '#4f6a98'))}${stand([420, 0, 400], umbrella('#5fb0b8', '#6a5a88'))}`
     : stand([300, 0, 420], scooter('#ff8a6a'));
   return {
     back: `${sky(WIDE, line, time)}<g transform="translate(0 ${line - 900})">${houses(WIDE, 800, c(wet ? '#a0aec4' : '#a8bcd4'), '#ffe2a0', 12, lit * 0.7)}</g>${pavement}${wall}${mirror}${puddles}`,
     middle: `${trees}${stand([-20, 0, 520], scooter('#6fb8b0'))}${lamps}${people}${strings}`,
-    front: `${wet ? rain(WIDE, HIGH, 300, 5, 90, 3) : ''}${time === 'day' ? blend('soft-light', glow(1300, 500, 1400, wet ? '#ffdcb0' : '#fff0c0', 0.7)) : lamplight(1350, 700, 1100, 0.7)}`,
+    front: `${wet ? rain(WIDE, HIGH, 210, 5, 100, 3.4) : ''}${time === 'day' ? blend('soft-light', glow(1300, 500, 1400, wet ? '#ffdcb0' : '#fff0c0', 0.7)) : lamplight(1350, 700, 1100, 0.7)}`,
   };
 };
 
