@@ -1,6 +1,6 @@
 /**
  * npm run bench: how much the engine and the game cost on top of PixiJS, as ratios that mean the same on every
- * machine.
+ * machine, and how quick reading is.
  */
 import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
@@ -12,6 +12,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
 import { build } from 'vite';
 import { chromium as findChromium } from '../scripts/browser.mjs';
+import { memoryGrowth, swipeTime, windowTime } from './reading';
 
 const ROOT = fileURLToPath(new URL('../', import.meta.url));
 const PAGES = join(ROOT, 'bench/pages');
@@ -167,3 +168,20 @@ const { scripts } = await open(browser, `${address}/game/index.html`);
 const size = scripts.reduce((sum, path) => sum + gzipSync(readFileSync(join(BUILT, path))).length / 1000, 0);
 report('compressed script before the title', `${size.toFixed(0)} KB`, 'under 250 KB', size < 250);
 await browser.close();
+
+const swipe = await swipeTime();
+report(
+  'script of a frame in which a finger moves a strip by 60 pixels',
+  `${swipe.toFixed(2)} ms`,
+  'under 1 ms',
+  swipe < 1,
+);
+const slowest = await windowTime();
+report('script that opens the slowest window', `${slowest.toFixed(0)} ms`, 'under two frames', slowest < 33);
+const growth = await memoryGrowth();
+report(
+  'memory after fifty changes of chapter, against before',
+  growth.toFixed(2),
+  'below 1.05',
+  growth < 1.05,
+);

@@ -36,7 +36,7 @@ export class World {
   /** The text field that is open over the stage. */
   field: (FieldSettings & Field) | undefined;
   private playing: Playing[] = [];
-  private readonly textures: InstanceType<typeof pixi.Texture>[] = [];
+  private readonly textures = new Set<object>();
   private now = 0;
 
   constructor(private readonly options: WorldOptions) {
@@ -50,7 +50,7 @@ export class World {
 
   /** How many pictures take up memory now. */
   get pictures(): number {
-    return this.textures.filter(texture => !texture.destroyed).length;
+    return this.textures.size;
   }
 
   advance(ms: number): void {
@@ -79,7 +79,8 @@ export class World {
         if (!size) return Promise.resolve(undefined);
         const { width = 100, height = 100 } = size;
         const texture = new pixi.Texture({ source: new pixi.TextureSource({ width, height }) });
-        this.textures.push(texture);
+        this.textures.add(texture);
+        texture.once('destroy', () => this.textures.delete(texture));
         return Promise.resolve(texture);
       },
       loadText: path => Promise.resolve(files[path] ?? (path.endsWith('.sk') ? anyDoll : undefined)),
