@@ -35,12 +35,14 @@ export const dogBarking = (): Drawing => `
 
 /** On his way to the right, in no hurry; 520 wide, his paws at 0. */
 export const dogWalking = (): Drawing => `
-  <ellipse cx="10" cy="0" rx="230" ry="16" fill="#1a1030" fill-opacity=".3"/>
-  <path d="M-150 -110l-34 104h40l32 -90z M96 -100l44 94h40l-30 -110z" fill="${dark}" ${line}/>
-  <path d="M-206 -262q-54 -30 -40 -84q44 -30 74 10q24 44 -6 92z" fill="${fur}" ${line}/><path d="M-236 -330q20 -14 36 6q10 24 0 46q-34 -12 -36 -52z" fill="${cream}"/>
-  <path d="M-206 -190q6 -74 90 -80q120 -14 230 0q70 20 66 90q-8 70 -80 76q-120 16 -230 2q-76 -12 -76 -88z" fill="${fur}" ${line}/><path d="M-150 -112q140 34 300 -6q-40 26 -80 26q-110 10 -220 -20z" fill="${cream}"/>
-  <path d="M-96 -120l-8 114h42l18 -110z M58 -114l10 108h42l-4 -116z" fill="${fur}" ${line}/><path d="M-104 -28h38l-3 22h-36z M66 -28h40l2 22h-40z" fill="${cream}"/>
-  <path d="M104 -300l14 -92q56 26 68 78z" fill="${fur}" ${line}/><path d="M196 -322l40 -74q34 44 20 96z" fill="${fur}" ${line}/>
+  <ellipse cx="0" cy="-2" rx="230" ry="15" fill="#1a1030" fill-opacity=".3"/>
+  <path d="M-150 -150C-168 -108 -206 -92 -216 -62C-222 -40 -238 -34 -240 -18L-224 -4H-190Q-186 -20 -202 -28C-190 -60 -150 -70 -108 -108z M56 -130C52 -92 24 -64 10 -30L10 -6H50Q54 -22 40 -30C58 -60 92 -84 104 -124z" fill="${dark}" ${line}/>
+  <path d="M-176 -236C-232 -232 -262 -276 -246 -318C-230 -356 -172 -360 -156 -322C-146 -292 -176 -274 -192 -290C-206 -262 -184 -248 -150 -256z" fill="${fur}" ${line}/><path d="M-238 -304C-226 -342 -180 -344 -168 -316C-190 -322 -212 -312 -214 -272Q-236 -280 -238 -304z" fill="${cream}"/>
+  <path d="M-192 -196C-204 -256 -150 -282 -92 -270C-30 -258 40 -276 104 -292C166 -284 190 -232 178 -180C168 -128 120 -98 70 -104C10 -112 -40 -144 -92 -126C-150 -108 -184 -136 -192 -196z" fill="${fur}" ${line}/>
+  <path d="M172 -190C168 -130 122 -102 72 -108C20 -114 -20 -134 -60 -134C20 -150 120 -150 150 -210z" fill="${cream}"/>
+  <path d="M-190 -210C-204 -150 -178 -116 -152 -98C-142 -72 -164 -52 -168 -28L-158 -4H-114Q-110 -22 -130 -30C-118 -62 -84 -96 -82 -146C-84 -200 -160 -240 -190 -210z" fill="${fur}" ${line}/><path d="M66 -160C72 -104 104 -66 112 -28L114 -4H158Q160 -22 144 -30C138 -66 136 -116 140 -160z" fill="${fur}" ${line}/>
+  <path d="M-166 -24L-158 -6H-116Q-114 -18 -128 -26z M112 -24L115 -6H156Q156 -18 144 -26z" fill="${cream}"/><path d="M-178 -196C-184 -160 -170 -134 -150 -120" fill="none" stroke="${dark}" stroke-width="7" stroke-linecap="round"/>
+  <path d="M104 -300l14 -92q56 26 68 78z" fill="${fur}" ${line}/><path d="M196 -322l40 -74q34 44 20 96z" fill="${fur}" ${line}/><path d="M120 -322l8 -44q28 18 38 46z" fill="#e88a7a"/>
   <path d="M84 -246q8 -96 104 -96q82 4 92 66q34 8 34 36q-10 36 -60 36q-20 34 -78 34q-92 -4 -92 -76z" fill="${fur}" ${line}/><path d="M206 -258q30 -24 74 -14q32 8 32 34q-12 32 -58 32q-44 -6 -48 -52z" fill="${cream}"/>
-  <path d="M296 -268q24 2 20 20q-14 12 -26 -2q-4 -14 6 -18z" fill="${ink}"/><path d="M300 -242q-10 18 -34 14" fill="none" ${line}/><path d="M206 -288q12 -10 24 0" fill="none" stroke="${ink}" stroke-width="9" stroke-linecap="round"/>
+  <path d="M296 -268q24 2 20 20q-14 12 -26 -2q-4 -14 6 -18z" fill="${ink}"/><path d="M300 -242q-10 18 -34 14" fill="none" ${line}/><path d="M206 -288q12 -10 24 0" fill="none" stroke="${ink}" stroke-width="9" stroke-linecap="round"/><ellipse cx="196" cy="-246" rx="16" ry="9" fill="#ff8f8a" fill-opacity=".6"/>
   <path d="M96 -222q38 44 96 44" fill="none" stroke="#4fb0c8" stroke-width="18"/><circle cx="142" cy="-176" r="16" fill="#ffd24a" ${line}/>`;

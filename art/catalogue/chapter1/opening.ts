@@ -1,15 +1,19 @@
 /** The opening strip: a dog, a girl out of the rain, a man on two chairs, and a bet. */
 import { dogAsleep, dogBarking, dogWalking } from '#art/kit/dog';
-import { bigTea, feetOnChair, mouse, toothpick } from '#art/kit/effects/closeups';
+import { bigTea, feetOnChair, toothpick } from '#art/kit/effects/closeups';
 import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { framed, medallion, scene, strip } from '#art/kit/panel';
+import { keyboard } from '#art/kit/figure/desk';
+import { handInSleeve } from '#art/kit/figure/hands';
+import type { PersonName } from '#art/kit/figure/person';
+import { holdingUp, teaInHand } from '#art/kit/inHand';
+import { framed, medallion, strip } from '#art/kit/panel';
 import { playersChair } from '#art/kit/places/computers';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
-import { atTheDesk } from '#art/kit/players';
+import { atTheDesk, handsOnKeys, overTheShoulder } from '#art/kit/players';
 import { at, dim, flood } from '#art/kit/shapes';
-import { far, near, shadow } from '#art/kit/stands';
+import { near, type Stand, screenlit, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
 
@@ -48,7 +52,7 @@ const page: Catalogue = {
     ),
   ),
   'pack/bg_0/new_nvRole.png': picture(709, 1148, () =>
-    near('lira', { x: 370, y: 420, scale: 1.3, expression: 'cold', pose: 'hip' }),
+    holdingUp('lira', { x: 300, y: 420, scale: 1.24, expression: 'cold', tilt: -4 }, teaInHand()),
   ),
   'pack/bg_0/new_hengbg2.png': picture(260, 220, () =>
     at(130, 110, soundWord('哼。', 100, { fill: '#ffffff', rim: '#c9485e', tilt: -10 })),
@@ -59,17 +63,27 @@ const page: Catalogue = {
 const feet = (width: number, height: number): Drawing =>
   `${cafe(width, height, [620, 900], 2.3)}${dim(width, height, 0.35)}${at(30, height - 440, feetOnChair())}`;
 
+/** Somebody behind a screen, who has a seat and means to keep it; the screen's middle at `x`, `y`. */
+const seated = (name: PersonName, x: number, y: number, scale: number, stand: Partial<Stand> = {}): Drawing =>
+  `${at(x, y, playersChair('#4fc6d2'), scale * 4.4)}${near(name, { expression: 'neutral', pose: 'stand', ...stand, x, y: y - 150 * scale, scale, light: screenlit })}
+   ${at(x, y, `<rect x="-190" y="-20" width="380" height="236" rx="16" fill="#241f40"/><rect x="-190" y="-20" width="380" height="14" rx="7" fill="#7fd8ff"/><circle cy="96" r="26" fill="#ff7f6a"/><path d="M-30 216h60v50h-60z" fill="#1a1632"/>`, scale)}`;
+
+const counter = (y: number): Drawing =>
+  `<path d="M0 ${y}H700V${y + 400}H0z" fill="#6a3f58"/><path d="M0 ${y}H700v12H0z" fill="#e8a47a"/>`;
+
+/** Her mouse from above; the left button lights up when it is pressed. */
+const clicking = (isPressed: boolean): Drawing =>
+  `<ellipse cx="170" cy="230" rx="118" ry="176" fill="#140c2c" fill-opacity=".35"/><path d="M170 40V-10" stroke="#1c1834" stroke-width="12"/><path d="M74 200q0 -160 96 -160t96 160v80q0 100 -96 100t-96 -100z" fill="#34305a" stroke="#3a2340" stroke-width="7"/>
+   <path d="M84 186q4 -132 82 -136v136z" fill="${isPressed ? '#ff9a5a' : '#4b467c'}"/><path d="M256 186q-4 -132 -82 -136v136z" fill="#4b467c"/><rect x="159" y="84" width="22" height="60" rx="11" fill="#7fe0ff"/>
+   ${at(178, isPressed ? 372 : 364, handInSleeve('mouse', '#ffe5d6', '#f5b544', '#ffd27a'), 0.96, -4)}`;
+
 const panels: Catalogue = {
   // 202: every seat is taken, but for one.
   'pack/bg_0/long1.png': strip(700, 1136, () => [
-    scene(
+    framed(
       { width: 700, height: 700, bottom: [0, -60] },
-      {
-        where: 'cafe',
-        at: [1353, 760],
-        zoom: 1.35,
-        people: far('lira', { x: 350, y: 1180, scale: 0.72, view: 'back' }),
-      },
+      `${cafe(700, 700, [1353, 700], 1.35)}${dim(700, 700, 0.15)}${seated('fanGirl', 560, 250, 0.44, { expression: 'laugh' })}${seated('gamer', 330, 250, 0.44)}${seated('student', 100, 250, 0.44, { expression: 'surprised' })}${counter(344)}
+       ${seated('jory', 470, 450, 0.62, { expression: 'laugh' })}${counter(580)}${overTheShoulder('lira', { x: 150, y: 470, scale: 1.16, light: '#ffc98a' })}`,
     ),
     framed(
       { y: 668, width: 700, height: 468, top: [50, 0] },
@@ -86,24 +100,29 @@ const panels: Catalogue = {
   'pack/bg_0/long2.png': strip(700, 940, () => [
     framed(
       { width: 700, height: 300, bottom: [0, 40] },
-      `${flood(700, 340, '#c98a6a', '#8a5450')}<path d="M0 214h700v130h-700z" fill="#6a3f58"/><path d="M0 208h700v9h-700z" fill="#ff7f9f"/><ellipse cx="350" cy="128" rx="170" ry="24" fill="#4a2440" fill-opacity=".3"/>`,
+      `${flood(700, 340, '#d8976a', '#9a5a50')}<path d="M0 96q340 26 700 -8M0 236q380 -20 700 16" fill="none" stroke="#b8735a" stroke-width="6"/><ellipse cx="285" cy="70" rx="92" ry="15" fill="#4a2440" fill-opacity=".35" transform="rotate(-36 285 70)"/>
+       ${at(60, 210, keyboard(190, 176, 150, true), 1, -9)}${at(610, 120, '<circle r="86" fill="#4a2440" fill-opacity=".3" cx="10" cy="12"/><circle r="84" fill="#e8483f" stroke="#3a2340" stroke-width="6"/><circle r="66" fill="#ffe0a0" stroke="#3a2340" stroke-width="5"/><path d="M-44 -8q22 -30 44 0t44 0M-46 20q22 -26 46 0t44 -4" fill="none" stroke="#e8a44a" stroke-width="10" stroke-linecap="round"/><path d="M-20 30L-120 84M0 40L-104 104" stroke="#8a4f38" stroke-width="9" stroke-linecap="round"/>')}`,
     ),
     framed(
       { y: 330, width: 700, height: 610, top: [0, 40] },
-      `${cafe(700, 610, [1500, 930], 2.2)}${dim(700, 610, 0.2)}${streaks(700, 610, '#ffffff', 0, 26)}${at(400, 700, playersChair('#ff6f8a'), 4.4, -7)}`,
-      at(130, 440, soundWord('吱——', 96, { fill: '#ffffff', tilt: -4 })),
+      `${cafe(700, 610, [1500, 930], 2.2)}${dim(700, 610, 0.2)}${streaks(700, 610, '#ffffff', 0, 26)}${at(370, 720, playersChair('#ff6f8a'), 4.9, -9)}${at(560, 190, handInSleeve('keys', '#ffe5d6', '#f5b544', '#ffd27a'), 0.8, -118)}`,
+      at(130, 480, soundWord('吱——', 96, { fill: '#ffffff', tilt: -4 })),
     ),
   ]),
   // 204: the quarrel begins.
   'pack/bg_0/long3.png': strip(700, 1480, () => [
     framed(
       { y: 70, width: 700, height: 560, bottom: [40, 0] },
-      `${cafe(700, 600, [1000, 760], 1.7)}${dim(700, 600, 0.25)}${near('lira', { x: 186, y: 230, scale: 0.92, view: 'east', expression: 'cold' })}${near('toothpick', { x: 506, y: 200, scale: 0.98, view: 'west', expression: 'smile' })}`,
+      `${cafe(700, 600, [1000, 760], 1.7)}${dim(700, 600, 0.25)}${near('lira', { x: 176, y: 250, scale: 1, view: 'east', expression: 'cold' })}${near('toothpick', { x: 530, y: 216, scale: 1.06, view: 'west', expression: 'smile' })}`,
     ),
-    framed({ y: 660, width: 700, height: 380, top: [40, 0], bottom: [0, 40] }, feet(700, 420)),
+    framed(
+      { y: 660, width: 700, height: 380, top: [40, 0], bottom: [0, 40] },
+      `${cafe(700, 420, [900, 760], 2.2)}${dim(700, 420, 0.3)}${near('lira', { x: 470, y: 168, scale: 0.98, view: 'left', expression: 'cold', gaze: [-6, 5], tilt: -8 })}${at(-165, 160, feetOnChair(), 0.94)}`,
+      at(160, 110, soundWord('抖', 60, { fill: '#ffffff', tilt: 10 })),
+    ),
     framed(
       { y: 1060, width: 700, height: 420, top: [0, 40] },
-      `${flood(700, 420, '#ffb85a', '#ffe0a0', 30)}${focusLines(700, 420, [470, 210], '#ffffff', 0.8)}${near('lira', { x: 480, y: 250, scale: 1.05, expression: 'smile', pose: 'crossed' })}`,
+      `${flood(700, 420, '#ffb85a', '#ffe0a0', 30)}${focusLines(700, 420, [490, 210], '#ffffff', 0.9)}${near('lira', { x: 540, y: 220, scale: 1.08, view: 'left', expression: 'smile', gaze: [-5, 0], tilt: 5 })}`,
     ),
   ]),
   // 205: it heats up; she bets.
@@ -114,7 +133,7 @@ const panels: Catalogue = {
     ),
     framed(
       { y: 590, width: 700, height: 730, top: [50, 0] },
-      `${cafe(700, 730, [1700, 800], 1.7)}${dim(700, 730, 0.2)}${near('lira', { x: 420, y: 330, scale: 1.2, expression: 'neutral', pose: 'offer' })}`,
+      `${cafe(700, 730, [1700, 800], 1.7)}${dim(700, 730, 0.2)}${near('lira', { x: 520, y: 330, scale: 1.28, view: 'left', expression: 'neutral', tilt: -6 })}`,
     ),
     framed(
       { y: 1353, width: 700, height: 390, bottom: [0, -60] },
@@ -129,12 +148,12 @@ const panels: Catalogue = {
   'pack/bg_0/long5.png': strip(700, 2500, () => [
     framed(
       { y: 60, width: 700, height: 640, bottom: [0, 60] },
-      `${cafe(700, 700, [900, 800], 1.5)}${dim(700, 700, 0.2)}${near('toothpick', { x: 330, y: 370, scale: 1.15, expression: 'laugh', pose: 'crossed' })}`,
+      `${cafe(700, 700, [900, 800], 1.5)}${dim(700, 700, 0.2)}${near('toothpick', { x: 300, y: 390, scale: 1.4, view: 'right', expression: 'laugh', tilt: 14 })}`,
       at(590, 560, soundWord('哈哈', 90, { fill: '#ffffff' })),
     ),
     framed(
       { y: 730, width: 700, height: 520, top: [0, 60] },
-      `${flood(700, 520, '#3a2a5c', '#a85a78')}${at(400, 96, bigTea(), 0.8, 7)}${near('lira', { x: 190, y: 300, scale: 0.95, expression: 'cold', pose: 'hip' })}`,
+      `${flood(700, 520, '#3a2a5c', '#c9687a')}${near('lira', { x: 240, y: 170, scale: 1.25, view: 'east', expression: 'cold' })}${at(452, 500, teaInHand({ elbow: [60, 320] }), 0.9, -30)}`,
     ),
   ]),
   'pack/bg_0/bg_5.png': picture(630, 435, () =>
@@ -153,7 +172,7 @@ const panels: Catalogue = {
   'pack/bg_0/long6.png': strip(750, 1420, () => [
     framed(
       { x: 25, y: 30, width: 700, height: 590 },
-      `${cafe(700, 590, [1353, 700], 2)}${near('grandpa', { x: 350, y: 330, scale: 1.05, expression: 'surprised', pose: 'wave' })}`,
+      `${cafe(700, 590, [1353, 700], 2)}${dim(700, 590, 0.25)}${focusLines(700, 590, [330, 330], '#ffffff', 1)}${near('grandpa', { x: 320, y: 350, scale: 1.36, view: 'right', expression: 'surprised', tilt: -7 })}`,
     ),
     framed(
       { x: 25, y: 660, width: 700, height: 420, bottom: [0, -20] },
@@ -161,7 +180,7 @@ const panels: Catalogue = {
     ),
     framed(
       { x: 25, y: 1072, width: 700, height: 348, top: [20, 0] },
-      `${cafe(700, 330, [700, 720], 2.4)}${dim(700, 330, 0.35)}${near('gamer', { x: 120, y: 190, scale: 0.72, expression: 'surprised' })}${near('student', { x: 320, y: 210, scale: 0.72, expression: 'surprised' })}`,
+      `${cafe(700, 330, [700, 720], 2.4)}${dim(700, 330, 0.35)}${near('jory', { x: 610, y: 200, scale: 0.72, expression: 'sad' })}${near('fanGirl', { x: 440, y: 215, scale: 0.72, expression: 'surprised', tilt: 5 })}${near('gamer', { x: 110, y: 195, scale: 0.78, expression: 'surprised', tilt: -6 })}${near('student', { x: 280, y: 215, scale: 0.78, expression: 'angry' })}`,
     ),
   ]),
   'pack/bg_0/role.png': picture(600, 420, () => at(290, 400, dogWalking(), 0.98)),
@@ -190,7 +209,7 @@ const panels: Catalogue = {
   'pack/bg_0/long7.png': strip(708, 1660, () => [
     framed(
       { width: 708, height: 600, bottom: [0, 40] },
-      `${flood(708, 640, '#1f2a54', '#4f6fa8')}${at(354, 620, glow(0, 0, 520, '#7fd8ff', 0.9))}${at(354, 250, atTheDesk('lira', { expression: 'neutral', gaze: [0, 4] }), 0.82)}`,
+      `${at(0, 40, handsOnKeys(), 1.04, -3)}${at(354, -40, glow(0, 0, 560, '#7fd8ff', 0.5))}`,
     ),
     framed(
       { y: 630, width: 708, height: 520, top: [0, 40] },
@@ -204,14 +223,14 @@ const panels: Catalogue = {
       `${flood(708, 480, '#d8976a', '#a8645a')}<path d="M90 60h470l60 420h-590z" fill="#34305a"/><path d="M90 60h470l2 14h-474z" fill="#ff7f9f"/>`,
     ),
   ]),
-  'pack/bg_0/mouseup.png': picture(340, 420, () => mouse(false)),
-  'pack/bg_0/mousedown.png': picture(340, 420, () => mouse(true)),
+  'pack/bg_0/mouseup.png': picture(340, 420, () => clicking(false)),
+  'pack/bg_0/mousedown.png': picture(340, 420, () => clicking(true)),
   'pack/bg_0/da.png': picture(150, 130, () => at(75, 65, soundWord('哒', 86, { fill: '#ffffff' }))),
   // 209: ready.
   'pack/bg_0/naicha2.png': strip(750, 1120, () => [
     framed(
       { x: 25, width: 700, height: 700, bottom: [0, -70] },
-      `${flood(700, 700, '#23306a', '#c9607a')}${at(350, 760, glow(0, 0, 640, '#ffc46a', 0.9))}${focusLines(700, 700, [350, 350], '#ffe9b0', 1.05, 12)}${at(350, 270, atTheDesk('lira', { expression: 'smile', tilt: -4 }), 0.94)}`,
+      `${flood(700, 700, '#1c2458', '#a8507a')}${at(350, 760, glow(0, 0, 700, '#ffb45a', 0.9))}${at(330, 330, atTheDesk('lira', { expression: 'smile', tilt: -5, gaze: [0, 3] }), 1.5)}${at(350, 760, glow(0, 0, 420, '#8fe0ff', 0.4))}${focusLines(700, 700, [340, 350], '#ffe9b0', 1.25, 12)}`,
     ),
     framed(
       { x: 25, y: 660, width: 700, height: 460, top: [70, 0] },
