@@ -66,17 +66,19 @@ export class Transition {
     if (!change.keepsVoice) BaseSoundPlay.instance.pauseYuYinSound();
     if (change.mask) screen.maskbg.skin = change.mask;
     if (change.zoom) approach(change.zoom, 3, change.in, { owner });
-    this.close(screen, change, owner, () => {
+    const open = (): void =>
+      this.open(screen, change, owner, () => {
+        this.owner = undefined;
+        if (!change.freesSwipes) this.freeSwipes();
+        ended?.();
+      });
+    const turn = (): void => {
       covered?.();
       if (change.freesSwipes) this.freeSwipes();
-      const open = (): void =>
-        this.open(screen, change, owner, () => {
-          this.owner = undefined;
-          if (!change.freesSwipes) this.freeSwipes();
-          ended?.();
-        });
       this.waitForPictures(open);
-    });
+    };
+    // What is expected comes before the turn, so that a scene does not begin in the dark.
+    this.close(screen, change, owner, () => this.waitForPictures(turn));
     return true;
   }
 
@@ -90,9 +92,9 @@ export class Transition {
   }
 
   /** Nobody wants to see half a background. */
-  private waitForPictures(open: () => void, frames = PATIENCE): void {
-    if (frames === 0 || !loader.hasGaps) open();
-    else timer.frameOnce(1, this, () => this.waitForPictures(open, frames - 1));
+  private waitForPictures(goOn: () => void, frames = PATIENCE): void {
+    if (frames === 0 || !loader.hasGaps) goOn();
+    else timer.frameOnce(1, this, () => this.waitForPictures(goOn, frames - 1));
   }
 
   private close({ maskbg, changeitem }: Screen, change: Change, owner: object, ended: () => void): void {
