@@ -4,6 +4,8 @@ import { installPackages, run } from './install.mjs';
 installPackages();
 
 const checks = [
+  // Before the tests, which would all install it at once.
+  ['Browser', 'node', 'scripts/browser.mjs'],
   ['Types', 'npx', 'tsc', '--noEmit'],
   ['Form', 'npx', 'biome', 'check', '--error-on-warnings'],
   ['Tests', 'npx', 'vitest', 'run', ...process.argv.slice(2)],

@@ -81,12 +81,13 @@ export class Phone {
     while (!(await this.page.evaluate<boolean>(holds))) await this.frames(10);
   }
 
-  async tap(x: number, y: number): Promise<void> {
+  /** A tap, and as many frames as it takes to have its effect. */
+  async tap(x: number, y: number, frames = 25): Promise<void> {
     await this.page.mouse.move(x * SCALE, y * SCALE);
     await this.page.mouse.down();
     await this.frames(3);
     await this.page.mouse.up();
-    await this.frames(25);
+    await this.frames(frames);
   }
 
   async swipeUp(length: number): Promise<void> {
