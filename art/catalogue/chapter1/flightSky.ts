@@ -2,7 +2,7 @@
 import { heart, lightning, sparks } from '#art/kit/effects/lines';
 import { arrow } from '#art/kit/fantasy';
 import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
-import { cloud } from '#art/kit/places/landscape';
+import { cloud, driftingCloud } from '#art/kit/places/landscape';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood } from '#art/kit/shapes';
@@ -44,10 +44,17 @@ const skies: Catalogue = {
   'pack/big_1_2/clould_1.png': picture(
     800,
     220,
-    () => at(0, 190, cloud(520, '#8272c4', '#483e88', 3)) + at(420, 200, cloud(380, '#7a6abc', '#483e88', 8)),
+    () =>
+      at(300, 0, driftingCloud(500, 180, '#7466b8', '#4c4290', 8)) +
+      at(0, 20, driftingCloud(620, 200, '#9484d4', '#5a4ea2', 3)),
   ),
-  'pack/big_1_2/clould_2.png': picture(1580, 260, () =>
-    [0, 480, 1000].map((x, i) => at(x, 230 - i * 18, cloud(560, '#7a6cc0', '#40387c', i + 5))).join(''),
+  'pack/big_1_2/clould_2.png': picture(
+    1580,
+    260,
+    () =>
+      at(420, 0, driftingCloud(760, 200, '#6c5eb0', '#443a84', 6)) +
+      at(0, 40, driftingCloud(720, 220, '#8a7acc', '#54489c', 5)) +
+      at(900, 50, driftingCloud(680, 210, '#8474c6', '#54489c', 9)),
   ),
   'pack/big_1_2/house1_1.png': picture(750, 1110, () => cityRow(750, 1110, '#7a66b8', 150, 51, 0.2)),
   'pack/big_1_2/house1_2.png': picture(750, 1370, () => cityRow(750, 1370, '#66529c', 210, 52, 0.46)),

@@ -5,7 +5,7 @@ import { framed, strip } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
 import { moon, nightSky, stars } from '#art/kit/places/gameCity';
 import { steam } from '#art/kit/places/kitchen';
-import { cloud } from '#art/kit/places/landscape';
+import { driftingCloud } from '#art/kit/places/landscape';
 import { dice, glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
@@ -122,13 +122,16 @@ const lookout: Catalogue = {
   'pack/bg_1_4/yun1.png': picture(
     750,
     260,
-    () => at(0, 220, cloud(460, '#7466b4', '#40387c', 3)) + at(380, 240, cloud(370, '#6a5cac', '#40387c', 6)),
+    () =>
+      at(300, 20, driftingCloud(450, 180, '#6a5cac', '#40387c', 6)) +
+      at(0, 40, driftingCloud(560, 220, '#8272c2', '#4a4290', 3)),
   ),
   'pack/bg_1_4/yun2.png': picture(
     750,
     505,
     () =>
-      at(-60, 260, cloud(560, '#8a7cc8', '#4a4290', 4)) + at(260, 380, cloud(560, '#7a6cbc', '#4a4290', 8)),
+      at(0, 0, driftingCloud(620, 300, '#8a7cc8', '#4a4290', 4)) +
+      at(120, 190, driftingCloud(630, 310, '#7a6cbc', '#4a4290', 8)),
   ),
   'pack/bg_1_4/star.png': picture(180, 180, () => at(90, 90, sparks(88, '#cfe4ff', 9))),
   /** The second mark of the strip: a coat in the wind. */

@@ -5,7 +5,7 @@ import { handInSleeve } from '#art/kit/figure/hands';
 import { boot, glove, lightOfLife, walker } from '#art/kit/manInBlack';
 import { framed, strip } from '#art/kit/panel';
 import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
-import { cloud } from '#art/kit/places/landscape';
+import { driftingCloud } from '#art/kit/places/landscape';
 import { dice, glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { regrade } from '#art/kit/places/tone';
@@ -35,10 +35,11 @@ const cobbles = (width: number, height: number, seed: number): Drawing => {
 /** Several clouds that drift as one: [x, width, seed]. */
 const clouds = (
   heaps: readonly (readonly [number, number, number])[],
-  base: number,
+  height: number,
   top: string,
   bottom: string,
-): Drawing => heaps.map(([x, width, seed]) => at(x, base, cloud(width, top, bottom, seed))).join('');
+): Drawing =>
+  heaps.map(([x, width, seed]) => at(x, 0, driftingCloud(width, height, top, bottom, seed))).join('');
 
 const layers: Catalogue = {
   'pack/big/bg_1.png': picture(
@@ -59,8 +60,8 @@ const layers: Catalogue = {
         [470, 560, 8],
         [930, 640, 5],
       ],
-      240,
-      '#8f7fcc',
+      260,
+      '#9a8ad6',
       '#4f4390',
     ),
   ),
@@ -70,8 +71,8 @@ const layers: Catalogue = {
         [0, 480, 7],
         [400, 619, 3],
       ],
-      180,
-      '#7c6ebc',
+      200,
+      '#8676c6',
       '#463c84',
     ),
   ),
@@ -81,8 +82,8 @@ const layers: Catalogue = {
         [0, 380, 9],
         [330, 411, 6],
       ],
-      135,
-      '#6a5eac',
+      150,
+      '#7466b6',
       '#3e3678',
     ),
   ),

@@ -37,6 +37,31 @@ export const cloud = (width: number, top: Colour, bottom: Colour, seed: number):
   return `${definition}<path d="${heaps}M${width * 0.04} ${-width * 0.06}h${width * 0.92}q${width * 0.04} ${width * 0.05} 0 ${width * 0.06}h${-width * 0.92}q${-width * 0.04} ${-width * 0.01} 0 ${-width * 0.06}z" fill="${fill}"/>`;
 };
 
+/** A cloud that drifts by itself: it fills its field, and its underside melts into the sky. */
+export const driftingCloud = (
+  width: number,
+  height: number,
+  top: Colour,
+  bottom: Colour,
+  seed: number,
+): Drawing => {
+  const roll = dice(seed);
+  const [definition, fill] = ramp([
+    [0, top],
+    [0.5, bottom, 0.9],
+    [1, bottom, 0],
+  ]);
+  const count = Math.max(6, Math.round(width / 90));
+  const heaps = Array.from({ length: count }, (_, i) => {
+    const t = (i + 0.5) / count;
+    const r = height * (0.1 + 0.3 * Math.sin(t * Math.PI) ** 0.8 * (0.35 + roll() * 0.8));
+    const x = width * (0.1 + t * 0.8 + (roll() - 0.5) * 0.05);
+    return `M${(x - r).toFixed(0)} ${(height * 0.58 - r * 0.3).toFixed(0)}a${r.toFixed(0)} ${r.toFixed(0)} 0 1 1 ${(r * 2).toFixed(0)} 0a${r.toFixed(0)} ${r.toFixed(0)} 0 1 1 ${(r * -2).toFixed(0)} 0z`;
+  }).join('');
+  const base = `M${width * 0.06} ${height * 0.6}a${width * 0.44} ${height * 0.13} 0 1 1 ${width * 0.88} 0a${width * 0.44} ${height * 0.13} 0 1 1 ${width * -0.88} 0z`;
+  return `${definition}<path d="${heaps}${base}" fill="${fill}"/>`;
+};
+
 /** A roof with upturned corners, `width` at the eaves, standing on 0. */
 export const oldRoof = (width: number, height: number, colour: Colour, rim: Colour): Drawing => {
   const w = width / 2;
