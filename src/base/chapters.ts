@@ -13,6 +13,10 @@ const here = new Set<number>();
 const scriptOf = (chapterId: number): (() => Promise<ChapterScript>) | undefined =>
   scripts[`../hall/view/zhang_${chapterId - 10000}/index.ts`];
 
+/** Whether the chapter can be read, now or as soon as its script has come. */
+export const isWritten = (chapterId: number): boolean =>
+  scriptOf(chapterId) !== undefined || registry.find(`ChapterManger_${chapterId - 10000}`) !== undefined;
+
 /** Whether the chapter is there now. A number that is no chapter has nothing to wait for. */
 export async function loadChapter(chapterId: number): Promise<boolean> {
   try {

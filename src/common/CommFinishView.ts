@@ -7,6 +7,7 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BannerType } from './BannerType';
+import { openChapter } from './openChapter';
 import { ChapterCmd } from './vo/ChapterCmd';
 
 const LAST_MAIN_CHAPTER = 10011;
@@ -74,10 +75,8 @@ export class CommFinishView extends layout(
     if (!next) return;
     next.state = 1;
     UserData.localSaveChapterInfo(String(next.chapter));
-    this.box_main.mouseEnabled = false;
-    GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
     const request = new ChapterCmd({ chapter: next.chapter, epsiode: 1, state: 1 });
-    EventCenter.instance.event(EGameEvent.loadData, request);
+    this.box_main.mouseEnabled = !openChapter(request);
   }
 
   /** The reader may have opened the chapter list in the meantime. */

@@ -43,6 +43,7 @@ test.each([
   const { UserData, EGameEvent, GameStateManger, GameStateType, CommFinishView } = game.inside;
   const { instance } = GameStateManger;
   UserData.userCmd.chapterId = chapterId;
+  if (next) game.engine.registry.declare(`ChapterManger_${next - 10000}`, class {});
   const card = game.engine.stage.addChild(game.engine.create(CommFinishView));
   const asked = listen(game, EGameEvent.loadData, EGameEvent.ChapterData);
   card.setData('完');

@@ -4,9 +4,9 @@ import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
 import { AlterView } from '#game/common/AlterView';
 import { BannerType } from '#game/common/BannerType';
+import { openChapter } from '#game/common/openChapter';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
 import { ChapterCmd } from '#game/common/vo/ChapterCmd';
-import { openChapter } from './openChapter';
 
 const centred = { color: '#ffffff', align: 'center', valign: 'middle', overflow: 'hidden' } as const;
 

@@ -3,10 +3,10 @@ import { button, image, label, layout } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { AlterView } from '#game/common/AlterView';
+import { openChapter } from '#game/common/openChapter';
 import { playRefusal } from '#game/common/soundinfo/taps';
 import { ChapterCmd } from '#game/common/vo/ChapterCmd';
 import type { SaveSlot } from '#game/common/vo/SaveSlot';
-import { openChapter } from './openChapter';
 
 const NUMERALS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一'];
 const AUTOSAVE = 1;

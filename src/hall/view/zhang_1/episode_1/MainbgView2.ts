@@ -6,6 +6,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { inFront } from '#game/common/DialogStage';
 import { own, pan, type Then } from '#game/common/kit/beats';
+import { freePlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { approach, shoot } from '#game/common/kit/shots';
 import { RoleItem } from '#game/common/RoleItem';
@@ -129,13 +130,9 @@ export class MainbgView2 extends dialogView(
   }
 
   private readNews(done: (then: Then) => void): void {
-    const isReading = (isOpen: boolean): void => {
-      EventCenter.instance.event(EventCenter.HIDEHALLBTN, isOpen);
-      EventCenter.instance.event(EventCenter.OPENAUTOMASK, !isOpen);
-    };
-    isReading(true);
+    freePlayer(false);
     this.news.closed = () => {
-      isReading(false);
+      freePlayer(true);
       done('next');
     };
     this.news.open();

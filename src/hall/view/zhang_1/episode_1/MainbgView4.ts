@@ -1,11 +1,11 @@
 /** Her bedroom in the evening: three heroes want to be played, and then the lights go out. */
 import { animation, box, component, image } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { inFront } from '#game/common/DialogStage';
 import { own, type Then } from '#game/common/kit/beats';
+import { freePlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { RoleItem } from '#game/common/RoleItem';
 import { chapter1, sound } from '../chapter1';
@@ -80,17 +80,13 @@ export class MainbgView4 extends dialogView(
   }
 
   private offerHeroes(done: (then: Then) => void): void {
-    const isOffering = (isOpen: boolean): void => {
-      EventCenter.instance.event(EventCenter.HIDEHALLBTN, isOpen);
-      EventCenter.instance.event(EventCenter.OPENAUTOMASK, !isOpen);
-    };
-    isOffering(true);
+    freePlayer(false);
     this.offer.picked = hero => {
       const isVaren = hero === VAREN;
       UserData.saveHaoGanProgress(hero, Number(isVaren), 0, 0);
       UserData.setStep(NEXT[hero]);
       if (isVaren) this.showLikes('varen');
-      isOffering(false);
+      freePlayer(true);
       done('row');
     };
     this.offer.open();
