@@ -1,42 +1,49 @@
 /** Finds a Chromium for the walks in a real page, and installs one where that is possible. */
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { chromium as downloaded } from 'playwright-core';
+import { run } from './install.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-function found() {
-  if (process.env.CHROMIUM && existsSync(process.env.CHROMIUM)) return process.env.CHROMIUM;
-  for (const name of NAMES) {
-    const { status, stdout } = spawnSync('which', [name], { encoding: 'utf8' });
-    if (status === 0) return stdout.trim();
-  }
-  return undefined;
+const HELP = `There is no Chromium, and without one nobody knows whether the game works in a browser.
+Install Chromium or Chrome, or name the path of one in CHROMIUM, and try again.`;
+
+function answer(command, ...args) {
+  const { status, stdout } = spawnSync(command, args, { encoding: 'utf8' });
+  return status === 0 ? stdout.trim() : undefined;
 }
 
-/** The path of a Chromium. Without one the tests cannot say that the game works, so that is an error. */
-export function chromium() {
-  const here = found();
-  if (here) return here;
-  if (process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
-    console.log('Installing Chromium…');
-    spawnSync('apt-get', ['update'], { stdio: 'ignore' });
-    spawnSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
-  } else {
-    spawnSync('npx', ['playwright-core', 'install', 'chromium'], { stdio: 'inherit' });
-    const { stdout } = spawnSync(
-      'node',
-      ['-e', "import('playwright-core').then(p => console.log(p.chromium.executablePath()))"],
-      { encoding: 'utf8' },
-    );
-    if (existsSync(stdout.trim())) return stdout.trim();
+function found() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  // Some systems have a "chromium" that only says where to get one.
+  const installed = NAMES.map(name => answer('which', name)).find(path => path && answer(path, '--version'));
+  return installed ?? [downloaded.executablePath()].find(existsSync);
+}
+
+function install() {
+  console.log('Installing Chromium…');
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot && answer('which', 'apt-get')) {
+    process.env.DEBIAN_FRONTEND = 'noninteractive';
+    run('apt-get', 'update', '-qq');
+    if (run('apt-get', 'install', '-qq', '--no-install-recommends', 'chromium') === 0 && found()) return;
   }
-  const installed = found();
-  if (installed) return installed;
-  throw new Error(
-    'No Chromium was found. Install one, or name its path in CHROMIUM, and run the tests again.',
-  );
+  run('npx', 'playwright-core', 'install', ...(isRoot ? ['--with-deps'] : []), 'chromium');
+}
+
+/** The path of a Chromium. */
+export function chromium() {
+  const path = found();
+  if (!path) throw new Error(HELP);
+  return path;
 }
 
 if (process.argv[1]?.endsWith('browser.mjs')) {
-  execFileSync(chromium(), ['--version'], { stdio: 'inherit' });
+  if (!found()) install();
+  if (!found()) {
+    console.error(`\n${HELP}`);
+    process.exit(1);
+  }
+  console.log(chromium());
 }

@@ -4,7 +4,7 @@ import { installPackages, run } from './install.mjs';
 installPackages();
 
 const checks = [
-  // Before the tests, which would all install it at once.
+  // Installs one if there is none; the tests only look for it.
   ['Browser', 'node', 'scripts/browser.mjs'],
   ['Types', 'npx', 'tsc', '--noEmit'],
   ['Form', 'npx', 'biome', 'check', '--error-on-warnings'],
