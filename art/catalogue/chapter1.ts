@@ -3,6 +3,7 @@ import type { Catalogue } from '../picture';
 import { flight } from './chapter1/flight';
 import { home } from './chapter1/home';
 import { hotPot } from './chapter1/hotPot';
+import { lookout } from './chapter1/lookout';
 import { nightCity } from './chapter1/nightCity';
 import { opening } from './chapter1/opening';
 import { scenes } from './chapter1/scenes';
@@ -15,5 +16,6 @@ export const chapter1: Catalogue = {
   ...nightCity,
   ...flight,
   ...home,
+  ...lookout,
   ...hotPot,
 };

@@ -1,18 +1,17 @@
-/** Episodes 3 and 4: a small flame, a wet evening, somebody on the television tower, three bowls. */
-import { flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
+/** Episodes 3 and 4 at home: a small flame, a wet evening, three bowls. */
+import { flame, focusLines, sparks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
+import { handInSleeve } from '#art/kit/figure/hands';
 import { framed, strip } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
-import { moon, nightSky, stars } from '#art/kit/places/gameCity';
 import { steam } from '#art/kit/places/kitchen';
-import { driftingCloud } from '#art/kit/places/landscape';
 import { dice, glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
-import { curtain } from '#art/kit/places/room';
-import { houses } from '#art/kit/places/town';
+import { curtain, outlook } from '#art/kit/places/room';
+import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood } from '#art/kit/shapes';
-import { backlit, near, type Stand } from '#art/kit/stands';
+import { near, type Stand } from '#art/kit/stands';
 import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
 
@@ -31,8 +30,29 @@ const drops = (width: number, height: number, count: number, seed: number): Draw
 
 /** Water out of a vase, from the upper right. */
 const splash = (): Drawing =>
-  `<path d="M560 40Q420 60 330 220Q240 250 180 400Q280 350 340 420Q360 330 450 340Q470 240 640 190z" fill="#a8dcf6" stroke="#3f7fb0" stroke-width="8" stroke-linejoin="round"/><path d="M540 84Q430 110 370 230M470 210Q420 250 410 300" fill="none" stroke="#ffffff" stroke-width="14" stroke-linecap="round"/>
-   <g transform="translate(610 90) rotate(-118)"><path d="M-50 -120h100q-20 60 10 120q20 90 -60 100q-80 -10 -60 -100q30 -60 10 -120z" fill="#7fb0a8" stroke="#3a2340" stroke-width="8"/><path d="M-26 -110q-4 60 -26 120" fill="none" stroke="#d8f0e8" stroke-width="12" stroke-linecap="round"/></g>`;
+  `<path d="M420 196Q330 160 250 262Q150 270 60 470Q170 390 190 500Q250 400 330 440Q340 330 440 300z" fill="#a8dcf6" stroke="#3f7fb0" stroke-width="8" stroke-linejoin="round"/><path d="M400 226Q320 220 262 306M372 280Q310 300 290 376M190 330Q140 360 116 410" fill="none" stroke="#ffffff" stroke-width="13" stroke-linecap="round"/>
+   <g transform="translate(452 216) rotate(-108) scale(.86)"><path d="M-50 -120h100q-20 60 10 120q20 90 -60 100q-80 -10 -60 -100q30 -60 10 -120z" fill="#7fb0a8" stroke="#3a2340" stroke-width="8"/><path d="M-26 -110q-4 60 -26 120" fill="none" stroke="#d8f0e8" stroke-width="12" stroke-linecap="round"/></g>`;
+
+const flower = (x: number, y: number, petals: string, turn: number, size = 1): Drawing =>
+  at(
+    x,
+    y,
+    `<path d="M0 0q14 50 -6 104" fill="none" stroke="#3a2340" stroke-width="17" stroke-linecap="round"/><path d="M0 0q14 50 -6 104" fill="none" stroke="#5fae72" stroke-width="8" stroke-linecap="round"/><g fill="${petals}" stroke="#3a2340" stroke-width="5">${[0, 72, 144, 216, 288].map(a => `<ellipse cx="0" cy="-27" rx="17" ry="23" transform="rotate(${a})"/>`).join('')}</g><circle r="13" fill="#ffc04a" stroke="#3a2340" stroke-width="5"/>`,
+    size,
+    turn,
+  );
+
+const steamAbove = (x: number, y: number): Drawing => at(x, y, steam(220, 300, 0.6));
+
+/** Her window and its two curtains, of which one has had an evening. */
+const window = (state: 'burning' | 'burnt'): Drawing => {
+  const isBurning = state === 'burning';
+  const victim = isBurning
+    ? `${at(470, 62, curtain(180, 600, '#ee7f72'))}${[480, 560, 640].map((x, i) => at(x, 810 - i * 10, flame(500 + (i % 2) * 150))).join('')}${at(560, 190, sparks(210, '#ffd27a', 16))}`
+    : '<path d="M474 62H652V250L628 214L606 296L580 222L556 266L536 206L506 322L474 240z" fill="#c9605c" stroke="#3a2340" stroke-width="7" stroke-linejoin="round"/><path d="M650 236L628 200L606 282L580 208L556 252L536 192L506 308L476 226" fill="none" stroke="#1c1018" stroke-width="28" stroke-linejoin="round"/><path d="M510 62v120M556 62v110M604 62v130" stroke="#a8484c" stroke-width="8"/>';
+  return `${flood(706, 770, '#6a3a58', '#a8604c')}<rect x="150" y="88" width="410" height="470" fill="#f4dcc8"/><svg x="168" y="106" width="374" height="434" viewBox="0 0 374 434">${outlook(374, 434, { time: 'night', seed: 9, rainy: true })}</svg><path d="M348 106h14v434h-14z M168 300h374v12H168z" fill="#f4dcc8"/><path d="M128 556h454v26H128z" fill="#8a5448"/>
+    ${at(64, 62, curtain(170, 600, '#ee7f72'))}${victim}<path d="M30 44h646v16H30z" fill="#5a3040"/><circle cx="30" cy="52" r="18" fill="#f3b93f"/><circle cx="676" cy="52" r="18" fill="#f3b93f"/>${isBurning ? glow(560, 480, 620, '#ff8a3a', 0.55) : ''}`;
+};
 
 const fire: Catalogue = {
   'pack/bg_1_3/lirabg.png': picture(
@@ -60,24 +80,24 @@ const fire: Catalogue = {
   'pack/bg_1_3/long1.png': strip(706, 1340, () => [
     framed(
       { width: 706, height: 720, bottom: [0, 50] },
-      `${flood(706, 770, '#3a2050', '#c9603f')}${at(90, -30, curtain(520, 640, '#ee7f72'))}${[130, 300, 470, 590].map((x, i) => at(x, 700 + (i % 2) * 30, flame(300 + (i % 3) * 120))).join('')}${at(350, 200, sparks(300, '#ffd27a', 30))}`,
-      at(530, 120, soundWord('呼——', 100, { fill: '#ff9a3a' })),
+      `${window('burning')}${at(190, 640, handInSleeve('pinch', '#ffe5d6', '#8f2430', '#f3b93f'), 1.06, 10)}${at(156, 452, flame(78))}`,
+      at(190, 120, soundWord('呼——', 112, { fill: '#ff9a3a' })),
     ),
     framed(
       { y: 750, width: 706, height: 580, top: [0, 50] },
-      `${room(706, 580, [900, 700], 1.9)}${near('lira', { x: 165, y: 330, scale: 0.95, expression: 'surprised' })}${varen({ x: 450, y: 215, scale: 0.9, expression: 'neutral' })}`,
+      `${room(706, 580, [900, 700], 1.9)}${glow(740, 330, 620, '#ff8a3a', 0.85)}${varen({ x: 476, y: 158, scale: 0.6, expression: 'smile', gaze: [8, -2], tilt: 4 })}${near('lira', { x: 190, y: 330, scale: 1.12, view: 'right', expression: 'surprised', gaze: [8, -3], tilt: -4 })}${at(706, 620, flame(300))}${at(600, 80, sparks(120, '#ffd27a', 9))}`,
     ),
   ]),
-  // 153: the vase.
+  // 153: the vase, flowers and all.
   'pack/bg_1_3/long2.png': strip(706, 1300, () => [
     framed(
       { width: 706, height: 700, bottom: [0, -50] },
-      `${flood(706, 700, '#2f6f9c', '#bfe8ff', 20)}${focusLines(706, 700, [353, 300], '#ffffff', 0.7)}${splash()}${drops(706, 700, 26, 5)}`,
+      `${flood(706, 700, '#23406e', '#ff9a5a', -50)}${focusLines(706, 700, [560, 170], '#bfe8ff', 0.9)}${at(70, 720, flame(420))}${at(250, 740, flame(300))}${near('lira', { x: 588, y: 300, scale: 0.84, view: 'left', expression: 'angry', tilt: -8 })}${at(-96, -30, splash())}${at(398, 292, handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a'), 0.62, -22)}${flower(214, 250, '#ff9ab0', -20)}${flower(110, 120, '#ffe08a', 30)}${flower(372, 470, '#ffffff', 60)}${drops(500, 640, 22, 5)}`,
     ),
     framed(
       { y: 690, width: 706, height: 610, top: [50, 0] },
-      `${room(706, 610, [775, 640], 2)}${dim(706, 610, 0.2)}${at(353, 560, steam(420, 460, 0.6))}${drops(706, 500, 12, 8)}${at(353, 640, '<path d="M-220 0l30 -120l60 40l50 -70l70 60l60 -50l50 90l70 -30l40 80z" fill="#3a2430"/>')}`,
-      at(200, 140, soundWord('嘶……', 90, { fill: '#ffffff' })),
+      `${window('burnt')}${steamAbove(500, 330)}${overTheShoulder('varen', { x: 480, y: 480, scale: 0.86, clothes: 'game', light: '#ffcf9a' })}${overTheShoulder('lira', { x: 210, y: 530, scale: 0.8, light: '#ffcf9a' })}${flower(470, 352, '#ff9ab0', 14, 1.15)}${drops(706, 480, 12, 8)}`,
+      at(180, 150, soundWord('嘶……', 90, { fill: '#ffffff' })),
     ),
   ]),
   'pack/bg_1_3/wu.png': picture(440, 520, () => at(220, 500, steam(260, 440, 0.85))),
@@ -98,71 +118,6 @@ const fire: Catalogue = {
   }),
 };
 
-/** The television tower, its lift lights, its round restaurant. Stands on the lower edge. */
-const tower = (width: number, height: number): Drawing => {
-  const x = width / 2;
-  return `<path d="M${x - 5} 0h10v170h-10z" fill="#e8504a"/><path d="M${x - 12} 150h24l8 160h-40z" fill="#7a74b0"/>
-    <path d="M${x - 40} 300h80l30 60h-140z" fill="#5a5494"/><ellipse cx="${x}" cy="372" rx="150" ry="36" fill="#3a3472"/><path d="M${x - 150} 372a150 36 0 0 0 300 0v30a150 44 0 0 1 -300 0z" fill="#4a4484"/>${Array.from({ length: 13 }, (_, i) => `<rect x="${x - 132 + i * 21}" y="${386 + Math.sin((i / 12) * Math.PI) * 26}" width="13" height="17" fill="#ffd98a"/>`).join('')}
-    <path d="M${x - 90} 440h180l-50 50h-80z" fill="#3a3472"/><path d="M${x - 30} 480h60l44 ${height - 480}h-148z" fill="#544e8c"/><path d="M${x + 4} 480h26l44 ${height - 480}h-52z" fill="#3a3472"/>${Array.from({ length: 12 }, (_, i) => `<rect x="${x - 6}" y="${540 + i * 62}" width="12" height="26" fill="${i % 3 ? '#ffb45a' : '#ff6a5a'}"/>`).join('')}`;
-};
-
-const overTown = (width: number, height: number, seed: number): Drawing =>
-  `<g transform="translate(0 ${height * 0.3})">${houses(width, height * 0.7, '#3a3a80', '#ffd98a', seed, 0.5)}</g>`;
-
-const lookout: Catalogue = {
-  'pack/bg_1_4/mainbg.png': picture(
-    750,
-    HIGH,
-    () =>
-      `${nightSky(750, HIGH, '#7a5a9c')}${stars(750, 900, 50, 31, 2.6)}${at(170, 250, moon(76))}<g transform="translate(0 1040)">${houses(750, 584, '#3f4088', '#ffd98a', 41, 0.4)}</g>`,
-  ),
-  'pack/bg_1_4/house1.png': picture(750, 1300, () => overTown(750, 1300, 44)),
-  'pack/bg_1_4/dianshita.png': picture(750, 1300, () => tower(750, 1300)),
-  'pack/bg_1_4/guangyun.png': picture(466, 300, () => glow(233, 150, 233, '#ff8a6a', 0.9, 0.64)),
-  'pack/bg_1_4/yun1.png': picture(
-    750,
-    260,
-    () =>
-      at(300, 20, driftingCloud(450, 180, '#6a5cac', '#40387c', 6)) +
-      at(0, 40, driftingCloud(560, 220, '#8272c2', '#4a4290', 3)),
-  ),
-  'pack/bg_1_4/yun2.png': picture(
-    750,
-    505,
-    () =>
-      at(0, 0, driftingCloud(620, 300, '#8a7cc8', '#4a4290', 4)) +
-      at(120, 190, driftingCloud(630, 310, '#7a6cbc', '#4a4290', 8)),
-  ),
-  'pack/bg_1_4/star.png': picture(180, 180, () => at(90, 90, sparks(88, '#cfe4ff', 9))),
-  /** The second mark of the strip: a coat in the wind. */
-  'pack/bg_1_4/shua.png': picture(330, 170, () =>
-    at(165, 85, soundWord('唰——', 96, { fill: '#cfe0ff', rim: '#1c1a4a' })),
-  ),
-  'pack/bg_1_4/long1.png': strip(750, 2660, () => [
-    framed(
-      { x: 25, width: 700, height: 820, bottom: [0, -60] },
-      `${nightSky(700, 820, '#8a6aa8')}${stars(700, 500, 34, 12)}${at(480, 260, moon(150))}${at(350, 560, '<path d="M-420 120Q0 10 420 120V400H-420z" fill="#2a2560"/><path d="M-420 120Q0 10 420 120" fill="none" stroke="#ffb45a" stroke-width="12"/><path d="M-300 100v-70M-150 76v-70M150 76v-70M300 100v-70M-300 40Q0 -40 300 40" stroke="#5a5494" stroke-width="10" fill="none"/>')}${backlit('halden', { x: 330, y: 640, scale: 0.32, clothes: 'black', view: 'back' })}`,
-    ),
-    framed(
-      { x: 25, y: 800, width: 700, height: 700, top: [60, 0] },
-      `${flood(700, 700, '#12143c', '#4a3f84')}<g transform="translate(0 260)">${houses(700, 440, '#2c2c6a', '#ffd98a', 47, 0.5)}</g>${at(470, 430, `${glow(0, 60, 170, '#ff9a4a', 0.9)}<rect x="-52" y="0" width="104" height="120" fill="#ffcf8a" stroke="#1c1a4a" stroke-width="10"/><path d="M-4 0h8v120h-8z" fill="#1c1a4a"/>`)}${at(470, 430, steam(50, 260, 0.6))}`,
-    ),
-    framed(
-      { x: 25, y: 1530, width: 700, height: 640 },
-      `${nightSky(700, 640, '#5a4a94')}${backlit('halden', { x: 330, y: 1790, scale: 1.08, clothes: 'black', view: 'back' })}${streaks(700, 640, '#a9c0ff', -6, 18)}`,
-    ),
-    framed(
-      { x: 25, y: 2200, width: 700, height: 450 },
-      `${flood(700, 450, '#0a0a24', '#1c1a4a')}<g transform="translate(0 250)">${houses(700, 200, '#191948', '#ffb45a', 52, 0.25)}</g>`,
-    ),
-  ]),
-  ...spoken('pack/bg_1_4', {
-    pop_1: { tail: 'right', mood: 'dark' },
-    pop_2: { tail: 'right', mood: 'dark' },
-    pop_3: { tail: 'left', mood: 'dark' },
-  }),
-};
-
 const dinner = picture(WIDE, HIGH, () => place('diningRoom', { width: WIDE, height: HIGH, time: 'night' }));
 const table: Catalogue = {
   ...panorama('pack/bg_1_4/screen1', 'trainingRoom', 'night'),
@@ -175,4 +130,4 @@ const table: Catalogue = {
   ),
 };
 
-export const home: Catalogue = { ...fire, ...lookout, ...table };
+export const home: Catalogue = { ...fire, ...table };
