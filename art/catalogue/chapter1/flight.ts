@@ -1,26 +1,14 @@
 /** The night flight: angels want an autograph, hunters want a head, Varen wants to meet somebody. */
-import { focusLines, heart, lightning, streaks } from '#art/kit/effects/lines';
-import { soundWord } from '#art/kit/effects/sound';
-import { angel, arrow, hooded } from '#art/kit/fantasy';
-import type { PersonName } from '#art/kit/figure/person';
+import { focusLines, heart, streaks } from '#art/kit/effects/lines';
 import { framed, strip } from '#art/kit/panel';
-import { cityRow, nightSky, stars } from '#art/kit/places/gameCity';
-import { glow } from '#art/kit/places/light';
-import { place } from '#art/kit/places/place';
+import { stars } from '#art/kit/places/gameCity';
 import { at, dim, flood } from '#art/kit/shapes';
-import { backlit, far, moonlit, near, type Stand } from '#art/kit/stands';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { far } from '#art/kit/stands';
+import { type Catalogue, picture } from '#art/picture';
 import { spoken } from '../bubbles';
+import { angelOf, city, hunter, nearRoof, varen } from './flightPeople';
 import { flightSky } from './flightSky';
-
-const city = (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
-  place('gameCity', { width, height, time: 'night', at: spot, zoom });
-const varen = (stand: Stand): Drawing => near('varen', { clothes: 'game', ...stand });
-
-const angelOf = (name: PersonName, { x, y, scale = 1, ...stand }: Stand): Drawing =>
-  at(x, y, angel() + near(name, { ...stand, x: 0, y: 0 }), scale);
-const hunter = (name: PersonName, cloth: string, { x, y, scale = 1, turn = 0, ...stand }: Stand): Drawing =>
-  at(x, y, hooded(near(name, { light: moonlit, ...stand, x: 0, y: 0 }), cloth), scale, turn);
+import { strips } from './flightStrips';
 
 const people: Catalogue = {
   'pack/big_1_2/F-angel_1.png': picture(830, 1083, () =>
@@ -59,7 +47,7 @@ const people: Catalogue = {
     ),
     framed(
       { x: 90, y: 1740, width: 730, height: 830 },
-      `${city(730, 830, [1353, 560], 1.35)}${far('varen', { x: 365, y: 640, scale: 0.3, clothes: 'game', view: 'back' })}${streaks(730, 830, '#ffffff', 90, 14)}`,
+      `${city(730, 830, [1353, 560], 1.35)}${at(130, 690, nearRoof(560))}${at(660, 640, nearRoof(420))}${far('varen', { x: 400, y: 560, scale: 0.27, clothes: 'game', view: 'right', pose: 'run' })}${streaks(730, 830, '#ffe2b0', 8, 12)}`,
     ),
   ]),
   'pack/big_1_2/Hunter_1.png': picture(750, 490, () =>
@@ -106,80 +94,6 @@ const parts: Catalogue = {
     hunter('sunglassesMan', '#4f6a8a', { x: 210, y: 210, scale: 0.7, view: 'left', expression: 'angry' }),
   ),
   'pack/big_1_2/star_2.png': picture(500, 420, () => stars(500, 420, 10, 45, 3.6)),
-};
-
-/** The watch's map: seven cracks, one of them open. */
-const crackMap = (): Drawing =>
-  `<rect x="56" y="70" width="518" height="270" rx="12" fill="#12304a" stroke="#8fe0ff" stroke-width="6"/><path d="M90 300Q200 180 300 250T540 130M120 110q120 60 220 20t200 90" fill="none" stroke="#2f6f8c" stroke-width="9"/>
-   ${[
-     [120, 250],
-     [210, 140],
-     [290, 280],
-     [470, 270],
-     [520, 170],
-     [420, 110],
-   ]
-     .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="9" fill="#8fe0ff"/>`)
-     .join(
-       '',
-     )}${at(350, 200, `${glow(0, 0, 90, '#ff5a4a', 0.9)}<path d="M-8 -46l22 30l-20 14l22 24l-14 26" fill="none" stroke="#ff7a6a" stroke-width="10" stroke-linejoin="round"/>`)}
-   <path d="M30 600h570v60H30z" fill="#2a2448"/><path d="M30 594h570v12H30z" fill="#6a62a0"/>`;
-
-const strips: Catalogue = {
-  // 3: somebody stands on the highest roof, and everybody shoots at him.
-  'pack/big_1_2/long1.png': strip(630, 1048, () => [
-    framed(
-      { width: 630, height: 1048 },
-      `${city(630, 1048, [1353, 600], 1.3)}${at(0, 860, '<path d="M-20 60Q300 -50 660 30V220H-20z" fill="#231c4c"/><path d="M-20 60Q300 -50 660 30" fill="none" stroke="#c98a6a" stroke-width="11"/>')}${backlit('varen', { x: 315, y: 890, scale: 0.4, clothes: 'game', pose: 'hip' }, '#ffd0a0')}${at(560, 420, arrow(190), 1, 160)}${at(120, 560, arrow(190), 1, 10)}${at(500, 700, arrow(150), 1, 200)}`,
-    ),
-  ]),
-  // 7: he goes, they float.
-  'pack/big_1_2/long2.png': strip(630, 1408, () => [
-    framed(
-      { width: 630, height: 700, bottom: [0, -50] },
-      `${flood(630, 700, '#ffb0a0', '#ffe6b8')}${angelOf('fanGirl', { x: 210, y: 330, scale: 0.78, expression: 'shy', pose: 'hold' })}${angelOf('paleGirl', { x: 470, y: 420, scale: 0.72, expression: 'laugh' })}${[60, 330, 560].map((x, i) => at(x, 90 + i * 30, heart(66, '#ff5a84', i * 16 - 16))).join('')}`,
-    ),
-    framed(
-      { y: 680, width: 630, height: 728, top: [50, 0] },
-      `${city(630, 728, [1353, 560], 1.4)}${far('varen', { x: 330, y: 700, scale: 0.42, clothes: 'game', view: 'back' })}`,
-      at(480, 610, soundWord('嗖', 96, { fill: '#ffffff' })),
-    ),
-  ]),
-  // 9: a pair of hands that he has never seen.
-  'pack/big_1_2/long3.png': strip(630, 1223, () => [
-    framed(
-      { width: 630, height: 560, bottom: [0, 50] },
-      `${flood(630, 610, '#2a2a6e', '#e8805a')}${varen({ x: 300, y: 320, scale: 1.3, view: 'left', expression: 'neutral' })}`,
-    ),
-    framed(
-      { y: 590, width: 630, height: 633, top: [0, 50] },
-      `${nightSky(630, 633, '#d98a8a')}${stars(630, 400, 30, 9)}${at(315, 250, glow(0, 0, 330, '#8fe0ff', 0.8))}${at(115, 120, framed({ width: 400, height: 280, rim: '#cfe8ff' }, place('cafe', { width: 400, height: 280, time: 'day', at: [1353, 800], zoom: 1.7 })), 1, -4)}`,
-    ),
-  ]),
-  // 15: two hunters and no head.
-  'pack/big_1_2/long4.png': strip(630, 1187, () => [
-    framed(
-      { width: 630, height: 600, bottom: [-40, 0] },
-      `${flood(630, 600, '#ffb85a', '#ffe0a0')}${focusLines(630, 600, [315, 300], '#ffffff', 0.8)}${hunter('rik', '#3f7a8a', { x: 190, y: 290, scale: 0.72, view: 'right', expression: 'surprised' })}${hunter('sunglassesMan', '#4f6a8a', { x: 460, y: 330, scale: 0.72, view: 'left', expression: 'surprised' })}`,
-    ),
-    framed(
-      { y: 582, width: 630, height: 605, top: [0, 40] },
-      `${city(630, 627, [1353, 1000], 1.7)}${at(315, 470, '<path d="M-150 20q20 -70 80 -66q10 -40 70 -34q70 -10 80 40q60 6 70 60z" fill="#f2ecff" fill-opacity=".85"/>')}`,
-      at(320, 200, soundWord('……', 100, { fill: '#ffffff', tilt: 0 })),
-    ),
-  ]),
-  // 19: the watch at the crack.
-  'pack/big_1_2/long5.png': strip(630, 1557, () => [
-    framed({ width: 630, height: 650 }, `${flood(630, 650, '#1c1a3e', '#8a3f5c')}${crackMap()}`),
-    framed(
-      { y: 670, width: 630, height: 420 },
-      `${flood(630, 420, '#8a2f4a', '#ff9a6a')}${near('trainee', { x: 420, y: 240, scale: 0.85, view: 'left', expression: 'surprised' })}`,
-    ),
-    framed(
-      { y: 1110, width: 630, height: 447 },
-      `${nightSky(630, 447, '#6a5aa8')}${at(330, -20, lightning(380))}<g transform="translate(0 190)">${cityRow(630, 257, '#3a3068', 150, 61, 0.8)}</g>${backlit('varen', { x: 200, y: 430, scale: 0.2, clothes: 'game', view: 'back' }, '#ffffff')}`,
-    ),
-  ]),
 };
 
 /** 52: three quick looks at a smile. */

@@ -108,7 +108,7 @@ export const gameCity: Place = () => {
       })
       .join('');
   return {
-    back: `${nightSky(WIDE, HIGH, '#d98a9c')}${stars(WIDE, 900, 160, 3)}${glow(1353, 520, 900, '#ffd9a0', 0.55)}<g transform="translate(1353 520)">${moon(230)}</g>
+    back: `${nightSky(WIDE, HIGH, '#d98a9c')}${stars(WIDE, 900, 160, 3)}${glow(1353, 560, 1000, '#c85a9c', 0.6)}${glow(1353, 520, 430, '#ffc8a0', 0.7)}<g transform="translate(1353 520)">${moon(230)}</g>
       ${[
         [100, 420, 900],
         [1500, 300, 1000],
@@ -121,6 +121,6 @@ export const gameCity: Place = () => {
         .join('')}
       <g transform="translate(0 620)">${cityRow(WIDE, 500, '#6a58ac', 210, 5, 0.9)}</g>${street}<path d="M1233 1090h240L2707 1500V1624H0V1500z" fill="${streetFill}"/><path d="M0 1624V1440L1240 1086h226l1241 354v184z" fill="${streetFill}"/>`,
     middle: `${side(-1)}${side(1)}${stones}`,
-    front: `${risingLamps(WIDE, 1000, 26, 6)}${blend('soft-light', glow(1353, 900, 1300, '#ffb87a', 0.8))}`,
+    front: `${risingLamps(WIDE, 1000, 26, 6)}${blend('soft-light', glow(1353, 900, 1300, '#ff9a7a', 0.5))}`,
   };
 };

@@ -1,0 +1,24 @@
+/** Who flies and runs through the city of eternal night, and over which roofs. */
+import { angel, hooded } from '#art/kit/fantasy';
+import type { PersonName } from '#art/kit/figure/person';
+import { oldRoof } from '#art/kit/places/landscape';
+import { place } from '#art/kit/places/place';
+import { at } from '#art/kit/shapes';
+import { moonlit, near, type Stand } from '#art/kit/stands';
+import type { Drawing } from '#art/picture';
+
+export const city = (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
+  place('gameCity', { width, height, time: 'night', at: spot, zoom });
+export const varen = (stand: Stand): Drawing => near('varen', { clothes: 'game', ...stand });
+
+export const angelOf = (name: PersonName, { x, y, scale = 1, ...stand }: Stand): Drawing =>
+  at(x, y, angel() + near(name, { ...stand, x: 0, y: 0 }), scale);
+export const hunter = (
+  name: PersonName,
+  cloth: string,
+  { x, y, scale = 1, turn = 0, ...stand }: Stand,
+): Drawing => at(x, y, hooded(near(name, { light: moonlit, ...stand, x: 0, y: 0 }), cloth), scale, turn);
+
+/** A roof so near that its tiles can be counted; its ridge at 0. */
+export const nearRoof = (width: number): Drawing =>
+  `<g transform="translate(0 ${width * 0.24})">${oldRoof(width, width * 0.24, '#3a3278', '#d98a6a')}</g>`;
