@@ -157,11 +157,11 @@ const pages: Catalogue = {
     ),
     framed(
       { x: 25, y: 1775, width: 700, height: 540, bottom: [0, -50] },
-      `${flood(700, 540, '#3a2560', '#e8946a')}${glow(260, 470, 520, '#ffb45a', 0.8)}${near('pell', { x: 240, y: 225, scale: 1.2, view: 'right', clothes: 'runaway', expression: 'sad', pose: 'hold', tilt: 7 })}${tear(330, 284)}${at(262, 492, watchLamp(), 1.15)}`,
+      `${flood(700, 540, '#3a2560', '#e8946a')}${glow(260, 470, 520, '#ffb45a', 0.8)}${near('pell', { x: 240, y: 190, scale: 0.94, view: 'right', clothes: 'runaway', expression: 'sad', tilt: 7, gaze: [4, 7] })}${tear(312, 236, 0.9)}${at(150, 590, handInSleeve('open', '#ffe5d6', '#4a4468', '#6a6290'), 0.8, 24)}${at(350, 590, `<g transform="scale(-1 1)">${handInSleeve('open', '#ffe5d6', '#4a4468', '#6a6290')}</g>`, 0.8, -24)}${at(250, 446, watchLamp(), 1.3)}`,
     ),
     framed(
       { x: 25, y: 2290, width: 700, height: 420, top: [50, 0] },
-      `${flood(700, 420, '#0f1030', '#5a4f98')}${at(560, 190, glow(0, 0, 300, '#ffe2b0', 0.5) + moon(120))}${him(215, 2210, 1.4, {}, 3)}`,
+      `${flood(700, 420, '#0f1030', '#5a4f98')}${at(560, 190, glow(0, 0, 300, '#ffe2b0', 0.5) + moon(120))}${him(150, 2010, 1.24, {}, 3)}`,
     ),
   ]),
   // 6: two steps.

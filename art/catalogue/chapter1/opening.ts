@@ -1,21 +1,22 @@
 /** The opening strip: a dog, a girl out of the rain, a man on two chairs, and a bet. */
-import { dogAsleep, dogBarking, dogWalking } from '#art/kit/dog';
-import { bigTea, feetOnChair, toothpick } from '#art/kit/effects/closeups';
+import { dogAsleep, dogBarking } from '#art/kit/dog';
+import { feetOnChair, toothpick } from '#art/kit/effects/closeups';
 import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { keyboard } from '#art/kit/figure/desk';
 import { handInSleeve } from '#art/kit/figure/hands';
 import type { PersonName } from '#art/kit/figure/person';
 import { holdingUp, teaInHand } from '#art/kit/inHand';
-import { framed, medallion, strip } from '#art/kit/panel';
+import { framed, strip } from '#art/kit/panel';
 import { playersChair } from '#art/kit/places/computers';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
-import { atTheDesk, handsOnKeys, overTheShoulder } from '#art/kit/players';
+import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood } from '#art/kit/shapes';
 import { near, type Stand, screenlit, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
+import { bet } from './bet';
 
 const cafe = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
   place('cafe', { width, height, time: 'day', at: spot, zoom });
@@ -71,12 +72,6 @@ const seated = (name: PersonName, x: number, y: number, scale: number, stand: Pa
 const counter = (y: number): Drawing =>
   `<path d="M0 ${y}H700V${y + 400}H0z" fill="#6a3f58"/><path d="M0 ${y}H700v12H0z" fill="#e8a47a"/>`;
 
-/** Her mouse from above; the left button lights up when it is pressed. */
-const clicking = (isPressed: boolean): Drawing =>
-  `<ellipse cx="170" cy="230" rx="118" ry="176" fill="#140c2c" fill-opacity=".35"/><path d="M170 40V-10" stroke="#1c1834" stroke-width="12"/><path d="M74 200q0 -160 96 -160t96 160v80q0 100 -96 100t-96 -100z" fill="#34305a" stroke="#3a2340" stroke-width="7"/>
-   <path d="M84 186q4 -132 82 -136v136z" fill="${isPressed ? '#ff9a5a' : '#4b467c'}"/><path d="M256 186q-4 -132 -82 -136v136z" fill="#4b467c"/><rect x="159" y="84" width="22" height="60" rx="11" fill="#7fe0ff"/>
-   ${at(178, isPressed ? 372 : 364, handInSleeve('mouse', '#ffe5d6', '#f5b544', '#ffd27a'), 0.96, -4)}`;
-
 const panels: Catalogue = {
   // 202: every seat is taken, but for one.
   'pack/bg_0/long1.png': strip(700, 1136, () => [
@@ -129,11 +124,11 @@ const panels: Catalogue = {
   'pack/bg_0/long4.png': strip(700, 2130, () => [
     framed(
       { y: 20, width: 700, height: 590, bottom: [0, -50] },
-      `${flood(700, 590, '#6a8f5a', '#c4d48a', 20)}${streaks(700, 590, '#ffffff', -14, 30)}${near('toothpick', { x: 215, y: 350, scale: 1.15, expression: 'laugh' })}`,
+      `${cafe(700, 590, [2000, 760], 1.6)}${dim(700, 590, 0.2)}${glow(120, 120, 480, '#ffb45a', 0.5)}${near('toothpick', { x: 210, y: 226, scale: 0.96, view: 'right', expression: 'laugh', pose: 'crossed', tilt: 9 })}`,
     ),
     framed(
       { y: 590, width: 700, height: 730, top: [50, 0] },
-      `${cafe(700, 730, [1700, 800], 1.7)}${dim(700, 730, 0.2)}${near('lira', { x: 520, y: 330, scale: 1.28, view: 'left', expression: 'neutral', tilt: -6 })}`,
+      `${cafe(700, 730, [1700, 800], 1.7)}${dim(700, 730, 0.2)}${focusLines(700, 730, [470, 300], '#ffd8a0', 1.15, 9)}${near('lira', { x: 492, y: 270, scale: 1.14, view: 'left', expression: 'smile', gaze: [-7, 2], tilt: -9 })}${counter(600)}${at(170, 640, burst(150, '#ffe9b8', '#e8a050', 13))}${at(210, 664, handInSleeve('open', '#ffe5d6', '#f5b544', '#ffd27a'), 0.86, -62)}`,
     ),
     framed(
       { y: 1353, width: 700, height: 390, bottom: [0, -60] },
@@ -142,100 +137,6 @@ const panels: Catalogue = {
     framed(
       { y: 1671, width: 700, height: 450, top: [60, 0] },
       `${flood(700, 450, '#ffb04f', '#e8605a')}${near('lira', { x: 370, y: 200, scale: 2.3, expression: 'angry' })}`,
-    ),
-  ]),
-  // 206: he laughs; two more pictures shoot in below.
-  'pack/bg_0/long5.png': strip(700, 2500, () => [
-    framed(
-      { y: 60, width: 700, height: 640, bottom: [0, 60] },
-      `${cafe(700, 700, [900, 800], 1.5)}${dim(700, 700, 0.2)}${near('toothpick', { x: 300, y: 390, scale: 1.4, view: 'right', expression: 'laugh', tilt: 14 })}`,
-      at(590, 560, soundWord('哈哈', 90, { fill: '#ffffff' })),
-    ),
-    framed(
-      { y: 730, width: 700, height: 520, top: [0, 60] },
-      `${flood(700, 520, '#3a2a5c', '#c9687a')}${near('lira', { x: 240, y: 170, scale: 1.25, view: 'east', expression: 'cold' })}${at(452, 500, teaInHand({ elbow: [60, 320] }), 0.9, -30)}`,
-    ),
-  ]),
-  'pack/bg_0/bg_5.png': picture(630, 435, () =>
-    framed(
-      { width: 630, height: 435, top: [30, 0] },
-      `${cafe(630, 435, [2100, 760], 2)}${dim(630, 435, 0.2)}${near('student', { x: 130, y: 250, scale: 0.62, expression: 'surprised' })}${near('fanGirl', { x: 490, y: 260, scale: 0.62, expression: 'laugh' })}${near('jory', { x: 310, y: 280, scale: 0.75, expression: 'laugh', pose: 'wave' })}`,
-    ),
-  ),
-  'pack/bg_0/bgNao_5.png': picture(725, 660, () =>
-    framed(
-      { width: 725, height: 660, bottom: [0, -40] },
-      `${flood(725, 660, '#e04a3f', '#ff9a4a', 30)}${focusLines(725, 660, [330, 360], '#ffe08a', 0.8)}${near('toothpick', { x: 320, y: 360, scale: 1.45, expression: 'angry' })}`,
-    ),
-  ),
-  // 207: somebody calls the dog, and the whole cafe believes it.
-  'pack/bg_0/long6.png': strip(750, 1420, () => [
-    framed(
-      { x: 25, y: 30, width: 700, height: 590 },
-      `${cafe(700, 590, [1353, 700], 2)}${dim(700, 590, 0.25)}${focusLines(700, 590, [330, 330], '#ffffff', 1)}${near('grandpa', { x: 320, y: 350, scale: 1.36, view: 'right', expression: 'surprised', tilt: -7 })}`,
-    ),
-    framed(
-      { x: 25, y: 660, width: 700, height: 420, bottom: [0, -20] },
-      `${cafe(700, 420, [1100, 1000], 2.4)}${dim(700, 420, 0.25)}`,
-    ),
-    framed(
-      { x: 25, y: 1072, width: 700, height: 348, top: [20, 0] },
-      `${cafe(700, 330, [700, 720], 2.4)}${dim(700, 330, 0.35)}${near('jory', { x: 610, y: 200, scale: 0.72, expression: 'sad' })}${near('fanGirl', { x: 440, y: 215, scale: 0.72, expression: 'surprised', tilt: 5 })}${near('gamer', { x: 110, y: 195, scale: 0.78, expression: 'surprised', tilt: -6 })}${near('student', { x: 280, y: 215, scale: 0.78, expression: 'angry' })}`,
-    ),
-  ]),
-  'pack/bg_0/role.png': picture(600, 420, () => at(290, 400, dogWalking(), 0.98)),
-  'pack/bg_0/point.png': picture(
-    40,
-    40,
-    () => '<circle cx="20" cy="20" r="14" fill="#ffffff" stroke="#3a2340" stroke-width="6"/>',
-  ),
-  'pack/bg_0/pop13.png': picture(250, 260, () => at(125, 130, burst(132, '#ffffff', '#3a2340', 17, 9))),
-  ...Object.fromEntries(
-    (['gamer', 'fanGirl', 'student'] as const).map((name, i) => [
-      `pack/bg_0/touxu${i + 1}.png`,
-      picture(144, 140, () =>
-        at(
-          72,
-          70,
-          medallion(
-            70,
-            `<circle r="70" fill="#ffd9a0"/>${near(name, { x: 0, y: 6, scale: 0.36, expression: i === 1 ? 'sad' : 'surprised' })}`,
-          ),
-        ),
-      ),
-    ]),
-  ),
-  // 208: she logs in under a name nobody will remember.
-  'pack/bg_0/long7.png': strip(708, 1660, () => [
-    framed(
-      { width: 708, height: 600, bottom: [0, 40] },
-      `${at(0, 40, handsOnKeys(), 1.04, -3)}${at(354, -40, glow(0, 0, 560, '#7fd8ff', 0.5))}`,
-    ),
-    framed(
-      { y: 630, width: 708, height: 520, top: [0, 40] },
-      `${flood(708, 520, '#2a2440', '#4a3a68')}<rect x="34" y="70" width="640" height="400" rx="14" fill="#16122c"/><g transform="translate(50 86)">${flood(608, 368, '#1b2a66', '#8a4a86')}${at(130, 150, glow(0, 0, 200, '#ffb86a', 0.8))}</g>
-       <text x="190" y="250" font-size="74" font-family="ZCOOL KuaiLe" text-anchor="middle" fill="#fff3d0">《夜归》</text><text x="190" y="300" font-size="24" font-family="ZCOOL KuaiLe" text-anchor="middle" fill="#ffd9a0">有人等你回去</text>
-       <g font-family="ZCOOL KuaiLe" font-size="20" fill="#cfd8ff"><text x="400" y="264">账号</text><text x="400" y="320">密码</text></g><rect x="454" y="242" width="196" height="34" rx="6" fill="#0d0a22" stroke="#7fa8ff" stroke-width="3"/><rect x="454" y="298" width="196" height="34" rx="6" fill="#0d0a22" stroke="#7fa8ff" stroke-width="3"/>
-       <rect x="454" y="360" width="196" height="46" rx="23" fill="#ff9a4a"/><text x="552" y="392" font-size="26" font-family="ZCOOL KuaiLe" text-anchor="middle" fill="#3a1a30">进入</text>`,
-    ),
-    framed(
-      { y: 1180, width: 708, height: 480 },
-      `${flood(708, 480, '#d8976a', '#a8645a')}<path d="M90 60h470l60 420h-590z" fill="#34305a"/><path d="M90 60h470l2 14h-474z" fill="#ff7f9f"/>`,
-    ),
-  ]),
-  'pack/bg_0/mouseup.png': picture(340, 420, () => clicking(false)),
-  'pack/bg_0/mousedown.png': picture(340, 420, () => clicking(true)),
-  'pack/bg_0/da.png': picture(150, 130, () => at(75, 65, soundWord('哒', 86, { fill: '#ffffff' }))),
-  // 209: ready.
-  'pack/bg_0/naicha2.png': strip(750, 1120, () => [
-    framed(
-      { x: 25, width: 700, height: 700, bottom: [0, -70] },
-      `${flood(700, 700, '#1c2458', '#a8507a')}${at(350, 760, glow(0, 0, 700, '#ffb45a', 0.9))}${at(330, 330, atTheDesk('lira', { expression: 'smile', tilt: -5, gaze: [0, 3] }), 1.5)}${at(350, 760, glow(0, 0, 420, '#8fe0ff', 0.4))}${focusLines(700, 700, [340, 350], '#ffe9b0', 1.25, 12)}`,
-    ),
-    framed(
-      { x: 25, y: 660, width: 700, height: 460, top: [70, 0] },
-      `${cafe(700, 460, [1353, 860], 2.6)}${dim(700, 460, 0.2)}${at(230, 70, bigTea(), 0.8, 0)}`,
-      at(560, 330, soundWord('开始。', 82, { fill: '#ffd24a' })),
     ),
   ]),
 };
@@ -250,6 +151,7 @@ const marks: Catalogue = {
 export const opening: Catalogue = {
   ...page,
   ...panels,
+  ...bet,
   ...marks,
   ...spoken('pack/bg_0', {
     pop01: { tail: 'left' },
