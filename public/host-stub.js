@@ -43,5 +43,6 @@
   const HIDDEN = 5;
   const tell = (event, json) => globalThis.onEventNotify?.(event, json);
   document.addEventListener('visibilitychange', () => tell(document.hidden ? HIDDEN : SHOWN));
-  addEventListener('pagehide', () => tell(CLOSING));
+  // A page in the background has been saved. Saved again, it would undo what was read in another since.
+  addEventListener('pagehide', () => document.hidden || tell(CLOSING));
 }

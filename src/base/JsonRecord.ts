@@ -2,7 +2,7 @@
  * A stored record: the JSON text of an object with a single member. A damaged one counts as missing; its text is
  * kept under a side key, so that it can still be looked at.
  */
-import { timer } from '#engine';
+import { storage, timer } from '#engine';
 import { Debug } from './Debug';
 import { BOOK_ID, HostCalls } from './HostCalls';
 import { isObject, parseJson } from './tools/json';
@@ -31,7 +31,7 @@ export class JsonRecord<Content extends object> {
 
   /** A fresh copy at every call. */
   read(): Content | undefined {
-    const text = QuickUtils.getLocalVar(this.key);
+    const text = storage.getAgain(this.key);
     if (!text) return undefined;
     const content = this.contentOf(parseJson(text));
     if (!content) {

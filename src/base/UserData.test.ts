@@ -179,6 +179,26 @@ test.each([
     expect(storage.get(`${key}_damaged`)).toBe(rubbish);
 });
 
+test.each([
+  { chapterId: 'x', episodeId: 'x', Step: 'x' },
+  { chapterId: '10001', episodeId: '9', Step: '121' },
+  { _saveStr: '{"cunlist":[{"id":1,"isCun":1,"chapterId":10099,"episodeId":1,"step":121}]}' },
+])('a reader whose place %j is in no story begins anew', async stored => {
+  const { UserData } = (await open(new Map(Object.entries(stored)))).inside;
+  expect(UserData.userCmd).toMatchObject({ chapterId: 10001, episodeId: 1, step: 0 });
+});
+
+test('what another page of the game has won in the meantime stays', async () => {
+  const game = await open();
+  const { UserData } = game.inside;
+  UserData.saveNoteProgress();
+  await game.advance(100);
+  game.storage.set('_noteStr', '{"note":[{"chapterId":10001},{"chapterId":10002}]}');
+  UserData.userCmd.chapterId = 10003;
+  UserData.saveNoteProgress();
+  expect(UserData.noteStr).toBe('{"note":[{"chapterId":10001},{"chapterId":10002},{"chapterId":10003}]}');
+});
+
 test('reading an early chapter again locks no later one, and side stories open none', async () => {
   const { inside } = await open(
     new Map([

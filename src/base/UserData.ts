@@ -32,8 +32,6 @@ export class UserData extends ProgressRecords {
   static isShowLoading = false;
   /** Whether the position has been taken up since the start. Until then there is nothing to save. */
   static isPlaced = false;
-  /** Whether sound is on. */
-  static isAudio = false;
 
   /** 120 is the first step of chapter 1. */
   static get Step(): number {
@@ -120,8 +118,15 @@ export class UserData extends ProgressRecords {
       userCmd.chapterId = savedSlot.chapterId;
       this.itemPos = savedSlot.itemPos;
     }
+    if (!this.table?.setpArr.length) {
+      // A place that is in no story: the reader begins, and finds the way back in the chapter list.
+      userCmd.chapterId = FIRST_CHAPTER;
+      userCmd.episodeId = 1;
+      this.setStep(0);
+      return;
+    }
     // Where the save record was lost, the position itself is still there; on a new device it is 0.
-    this.setStep(savedSlot?.step ?? Number(QuickUtils.getLocalVar('Step')));
+    this.setStep(savedSlot?.step ?? QuickUtils.getLocalVar('Step', 0));
   }
 
   /** Opens the rows of the lists up to where the reader has come. */

@@ -25,6 +25,12 @@ class Storage {
     return this.known.get(key);
   }
 
+  /** As the device has it now: another page of the game may have written it in the meantime. */
+  getAgain(key: string): string | undefined {
+    if (!this.changes.some(change => change.key === key)) this.known.delete(key);
+    return this.get(key);
+  }
+
   set(key: string, value: string): void {
     if (this.get(key) !== value) this.change(key, value);
   }

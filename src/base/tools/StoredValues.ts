@@ -7,16 +7,13 @@ export class StoredValues {
   static getLocalVar(key: string, defaultValue: number): number;
   static getLocalVar(key: string, defaultValue: string): string | number;
   static getLocalVar(key: string, defaultValue?: string | number): string | number | null {
-    // An empty text counts as missing.
+    // An empty text counts as missing, and so does one that should be a number and is none.
     const stored = storage.get(key) || null;
     if (defaultValue === undefined) return stored;
-    if (stored === null) {
-      storage.set(key, String(defaultValue));
-      return defaultValue;
-    }
-    if (/^[+-]?\d+$/.test(String(defaultValue))) return Number.parseInt(stored, 10);
-    if (typeof defaultValue === 'number') return Number.parseFloat(stored);
-    return stored;
+    const value = stored === null ? Number.NaN : readLike(defaultValue, stored);
+    if (!Number.isNaN(value)) return value;
+    storage.set(key, String(defaultValue));
+    return defaultValue;
   }
 
   static setLocalVar(key: string, value: string | number | null | undefined): void {
@@ -27,4 +24,9 @@ export class StoredValues {
   static removeLocalVar(key: string): void {
     storage.remove(key);
   }
+}
+
+function readLike(example: string | number, text: string): string | number {
+  if (/^[+-]?\d+$/.test(String(example))) return Number.parseInt(text, 10);
+  return typeof example === 'number' ? Number.parseFloat(text) : text;
 }
