@@ -148,6 +148,24 @@ test('sounds come three at a time, except one that is played before its turn', a
   usePlatform(usual);
 });
 
+test('what a broken network did not bring is fetched again when it is wanted again', async () => {
+  const usual = world.platform(() => {});
+  const asked: string[] = [];
+  const fail = (path: string) => {
+    asked.push(path);
+    return Promise.resolve(undefined);
+  };
+  usePlatform({ ...usual, loadSound: fail, loadText: fail });
+  const figure = stage.addChild(new Skeleton());
+  for (let time = 0; time < 2; time++) {
+    sounds.playEffect('lost.mp3');
+    figure.load('lost.sk');
+    await frames(1);
+  }
+  expect(asked).toEqual(['lost.mp3', 'lost.sk', 'lost.mp3', 'lost.sk']);
+  usePlatform(usual);
+});
+
 test('a doll moves its limbs with what they hang on, and reports a real end only', async () => {
   const figure = stage.addChild(new Skeleton());
   const said: string[] = [];

@@ -198,8 +198,13 @@ function skeletonFile(path: string): Promise<SkeletonFile | undefined> {
     file = platform()
       .loadText(versions.of(path))
       .then(text => {
+        if (text === undefined) {
+          // The network may be back when it is wanted again.
+          files.delete(path);
+          return undefined;
+        }
         try {
-          return text === undefined ? undefined : (JSON.parse(text) as SkeletonFile);
+          return JSON.parse(text) as SkeletonFile;
         } catch {
           console.warn(`Not a skeleton: ${path}`);
           return undefined;

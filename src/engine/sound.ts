@@ -174,7 +174,13 @@ class Sounds {
     const path = asMp3(url);
     let file = this.files.get(path);
     if (!file) {
-      file = platform().loadSound(versions.of(path));
+      file = platform()
+        .loadSound(versions.of(path))
+        .then(sound => {
+          // The network may be back when it is wanted again.
+          if (!sound) this.files.delete(path);
+          return sound;
+        });
       this.files.set(path, file);
     }
     return file;
