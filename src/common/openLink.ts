@@ -1,9 +1,10 @@
-/** Opens an address outside the game: the native shell does it, and in a browser a page of its own. */
+/** Opens a web address outside the game: the native shell does it, and in a browser a page of its own. */
 import { platform, shell } from '#engine';
 
 export function openLink(address: string): void {
   if (!address) return;
   const native = shell();
-  if (native) native.call('demo.MainActivity', 'open1001', address);
+  // Addresses come from the network. The page knows what a relative one means, and refuses what is none.
+  if (native && /^https?:/i.test(address)) native.call('demo.MainActivity', 'open1001', address);
   else platform().openLink(address);
 }
