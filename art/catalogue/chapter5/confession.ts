@@ -2,24 +2,21 @@
 import { burst, flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { handInSleeve } from '#art/kit/figure/hands';
+import { battlefield } from '#art/kit/match';
 import { framed, strip } from '#art/kit/panel';
+import { driftingCloud } from '#art/kit/places/landscape';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
+import { neon } from '#art/kit/places/props';
+import { streetTree } from '#art/kit/places/shops';
+import { houses } from '#art/kit/places/town';
+import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, words } from '#art/kit/shapes';
 import { far, looming, near, type Stand, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
-import {
-  applicationForm,
-  clubTower,
-  comments,
-  daySky,
-  keepOut,
-  longList,
-  noodles,
-  receipt,
-  warmWall,
-} from './things';
+import { applicationForm, comments, daySky, keepOut, longList, noodles, receipt, warmWall } from './things';
+import { clubTower } from './tower';
 
 const street = (width: number, height: number, x: number, zoom = 1.7): Drawing =>
   place('shoppingStreet', { width, height, time: 'day', at: [x, 760], zoom });
@@ -28,16 +25,26 @@ const lira = (stand: Stand): Drawing => near('lira', stand);
 /** His sleeve is the black one under the coat. */
 const hisHand = (grip: 'keys' | 'open'): Drawing => handInSleeve(grip, '#ffe5d6', '#33262f', '#c23a30');
 
+const pencil = (): Drawing =>
+  '<path d="M0 0L124 -66l12 20L10 18l-16 2z" fill="#f3b93f" stroke="#3a2340" stroke-width="6" stroke-linejoin="round"/>';
+const door = (): Drawing =>
+  '<path d="M0 0L170 30L150 440L-30 400z" fill="#a8643a" stroke="#3a2340" stroke-width="8" stroke-linejoin="round"/><path d="M26 40l110 20l-8 130l-110 -20z M12 220l110 20l-8 150l-110 -20z" fill="#8a4a2c"/><circle cx="6" cy="216" r="13" fill="#ffd27a" stroke="#3a2340" stroke-width="5"/>';
+
+/** The match that she won, cut by somebody with a taste for drama. 190 × 330. */
+const video = (): Drawing =>
+  `<rect x="-12" y="-12" width="214" height="354" rx="28" fill="#1c1834" stroke="#3a2340" stroke-width="6"/><svg width="190" height="330" viewBox="180 60 300 521">${battlefield(660, 640, far('varen', { x: 0, y: 0, scale: 0.2, clothes: 'game', view: 'right', pose: 'run' }), '')}</svg>
+   ${at(95, 150, '<circle r="40" fill="#ffffff" fill-opacity=".9"/><path d="M-13 -21l34 21l-34 21z" fill="#e4402c"/>')}${words('她！！！', 95, 60, 46, '#ffe08a')}<path d="M16 296h158" stroke="#ffffff" stroke-width="7" stroke-linecap="round" stroke-opacity=".5"/><path d="M16 296h96" stroke="#e4402c" stroke-width="7" stroke-linecap="round"/>`;
+
 const confession: Catalogue = {
   // 202: “I have cut a video.” “I have filled in a form.”
   'pack/chapter5/bg_1/long1_1.png': strip(700, 1814, () => [
     framed(
       { width: 700, height: 680, bottom: [0, -50] },
-      `${street(700, 680, 800)}${lira({ x: 566, y: 420, scale: 0.86, view: 'left', expression: 'neutral', gaze: [-7, -3] })}${varen({ x: 270, y: 300, scale: 1.02, expression: 'neutral', gaze: [4, -8], tilt: 3 })}`,
+      `${street(700, 680, 800)}${lira({ x: 594, y: 290, scale: 0.78, view: 'left', expression: 'cold', gaze: [-8, 7], tilt: -5 })}${varen({ x: 150, y: 240, scale: 0.84, view: 'left', expression: 'neutral', gaze: [-5, -8], tilt: -4 })}${at(272, 306, video(), 1, -7)}${at(364, 690, hisHand('keys'), 0.94, 4)}`,
     ),
     framed(
       { y: 662, width: 700, height: 560, top: [50, 0], bottom: [0, 40] },
-      `${flood(700, 600, '#a8705a', '#6a4058', 20)}${at(140, 196, applicationForm(), 1.02, -5)}${at(628, 520, hisHand('keys'), 1.15, -42)}${at(430, 350, '<path d="M0 0L124 -66l12 20L10 18l-16 2z" fill="#f3b93f" stroke="#3a2340" stroke-width="6" stroke-linejoin="round"/>')}`,
+      `${flood(700, 600, '#a8705a', '#6a4058', 20)}${at(140, 196, applicationForm(), 1.02, -5)}${at(628, 520, hisHand('keys'), 1.15, -42)}${at(430, 350, pencil())}`,
     ),
     framed(
       { y: 1240, width: 700, height: 574, top: [0, 40] },
@@ -55,7 +62,7 @@ const confession: Catalogue = {
   'pack/chapter5/bg_1/long2.png': strip(700, 2126, () => [
     framed(
       { width: 700, height: 590, bottom: [0, 40] },
-      `${street(700, 630, 1500)}${dim(700, 630, 0.12, '#ff9a5a')}${varen({ x: 400, y: 224, scale: 0.98, expression: 'smile', tilt: 4, gaze: [-5, -4] })}`,
+      `${street(700, 630, 1500)}${dim(700, 630, 0.12, '#ff9a5a')}${varen({ x: 420, y: 214, scale: 0.88, view: 'left', expression: 'smile', tilt: 6, gaze: [-6, 3] })}${at(478, 232, pencil(), 0.9, -8)}${overTheShoulder('lira', { x: 130, y: 400, scale: 0.98, light: '#ffe0b0' })}`,
     ),
     framed(
       { y: 612, width: 700, height: 590, top: [0, 40] },
@@ -108,7 +115,7 @@ const mockers: Catalogue = {
     framed(
       { y: 20, width: 700, height: 600, bottom: [0, -40] },
       // Two years ago: a door that was not quite shut.
-      `${flood(700, 600, '#140c2e', '#33205a')}<path d="M470 0h150l60 600H430z" fill="#ffe2a0"/>${glow(550, 320, 420, '#ffd27a', 0.75)}${shadow('staff', { x: 560, y: 640, scale: 0.36 }, '#5a3a5c')}${shadow('ostan', { x: 640, y: 660, scale: 0.36 }, '#6a4868')}<path d="M620 0h80v600h-20z" fill="#2a1a4a"/>${near('lira', { x: 210, y: 350, scale: 0.95, view: 'right', expression: 'sad', gaze: [6, 5], tilt: 5, light: looming })}`,
+      `${flood(700, 600, '#140c2e', '#33205a')}<path d="M470 0h150l60 600H430z" fill="#ffe2a0"/>${glow(550, 320, 420, '#ffd27a', 0.75)}${shadow('staff', { x: 560, y: 640, scale: 0.36 }, '#5a3a5c')}${shadow('ostan', { x: 640, y: 660, scale: 0.36 }, '#6a4868')}<path d="M620 0h80v600h-20z" fill="#2a1a4a"/>${near('lira', { x: 140, y: 430, scale: 0.84, view: 'right', expression: 'sad', gaze: [7, -2], tilt: 5, light: looming })}`,
     ),
     framed(
       { y: 600, width: 700, height: 653, top: [40, 0] },
@@ -119,7 +126,7 @@ const mockers: Catalogue = {
   'pack/chapter5/bg_1/long4.png': strip(700, 600, () => [
     framed(
       { width: 700, height: 592 },
-      `${flood(700, 592, '#33205a', '#ff9a5a', 20)}${glow(250, 260, 420, '#ffb45a', 0.9)}${varen({ x: 200, y: 290, scale: 1, view: 'right', expression: 'smile', tilt: 5 })}${lira({ x: 540, y: 360, scale: 0.92, view: 'left', expression: 'surprised', gaze: [-6, 6] })}${at(330, 640, hisHand('open'), 0.82, 24)}`,
+      `${flood(700, 592, '#33205a', '#ff7a4a', 60)}${focusLines(700, 592, [370, 290], '#ffd9a0', 0.7)}${at(370, 290, sparks(260, '#ffe08a', 18))}${at(120, 420, hisHand('open'), 1.12, 74)}${at(610, 190, `<g transform="scale(-1 1)">${handInSleeve('open', '#ffe5d6', '#f5b544', '#ffd27a')}</g>`, 0.98, -104)}`,
     ),
   ]),
   'pack/chapter5/bg_1/rolebg4.png': picture(700, 1008, () =>
@@ -151,14 +158,14 @@ const deal: Catalogue = {
     ),
     framed(
       { y: 634, width: 700, height: 618, top: [40, 0] },
-      `${flood(700, 618, '#ffe08a', '#ff9a5a', 20)}${focusLines(700, 618, [520, 330], '#ffffff', 0.8)}${at(470, 130, '<path d="M0 0L170 30L150 440L-30 400z" fill="#a8643a" stroke="#3a2340" stroke-width="8" stroke-linejoin="round"/><path d="M26 40l110 20l-8 130l-110 -20z M12 220l110 20l-8 150l-110 -20z" fill="#8a4a2c"/><circle cx="6" cy="216" r="13" fill="#ffd27a" stroke="#3a2340" stroke-width="5"/>', 1, 14)}${far('varen', { x: 170, y: 610, scale: 0.34, clothes: 'modern', view: 'right', pose: 'kick', expression: 'neutral' })}`,
+      `${flood(700, 618, '#ffe08a', '#ff9a5a', 20)}${focusLines(700, 618, [520, 330], '#ffffff', 0.8)}${at(470, 130, door(), 1, 14)}${far('varen', { x: 170, y: 610, scale: 0.34, clothes: 'modern', view: 'right', pose: 'kick', expression: 'neutral' })}`,
       at(560, 520, burst(110, '#ffffff', '#3a2340', 13) + soundWord('砰！', 92, { fill: '#ffd24a' })),
     ),
   ]),
   'pack/chapter5/bg_1/long5_2.png': strip(700, 1847, () => [
     framed(
       { y: 30, width: 700, height: 610 },
-      `${flood(700, 610, '#ffe4c0', '#ffb8a0', 20)}${lira({ x: 380, y: 350, scale: 1.35, expression: 'shy', tilt: 6, gaze: [7, 4] })}`,
+      `${street(700, 610, 1700, 1.9)}${dim(700, 610, 0.16, '#ff9a5a')}${glow(620, 140, 520, '#fff0c0', 0.8)}${at(96, 130, door(), 1.02, 9)}${at(196, 330, `<path d="M0 0l20 34" stroke="#3a2340" stroke-width="5"/><path d="M6 34h92v56H6l-20 -28z" fill="#fffaf0" stroke="#3a2340" stroke-width="6" stroke-linejoin="round"/>${words('¥800', 50, 74, 32, '#c23a30')}`, 1.15, 6)}${lira({ x: 486, y: 290, scale: 1.06, view: 'right', expression: 'shy', pose: 'think', tilt: 6, gaze: [-8, 6] })}`,
     ),
     framed(
       { y: 670, width: 700, height: 600, bottom: [0, 40] },
@@ -177,14 +184,15 @@ const gate: Catalogue = {
   'pack/chapter5/bg_1/long6.png': strip(700, 1371, () => [
     framed(
       { width: 700, height: 1371 },
-      `${daySky(700, 1371)}${glow(120, 160, 420, '#fff6d0', 0.9)}${clubTower(700, 1240)}<path d="M0 1210h700v161h-700z" fill="#c8b8c8"/><path d="M0 1204h700v14h-700z" fill="#f4e4d8"/><path d="M240 1371L330 1218h140l60 153z" fill="#e4d4d8"/>${far('lira', { x: 250, y: 1350, scale: 0.2, view: 'back' })}${far('varen', { x: 350, y: 1350, scale: 0.215, view: 'back', clothes: 'modern' })}`,
+      `${daySky(700, 1371)}${glow(110, 150, 420, '#fff6d0', 0.9)}${at(-60, 330, driftingCloud(360, 130, '#ffffff', '#cfe8f8', 4))}${at(470, 210, driftingCloud(330, 110, '#ffffff', '#cfe8f8', 7))}${at(0, 700, houses(330, 560, '#9fb8d8', '#e8f6ff', 4, 0.4))}${at(480, 760, houses(260, 500, '#8fa8cc', '#e8f6ff', 9, 0.4))}${clubTower(700, 1240)}<path d="M0 1180h700v191h-700z" fill="#c8b8c8"/><path d="M0 1174h700v14h-700z" fill="#f4e4d8"/>
+       ${[30, 640].map((x, i) => at(x, 1230, streetTree('#6fb478', i + 3, 330))).join('')}${near('lira', { x: 236, y: 1190, scale: 0.72, view: 'back' })}${near('varen', { x: 470, y: 1130, scale: 0.78, view: 'back', clothes: 'modern' })}${glow(120, 1000, 520, '#fff0c0', 0.35)}`,
     ),
   ]),
   // 217: a line on the ground.
   'pack/chapter5/bg_1/long7_1.png': strip(700, 1020, () => [
     framed(
       { width: 700, height: 580, bottom: [0, -40] },
-      `${daySky(700, 580)}<path d="M0 90h700v490h-700z" fill="#dfe6f4"/><path d="M0 90h700v16h-700z" fill="#5f8fc0"/>${[40, 220, 400, 580].map(x => `<path d="M${x} 130h150v450h-150z" fill="#9fc8e4"/><path d="M${x} 130h60l-60 200z" fill="#ffffff" fill-opacity=".5"/>`).join('')}${at(262, 190, keepOut(), 0.62)}${lira({ x: 150, y: 206, scale: 0.8, view: 'right', expression: 'neutral', gaze: [7, 2] })}${varen({ x: 560, y: 210, scale: 0.9, view: 'left', expression: 'neutral' })}`,
+      `${daySky(700, 580)}<path d="M0 90h700v490h-700z" fill="#dfe6f4"/><path d="M0 90h700v16h-700z" fill="#5f8fc0"/>${[40, 220, 400, 580].map(x => `<path d="M${x} 130h150v450h-150z" fill="#9fc8e4"/><path d="M${x} 130h60l-60 200z" fill="#ffffff" fill-opacity=".5"/>`).join('')}${at(212, 176, keepOut(), 0.82)}${lira({ x: 112, y: 176, scale: 0.62, view: 'right', expression: 'neutral', gaze: [8, 3] })}${varen({ x: 576, y: 176, scale: 0.78, view: 'left', expression: 'neutral', gaze: [-7, 5], tilt: -4 })}`,
     ),
     framed(
       { y: 566, width: 700, height: 454, top: [34, 0] },
@@ -194,7 +202,7 @@ const gate: Catalogue = {
   'pack/chapter5/bg_1/long7_2.png': strip(700, 1788, () => [
     framed(
       { y: 20, width: 700, height: 840, bottom: [0, 50] },
-      `${flood(700, 890, '#fff0c8', '#ffb88a')}${glow(350, 330, 620, '#ffffff', 0.95)}<path d="M0 0h90v890h-90z M610 0h90v890h-90z" fill="#5f8fc0"/><path d="M90 0h16v890h-16z M594 0h16v890h-16z" fill="#dff2ff"/>${lira({ x: 330, y: 480, scale: 1.25, view: 'left', expression: 'smile', tilt: -5 })}`,
+      `${flood(700, 890, '#fff0c8', '#ffb88a')}${at(430, 300, neon('KORVA', 92, '#4fb8f0'))}${shadow('ostan', { x: 540, y: 760, scale: 0.25 }, '#d99a8a')}${shadow('fenno', { x: 470, y: 770, scale: 0.24, pose: 'wave' }, '#e0a490')}${glow(350, 330, 620, '#ffffff', 0.75)}<path d="M0 780h700v110H0z" fill="#f0c8a8"/><path d="M0 0h90v890H0z M610 0h90v890h-90z" fill="#5f8fc0"/><path d="M90 0h16v890H90z M594 0h16v890h-16z" fill="#dff2ff"/><path d="M0 0h60L20 890H0z M640 0h40l-30 890h-40z" fill="#ffffff" fill-opacity=".3"/>${lira({ x: 290, y: 480, scale: 1.12, view: 'left', expression: 'smile', tilt: -7 })}`,
     ),
     framed(
       { y: 890, width: 700, height: 898, top: [0, 50] },

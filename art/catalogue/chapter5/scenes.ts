@@ -8,12 +8,14 @@ import { cloud } from '#art/kit/places/landscape';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { neon } from '#art/kit/places/props';
+import { streetTree } from '#art/kit/places/shops';
 import { houses } from '#art/kit/places/town';
 import { monitor, overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, words } from '#art/kit/shapes';
 import { far, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture, uid } from '#art/picture';
-import { clubTower, daySky, scribble } from './things';
+import { daySky, scribble } from './things';
+import { clubTower } from './tower';
 
 const HIGH = 1624;
 const ink = '#3a2340';
@@ -45,12 +47,7 @@ const towardsTheClub = (): Drawing =>
        const y = 1230 + i * i * 58 + i * 40;
        const size = 0.5 + i * 0.42;
        return [-1, 1].map(side =>
-         at(
-           380 + side * (120 + i * 118),
-           y,
-           '<path d="M-9 0h18l-4 -120h-10z" fill="#8a5a44"/><circle cx="0" cy="-150" r="74" fill="#5f9f6a"/><circle cx="-28" cy="-176" r="48" fill="#7fbf7a"/><circle cx="-40" cy="-192" r="22" fill="#a8dc94"/>',
-           size,
-         ),
+         at(380 + side * (128 + i * 124), y, streetTree('#6fb478', i * 2 + side + 2, 300), size * 0.9),
        );
      })
      .join('')}

@@ -1,7 +1,6 @@
-/** What lies on tables and hangs on walls in chapter 5: forms, receipts, signs, the club's tower. */
-import { glow, ramp } from '#art/kit/places/light';
-import { neon } from '#art/kit/places/props';
-import { at, flood, words } from '#art/kit/shapes';
+/** What lies on tables and hangs on walls in chapter 5: forms, receipts, signs. */
+import { ramp } from '#art/kit/places/light';
+import { flood, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
 const ink = '#3a2340';
@@ -46,27 +45,6 @@ export const receipt = (): Drawing => `
 export const keepOut = (): Drawing => `
   <path d="M140 180h20v300h-20z" fill="#8a8fa8" ${edge}/><rect width="300" height="190" rx="18" fill="#ffffff" ${edge}/><rect x="14" y="14" width="272" height="162" rx="10" fill="#e4503a"/>
   ${words('非队员', 150, 86, 64, '#ffffff')}${words('止　步', 150, 150, 56, '#ffffff')}`;
-
-/** The club's tower from below, its foot at the lower edge: all lines run up to one point. */
-export const clubTower = (width: number, height: number): Drawing => {
-  const [x, top] = [width * 0.54, height * 0.1];
-  const side = (v: number) => {
-    const y = top + (height - top) * v;
-    const half = 66 + v * width * 0.4;
-    return { left: x - half, middle: x + half * 0.34, right: x + half * 0.92, y };
-  };
-  const floors = Array.from({ length: 13 }, (_, i) => {
-    const [a, b] = [side((i / 13) ** 1.5), side(((i + 0.72) / 13) ** 1.5)];
-    const lit = ['#bfe8ff', '#8fd0f4', '#d8f2ff'][i % 3];
-    return `<path d="M${a.left} ${a.y}L${a.middle} ${a.y + 4}L${b.middle} ${b.y + 6}L${b.left} ${b.y}z" fill="${lit}"/><path d="M${a.middle + 8} ${a.y + 4}L${a.right} ${a.y - 6}L${b.right} ${b.y - 4}L${b.middle + 8} ${b.y + 6}z" fill="#5f8fc0"/>`;
-  }).join('');
-  const [a, b] = [side(0), side(1)];
-  const glass = (u: number, v: number) => a.left + (b.left - a.left) * v + u;
-  return `<path d="M${a.left - 16} ${a.y - 20}L${a.right + 14} ${a.y - 26}L${b.right + 20} ${b.y}L${b.left - 20} ${b.y}z" fill="#2a3566"/>${floors}
-    <path d="M${glass(30, 0)} ${a.y}L${glass(70, 0)} ${a.y}L${glass(300, 1)} ${b.y}L${glass(150, 1)} ${b.y}z" fill="#ffffff" fill-opacity=".3"/>
-    <path d="M${x - 8} ${a.y - 20}l4 -${top * 0.8}h8l4 ${top * 0.8}z" fill="#2a3566"/><circle cx="${x}" cy="${top * 0.2}" r="9" fill="#ff6a5a"/>
-    ${at(x - 34, height * 0.36, `${glow(0, 0, 260, '#7fd6ff', 0.7)}<rect x="-176" y="-66" width="352" height="124" rx="12" fill="#1d2550" stroke="#8fe0ff" stroke-width="7"/>${at(0, 32, neon('KORVA', 98, '#8fe0ff'))}`, 1, -3)}`;
-};
 
 export const daySky = (width: number, height: number): Drawing => {
   const [definition, fill] = ramp([
