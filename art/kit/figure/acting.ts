@@ -1,10 +1,11 @@
 /** A body in action: its trunk is bent along the back, its limbs are set joint by joint. */
 import type { Drawing } from '#art/picture';
-import { type Act, acts, type Leg } from './acts';
-import { arm, type Build, neck } from './body';
+import { type Act, type ArmBend, acts, type Leg } from './acts';
+import { type Arm, arm } from './arms';
+import { type Build, neck } from './body';
 import { behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
 import { along } from './curve';
-import { bend, drawn, flip, line, type Point, shade, shape, shift } from './draw';
+import { bend, drawn, flip, line, type Point, shade, shape } from './draw';
 
 const NECK = 216;
 const HIPS = 930;
@@ -63,6 +64,16 @@ const leg = ({ hip }: Build, [x, y]: Point, [thigh, shin, foot]: Leg, colour: st
 
 const hips = (act: Act): Point => alongBack(act)(0, HIPS - 40);
 
+const step = ([x, y]: Point, length: number, degrees: number): Point => [
+  x + length * Math.sin((degrees * Math.PI) / 180),
+  y + length * Math.cos((degrees * Math.PI) / 180),
+];
+
+const armFrom = (shoulder: Point, [upper, lower, hand]: ArmBend): Arm => {
+  const elbow = step(shoulder, 300, upper);
+  return { joints: [shoulder, elbow, step(elbow, 252, lower)], hand };
+};
+
 export interface Body {
   cloak: Drawing;
   legs: Drawing;
@@ -76,11 +87,10 @@ export const acting = (act: Act, build: Build, outfit: Outfit, skin: string, fac
   const worn = (drawing: Drawing) =>
     bend(drawing, (x, y) => spine(x + 40 * Math.max(0, 1 - (x / slim.shoulder) ** 2), y));
   const cloth = sleeve(outfit);
-  const [farArm, nearArm] = act.arms.map((joints, near) => {
-    const [x, y] = spine(near ? -slim.shoulder * 0.2 : slim.shoulder * 0.5, 300);
+  const [farArm, nearArm] = act.arms.map((bones, near) => {
+    const shoulder = spine(near ? -slim.shoulder * 0.2 : slim.shoulder * 0.5, 304);
     const colour = near ? cloth.colour : shade(cloth.colour, 0.16);
-    const drawing = arm(build, joints, 1, skin, { ...cloth, colour });
-    return shift(drawing, x - build.shoulder + build.arm * 0.52, y - 296);
+    return arm(build, armFrom(shoulder, bones), 1, skin, { ...cloth, colour });
   });
   const [farLeg, nearLeg] = act.legs.map((joints, near) =>
     leg(build, hips(act), joints, near ? outfit.trousers : shade(outfit.trousers, 0.3), outfit.shoes),

@@ -1,5 +1,8 @@
 /** What bodies do that sit, run or lean: the angles of their joints, as if everybody faced the reader's right. */
-import type { Arm } from './body';
+import type { Hand } from './palms';
+
+/** Of upper arm and forearm, then the hand. */
+export type ArmBend = [upper: number, lower: number, hand: Hand];
 
 /** Of thigh, shin and foot: 0 hangs down, 90 points forward. */
 export type Leg = [thigh: number, shin: number, foot: number];
@@ -12,7 +15,7 @@ export interface Act {
   /** How far long hair streams behind. */
   wind?: number;
   /** The far arm, then the near one; here their angles too are 0 down and 90 forward. */
-  arms: [Arm, Arm];
+  arms: [ArmBend, ArmBend];
   legs: [Leg, Leg];
 }
 

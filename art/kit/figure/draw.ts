@@ -45,6 +45,41 @@ export const inWind = (drawing: Drawing, wind: number): Drawing =>
 
 export type Point = [x: number, y: number];
 
+export const at = ([x, y]: Point): string => `${round(x)} ${round(y)}`;
+
+/** The direction from one point to another, 1 long. */
+export const unit = ([x0, y0]: Point, [x1, y1]: Point): Point => {
+  const length = Math.hypot(x1 - x0, y1 - y0) || 1;
+  return [(x1 - x0) / length, (y1 - y0) / length];
+};
+
+/** A point as many steps away as `steps` says, each in its direction. */
+export const away = (from: Point, ...steps: [direction: Point, distance: number][]): Point =>
+  steps.reduce(([x, y], [[dx, dy], distance]): Point => [x + dx * distance, y + dy * distance], from);
+
+/** A smooth line through points; at a point that is named twice it turns a corner. */
+export const through = (points: Point[], from: 'M' | 'L' = 'M'): string => {
+  const heading = (i: number) => {
+    const point = points[i] ?? [0, 0];
+    return unit(points[i - 1] ?? point, points[i + 1] ?? point);
+  };
+  const bows = points.slice(1).map((end, i) => {
+    const start = points[i] ?? end;
+    const third = Math.hypot(end[0] - start[0], end[1] - start[1]) / 3;
+    if (third === 0) return '';
+    return `C ${at(away(start, [heading(i), third]))} ${at(away(end, [heading(i + 1), -third]))} ${at(end)}`;
+  });
+  return `${from} ${at(points[0] ?? [0, 0])} ${bows.join(' ')}`;
+};
+
+/** A fold: a stroke that swells in its middle and ends in nothing; `bow` is how far it sags. */
+export const fold = (from: Point, to: Point, bow: number, thick: number): string => {
+  const [dx, dy] = unit(from, to);
+  const middle: Point = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
+  const beside = (distance: number) => at(away(middle, [[-dy, dx], distance]));
+  return `M ${at(from)} Q ${beside(bow)} ${at(to)} Q ${beside(bow + thick * 2)} ${at(from)} Z`;
+};
+
 /**
  * A closed curve from its right half, written as `x y, x y, …`: a start on the axis, then three points for each
  * bow, the last one on the axis again.

@@ -1,5 +1,6 @@
 /** A face: outline, eyes, brows, nose and mouth, all in one place so that every person is built alike. */
 import { type Drawing, uid } from '#art/picture';
+import { years } from './age';
 import { bend, fade, flip, line, mix, oval, pair, shape, shift, symmetric } from './draw';
 
 export type Expression =
@@ -20,8 +21,8 @@ export interface FaceLook {
   brows: string;
   browWidth: number;
   lips: string;
-  /** Has laughed and worried for some decades. */
-  lines?: true;
+  /** 0 is young, 0.4 has children, 1 has grandchildren. */
+  age?: number;
 }
 
 /** How far the eyes look to the side and down; 8 is a lot. */
@@ -59,8 +60,9 @@ const ink = '#5b2c33';
 /** From the top of the skull down the right side to the chin: soft at jaw 0, angular at jaw 1. */
 export const faceOutline = (look: FaceLook): string => {
   const between = (soft: number, angular: number) => soft + (angular - soft) * look.jaw;
+  const sag = (look.age ?? 0) * 9;
   return symmetric(
-    `0 -158, 60 -158, 102 -120, ${between(103, 100)} -40, ${between(106, 102)} 4, ${between(105, 101)} ${between(50, 54)}, ${between(96, 92)} ${between(80, 88)}, ${between(83, 86)} ${between(107, 112)}, ${between(50, 58)} ${between(136, 144)}, ${between(24, 26)} ${between(149, 161)}, ${between(13, 16)} ${between(154, 167)}, ${between(6, 8)} ${between(155, 168)}, 0 ${between(155, 168)}`,
+    `0 -158, 60 -158, 102 -120, ${between(103, 100)} -40, ${between(106, 102)} 4, ${between(105, 101)} ${between(50, 54)}, ${between(96, 92)} ${between(80, 88)}, ${between(83, 86) + sag} ${between(107, 112)}, ${between(50, 58) + sag * 1.3} ${between(136, 144)}, ${between(24, 26) + sag * 0.7} ${between(149, 161)}, ${between(13, 16)} ${between(154, 167)}, ${between(6, 8)} ${between(155, 168)}, 0 ${between(155, 168)}`,
   );
 };
 
@@ -225,6 +227,7 @@ export const face = (look: FaceLook, expression: Expression, hairShade: Drawing)
   const [clip, blush] = [uid('face'), uid('blush')];
   const outline = faceOutline(look);
   const shadow = skinShadow(look.skin);
+  const large = 1 + (look.age ?? 0) * 0.4;
   const cheek = (side: 1 | -1) =>
     shape(
       oval(66 * side, 74, 30, 17),
@@ -251,14 +254,8 @@ export const face = (look: FaceLook, expression: Expression, hairShade: Drawing)
     cheek(1) +
     '</g>' +
     line(outline, ink, 4.5) +
-    shift(nose(look, shadow), 0, look.jaw * 6) +
-    (look.lines
-      ? pair(
-          line('M 30 84 C 40 92 44 102 42 114', shadow, 4) +
-            line('M 30 66 C 44 74 62 74 74 66', shadow, 4) +
-            line('M 88 36 L 98 42 M 88 28 L 99 26', shadow, 4),
-        )
-      : '') +
+    bend(nose(look, shadow), (x, y) => [x * large, 88 + (y - 88) * large + look.jaw * 6]) +
+    years(look) +
     (mood.tears ? pair(tear) : '') +
     shift(mouths[mood.mouth](look.lips), 0, 115 + look.jaw * 9)
   );

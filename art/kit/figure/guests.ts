@@ -6,7 +6,7 @@ const boy = { ...man, jaw: 0.6, eyeHeight: 38, browWidth: 9 };
 
 export const guests = {
   passerBy: {
-    face: { ...man, eyes: '#7a5a44', brows: '#4a3a34', lines: true },
+    face: { ...man, eyes: '#7a5a44', brows: '#4a3a34', age: 0.4 },
     hair: 'crop',
     wears: ['glasses'],
     colours: { base: '#4a3a34', tip: '#6a564c', shine: '#a89484' },
@@ -114,8 +114,8 @@ export const guests = {
     },
   },
   grandpa: {
-    face: { ...man, lines: true, eyes: '#6a6a5a', brows: '#b8b4c0', eyeHeight: 28, browWidth: 13 },
-    hair: 'crop',
+    face: { ...man, age: 1, eyes: '#6a6a5a', brows: '#a09cac', browWidth: 14 },
+    hair: 'receding',
     wears: ['moustache'],
     colours: { base: '#b4b0bc', tip: '#dcdae4', shine: '#ffffff' },
     build: builds.stout,

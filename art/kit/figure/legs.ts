@@ -1,52 +1,172 @@
 /** Legs, for those who stand, walk or sit. */
 import type { Drawing } from '#art/picture';
 import type { Build } from './body';
-import { bend, drawn, line, pair, shade, shape } from './draw';
+import { bend, drawn, flip, fold, line, type Point, pair, shade, shape } from './draw';
+import { type Girth, limb } from './limb';
 import type { Pose } from './look';
+import type { Stance } from './stance';
 
-const standing = (build: Build, colour: string, shoes: string): Drawing => {
-  const h = build.hip;
-  const foot = h - 34;
-  const shoe = `M ${foot - 74} 2010 C ${foot - 80} 2050 ${foot - 82} 2078 ${foot - 74} 2092 C ${foot - 50} 2104 ${foot + 6} 2102 ${foot + 26} 2094 C ${foot + 30} 2070 ${foot + 2} 2050 ${foot - 4} 2010 Z`;
-  const trouser =
-    `M -2 900 L ${h} 880 C ${h + 6} 1050 ${h - 12} 1250 ${h - 26} 1420 C ${h - 34} 1600 ${h - 24} 1800 ${foot + 2} 2034 ` +
-    `L ${foot - 78} 2034 C ${foot - 82} 1800 ${h - 128} 1500 2 985 Z`;
-  const dark = `M ${h - 40} 930 C ${h - 30} 1100 ${h - 50} 1250 ${h - 58} 1420 C ${h - 62} 1600 ${h - 52} 1800 ${foot - 28} 2032 L ${foot} 2032 C ${h - 26} 1800 ${h - 36} 1600 ${h - 28} 1420 C ${h - 14} 1250 ${h + 4} 1050 ${h - 2} 900 Z`;
-  const knee = `M ${h - 112} 1420 C ${h - 96} 1436 ${h - 80} 1440 ${h - 66} 1438 M ${h - 108} 1450 C ${h - 96} 1460 ${h - 86} 1462 ${h - 78} 1462`;
-  return pair(
-    drawn(shoe, shoes) +
-      line(`M ${foot - 78} 2086 C ${foot - 50} 2094 ${foot} 2092 ${foot + 26} 2086`, shade(shoes, 0.4), 5) +
-      drawn(trouser, colour) +
-      shape(dark, shade(colour)) +
-      line(knee, shade(colour), 5),
+/** A shoe from in front, its ankle at 0, 0; it points a little outwards. */
+const shoe = (colour: string): Drawing =>
+  drawn('M -34 -30 C -38 6 -48 26 -44 48 C -20 62 40 62 66 48 C 74 28 42 6 32 -30 Z', colour) +
+  shape('M 14 -30 C 20 0 44 24 46 54 C 54 54 62 50 66 48 C 72 28 42 6 32 -30 Z', shade(colour)) +
+  drawn(
+    'M -47 40 C -20 52 40 52 70 40 C 75 54 70 62 62 64 C 30 70 -16 70 -42 64 C -50 60 -50 50 -47 40 Z',
+    shade(colour, 0.16),
+    4,
+  ) +
+  line('M -10 -6 L 22 -10 M -10 10 L 30 6', shade(colour, 0.4), 5);
+
+/** The knee and the ankle outwards from the middle of the body; how far its foot comes forward. */
+type Leg = [knee: Point, ankle: Point];
+
+const leg = (
+  build: Build,
+  colour: string,
+  shoes: string,
+  [knee, ankle]: Leg,
+  side: 1 | -1,
+  stance: Stance,
+) => {
+  const { hip } = build;
+  const wide = hip / 138;
+  const girth: Girth = [70 * wide, 67 * wide, 50 * wide, 48 * wide, 34 * wide];
+  const at = (x: number, y: number): Point => {
+    const [sx, sy] = stance(x * side, y);
+    return [sx * side, sy];
+  };
+  const drawing =
+    bend(shoe(shoes), (x, y) => [ankle[0] + x, ankle[1] + y]) +
+    limb({
+      joints: [at(hip - 68 * wide, 930), knee, ankle],
+      girth,
+      colour,
+      root: [[at(hip - 20, 876), at(hip, 880)], at(-4, 990)],
+      light: side,
+    }) +
+    shape(
+      fold([knee[0] - 40 * wide, knee[1] - 14], [knee[0] + 16, knee[1] + 6], 10, 5) +
+        fold([knee[0] - 38 * wide, knee[1] + 34], [knee[0] + 4, knee[1] + 26], 6, 4) +
+        fold([ankle[0] - 34 * wide, ankle[1] - 30], [ankle[0] + 18, ankle[1] - 22], 8, 5) +
+        fold([ankle[0] + 32 * wide, ankle[1] - 64], [ankle[0] - 14, ankle[1] - 54], -8, 5),
+      shade(colour),
+    );
+  return side === 1 ? drawing : flip(drawing);
+};
+
+/** Between the legs. */
+const seat = ({ hip }: Build, colour: string, stance: Stance): Drawing =>
+  bend(
+    shape(
+      `M ${-hip + 2} 860 L ${hip - 2} 860 L ${hip - 6} 930 L 6 996 L -6 996 L ${-hip + 6} 930 Z`,
+      colour,
+    ) +
+      shape(
+        fold([hip * 0.5, 950], [2, 980], 8, 5) + fold([-hip * 0.5, 950], [-2, 976], -8, 5),
+        shade(colour),
+      ) +
+      line('M 0 900 C 4 940 4 970 0 992', shade(colour, 0.4), 4),
+    stance,
+  );
+
+/** The leg that carries is straight, below the head; the other one rests beside it with a bent knee. */
+const standing = (build: Build, colour: string, shoes: string, weight: number, stance: Stance): Drawing => {
+  const half = build.hip - 66;
+  const straight: Leg = [
+    [half + 8, 1460],
+    [half - 4, 2036],
+  ];
+  if (weight === 0)
+    return (
+      leg(build, colour, shoes, straight, -1, stance) +
+      leg(build, colour, shoes, straight, 1, stance) +
+      seat(build, colour, stance)
+    );
+  const side = weight > 0 ? 1 : -1;
+  return (
+    leg(
+      build,
+      colour,
+      shoes,
+      [
+        [half + 46, 1474],
+        [half + 64, 2026],
+      ],
+      side === 1 ? -1 : 1,
+      stance,
+    ) +
+    leg(
+      build,
+      colour,
+      shoes,
+      [
+        [half + 20, 1452],
+        [half - 28, 2036],
+      ],
+      side,
+      stance,
+    ) +
+    seat(build, colour, stance)
   );
 };
 
-const walking = (build: Build, colour: string, shoes: string): Drawing =>
-  bend(standing(build, colour, shoes), (x, y) => {
-    const reach = Math.max(0, (y - 930) / 1170);
-    return [x + Math.sign(x) * reach * 80, x > 0 ? y - reach * 34 : y];
-  });
+const walking = (build: Build, colour: string, shoes: string, stance: Stance): Drawing => {
+  const half = build.hip - 66;
+  return (
+    leg(
+      build,
+      colour,
+      shoes,
+      [
+        [half + 10, 1470],
+        [half + 46, 1990],
+      ],
+      1,
+      stance,
+    ) +
+    leg(
+      build,
+      colour,
+      shoes,
+      [
+        [half + 12, 1440],
+        [half - 20, 2036],
+      ],
+      -1,
+      stance,
+    ) +
+    seat(build, colour, stance)
+  );
+};
 
 /** Seen from the front: the thighs come towards the reader. */
 const sitting = ({ hip }: Build, colour: string, shoes: string): Drawing => {
   const shin = `M ${hip - 100} 1120 L ${hip - 2} 1120 C ${hip + 2} 1300 ${hip - 14} 1480 ${hip - 18} 1610 L ${hip - 92} 1610 C ${hip - 92} 1480 ${hip - 104} 1300 ${hip - 100} 1120 Z`;
-  const shoe = `M ${hip - 94} 1596 C ${hip - 104} 1630 ${hip - 108} 1662 ${hip - 96} 1674 C ${hip - 70} 1686 ${hip - 30} 1686 ${hip - 8} 1674 C ${hip + 2} 1660 ${hip - 8} 1626 ${hip - 16} 1596 Z`;
+  const foot = `M ${hip - 94} 1596 C ${hip - 104} 1630 ${hip - 108} 1662 ${hip - 96} 1674 C ${hip - 70} 1686 ${hip - 30} 1686 ${hip - 8} 1674 C ${hip + 2} 1660 ${hip - 8} 1626 ${hip - 16} 1596 Z`;
   const thigh = `M 0 900 L ${hip} 880 C ${hip + 26} 980 ${hip + 26} 1100 ${hip + 6} 1160 C ${hip - 20} 1200 ${hip - 90} 1200 ${hip - 112} 1160 C ${hip - 124} 1100 10 1010 0 990 Z`;
-  const fold = `M ${hip - 20} 930 C ${hip + 2} 1000 ${hip + 4} 1100 ${hip - 16} 1176 C ${hip + 4} 1168 ${hip + 10} 1150 ${hip + 16} 1110 C ${hip + 20} 1020 ${hip + 14} 940 ${hip} 884 Z`;
+  const side = `M ${hip - 20} 930 C ${hip + 2} 1000 ${hip + 4} 1100 ${hip - 16} 1176 C ${hip + 4} 1168 ${hip + 10} 1150 ${hip + 16} 1110 C ${hip + 20} 1020 ${hip + 14} 940 ${hip} 884 Z`;
   return pair(
-    drawn(shoe, shoes) +
+    drawn(foot, shoes) +
       drawn(shin, shade(colour, 0.16)) +
       drawn(thigh, colour) +
-      shape(fold, shade(colour)) +
+      shape(side, shade(colour)) +
       line(`M ${hip - 90} 1130 C ${hip - 66} 1148 ${hip - 40} 1150 ${hip - 20} 1142`, shade(colour), 5),
   );
 };
 
-export const legs = (build: Build, colour: string, shoes: string, pose: Pose): Drawing => {
-  const draw = pose === 'sit' ? sitting : pose === 'walk' ? walking : standing;
-  return draw(build, colour, shoes);
-};
+export const legs = (
+  build: Build,
+  colour: string,
+  shoes: string,
+  pose: Pose,
+  weight: number,
+  stance: Stance,
+): Drawing =>
+  pose === 'sit'
+    ? sitting(build, colour, shoes)
+    : pose === 'walk'
+      ? walking(build, colour, shoes, stance)
+      : standing(build, colour, shoes, weight, stance);
 
 /** Where the soles are. */
 export const ground = (pose: Pose): number => (pose === 'sit' ? 1680 : 2100);

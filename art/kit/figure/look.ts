@@ -1,14 +1,15 @@
 /** What makes one person of the cast look like nobody else. */
 import type { Accessory } from './accessories';
 import type { acts } from './acts';
-import type { Build, poses } from './body';
+import type { Build } from './body';
 import type { Outfit } from './clothes';
 import type { FaceLook } from './face';
 import type { HairColours } from './hair';
 import type { hairstyles } from './hairstyles';
+import type { UprightPose } from './poses';
 import type { Prop } from './props';
 
-export type Pose = keyof typeof poses | keyof typeof acts;
+export type Pose = UprightPose | keyof typeof acts;
 
 export interface Look {
   face: FaceLook;

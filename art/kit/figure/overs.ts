@@ -1,7 +1,22 @@
 /** What is worn over the clothes: coats, cloaks, aprons, jackets. */
 import type { Drawing } from '#art/picture';
-import type { Build } from './body';
-import { drawn, edge, line, mix, oval, pair, shade, shape, shift, symmetric } from './draw';
+import { type Build, flank, slope } from './body';
+import { cloakAbove, cloakBehind, drapedAbove, drapedBehind } from './cloaks';
+import {
+  drawn,
+  edge,
+  flip,
+  fold,
+  line,
+  mix,
+  oval,
+  type Point,
+  pair,
+  shade,
+  shape,
+  shift,
+  through,
+} from './draw';
 
 export interface Over {
   kind: keyof typeof coverings;
@@ -15,8 +30,8 @@ interface Covering {
   /** Hangs behind the legs. */
   behind: (build: Build, over: Over) => Drawing;
   front: (build: Build, over: Over) => Drawing;
-  /** Lies over the arms. */
-  above: (build: Build, over: Over) => Drawing;
+  /** Lies over the arms, unless they have something to do. */
+  above: (build: Build, over: Over, busy: [boolean, boolean]) => Drawing;
   sleeves: boolean;
   /** How wide its tails swing out; 0 when it ends at the hips. */
   long: number;
@@ -24,26 +39,66 @@ interface Covering {
 
 const nothing = (): Drawing => '';
 
-/** One side of an open coat that ends at `end`; its edge is `open` away from the middle. */
-const panel = (
-  { shoulder, waist, hip, neck }: Build,
-  { colour }: Over,
-  end: number,
-  open: number,
-): Drawing => {
-  const flare = hip + 34 + (end - 900) * 0.07;
-  const cloth =
-    `M ${neck + 4} 186 C ${neck + 40} 222 ${shoulder - 56} 230 ${shoulder - 22} 252 C ${shoulder - 12} 270 ${shoulder - 12} 360 ${shoulder - 16} 420 ` +
-    `C ${waist + 26} 540 ${waist + 14} 620 ${waist + 16} 690 C ${hip + 24} 840 ${hip + 34} 1100 ${flare} ${end} ` +
-    `C ${flare - 30} ${end + 16} ${open + 80} ${end + 22} ${open + 40} ${end + 10} C ${open + 22} 1000 ${open} 760 ${open} 640 C ${open} 500 ${neck + 10} 330 ${neck + 4} 186 Z`;
-  const fold = `M ${waist - 16} 640 C ${hip - 16} 820 ${hip - 10} 1100 ${flare - 40} ${end} L ${flare - 2} ${end} C ${hip + 30} 1000 ${hip + 10} 800 ${waist + 14} 690 Z`;
-  const pocket = `M ${open + 26} 800 L ${waist + 6} 786 L ${waist + 8} 806 L ${open + 28} 820 Z`;
-  return drawn(cloth, colour) + shape(fold, shade(colour)) + drawn(pocket, colour, 4);
+/** Both sides of an open coat that ends at `end`; its edges are `open` away from the middle. */
+const panels = (build: Build, { colour }: Over, end: number, open: number): Drawing => {
+  const { waist, hip, neck } = build;
+  const isLong = end > 1000;
+  const swing = hip + 30 + (end - 900) * 0.075;
+  const outer: Point[] = [
+    [neck + 2, 170],
+    ...slope(build, 2),
+    ...flank(build, 15).slice(0, isLong ? -1 : undefined),
+    ...(isLong ? ([[hip + 34, 1060]] as Point[]) : []),
+    [swing, end],
+  ];
+  const inner: Point[] = isLong
+    ? [
+        [open + 30, end + 14],
+        [open + 22, 1100],
+        [open + 4, 820],
+        [open, 640],
+        [neck + 14, 380],
+        [neck + 2, 170],
+      ]
+    : [
+        [open + 50, end + 12],
+        [open + 50, end + 12],
+        [open + 14, end - 50],
+        [open, 640],
+        [neck + 14, 380],
+        [neck + 2, 170],
+      ];
+  const cloth = `${through(outer)} ${through(inner, 'L')} Z`;
+  const pocket = `M ${open + 34} 868 L ${hip - 8} 850 L ${hip - 6} 872 L ${open + 36} 890 Z`;
+  const dark = shade(colour);
+  const side = flank(build, 15);
+  const shadow = `${through([...side.slice(0, -1), [swing, end]])} ${through(
+    [
+      [swing - 46, end + 4],
+      [hip - 12, 960],
+      [waist * 0.5 + open * 0.5, 706],
+      [waist * 0.5 + open * 0.5, 706],
+      [waist - 8, 650],
+      [(side[1]?.[0] ?? 0) * 0.84, 460],
+    ],
+    'L',
+  )} Z`;
+  const right = drawn(cloth, colour) + shape(shadow, dark);
+  const left =
+    drawn(cloth, colour) +
+    shape(
+      fold([waist + 12, 640], [waist * 0.4 + open * 0.6, 676], -10, 6) +
+        (isLong
+          ? fold([waist - 6, 740], [hip + 10, end], -16, 12)
+          : fold([waist, 760], [hip - 20, end], -8, 7)),
+      dark,
+    );
+  return flip(left) + right + pair(drawn(pocket, colour, 4));
 };
 
-const lapel = ({ neck }: Build, { colour, lining }: Over, open: number, low: number): Drawing => {
-  const cloth = `M ${neck} 164 C ${neck + 30} 190 ${neck + 44} 212 ${neck + 48} 240 L ${neck + 62} 322 L ${neck + 34} 340 L ${neck + 44} 370 L ${open + 2} ${low} C ${open - 6} 480 ${neck - 6} 300 ${neck} 164 Z`;
-  return shift(shape(cloth, shade(colour)), 9, 12) + drawn(cloth, mix(colour, lining, 0.14));
+const lapels = ({ neck }: Build, { colour, lining }: Over, open: number, low: number): Drawing => {
+  const cloth = `M ${neck - 1} 156 C ${neck + 26} 180 ${neck + 44} 208 ${neck + 50} 238 L ${neck + 66} 322 L ${neck + 36} 338 L ${neck + 50} 370 L ${open + 2} ${low} C ${open - 6} 480 ${neck - 6} 300 ${neck - 1} 156 Z`;
+  return pair(shift(shape(cloth, shade(colour)), 9, 12) + drawn(cloth, mix(colour, lining, 0.14)));
 };
 
 const tails = ({ hip, waist }: Build, { lining }: Over): Drawing =>
@@ -58,15 +113,16 @@ export const coverings = {
     behind: tails,
     front: (build, over) => {
       const n = build.neck;
-      const tube = `M ${-n - 34} 214 C ${-n - 44} 330 -80 440 -34 486 M ${n + 34} 214 C ${n + 50} 320 92 420 78 500`;
+      const tube = `M ${-n - 34} 208 C ${-n - 44} 330 -84 440 -38 486 M ${n + 34} 208 C ${n + 50} 320 96 420 82 500`;
       return (
-        pair(panel(build, over, 1480, 46) + lapel(build, over, 46, 610)) +
+        panels(build, over, 1480, 46) +
+        lapels(build, over, 46, 610) +
         line(tube, '#1f2a30', 14) +
         line(tube, over.trim ?? over.lining, 7) +
-        drawn(oval(77, 516, 19, 19), '#d9e3e8') +
-        drawn(oval(77, 516, 9, 9), '#9fb1ba', 3) +
-        drawn('M -122 470 L -66 464 L -62 536 L -118 542 Z', over.colour, 4) +
-        line('M -100 478 L -102 452 M -86 476 L -88 448', over.trim ?? over.lining, 7)
+        drawn(oval(81, 516, 19, 19), '#d9e3e8') +
+        drawn(oval(81, 516, 9, 9), '#9fb1ba', 3) +
+        drawn('M -136 470 L -80 464 L -76 536 L -132 542 Z', over.colour, 4) +
+        line('M -114 478 L -116 452 M -100 476 L -102 448', over.trim ?? over.lining, 7)
       );
     },
     above: nothing,
@@ -75,7 +131,7 @@ export const coverings = {
   },
   coat: {
     behind: tails,
-    front: (build, over) => pair(panel(build, over, 1480, 40) + lapel(build, over, 40, 620)),
+    front: (build, over) => panels(build, over, 1480, 40) + lapels(build, over, 40, 620),
     above: nothing,
     sleeves: true,
     long: 74,
@@ -87,26 +143,26 @@ export const coverings = {
       const { neck, waist } = build;
       const trim = over.trim ?? over.lining;
       return (
-        pair(panel(build, over, 1500, 2)) +
+        panels(build, over, 1500, 2) +
         drawn(
-          `M ${-neck - 40} 226 L ${-neck} 250 L 60 560 L 50 690 L -4 690 L -6 560 Z`,
+          `M ${-neck - 40} 222 L ${-neck} 250 L 60 560 L 50 690 L -4 690 L -6 560 Z`,
           mix(over.colour, '#93a0c8', 0.1),
         ) +
-        line(`M ${-neck - 36} 230 L ${-neck + 4} 254 L 58 560 L 48 940 L 62 1480`, trim, 4) +
+        line(`M ${-neck - 36} 226 L ${-neck + 4} 254 L 58 560 L 48 940 L 62 1480`, trim, 4) +
         [340, 430, 520, 610]
           .map(y => pair(shape(oval(78, y, 9, 9), trim) + shape(oval(75, y - 3, 3, 3), '#ffffff')))
           .join('') +
         drawn(
-          `M ${-waist - 18} 676 C ${-waist * 0.4} 692 ${waist * 0.4} 692 ${waist + 18} 676 L ${waist + 20} 720 C ${waist * 0.4} 738 ${-waist * 0.4} 738 ${-waist - 20} 720 Z`,
+          `M ${-waist - 18} 666 C ${-waist * 0.4} 684 ${waist * 0.4} 684 ${waist + 18} 666 L ${waist + 22} 712 C ${waist * 0.4} 732 ${-waist * 0.4} 732 ${-waist - 22} 712 Z`,
           shade(over.colour, 0.3),
         ) +
-        drawn('M -26 684 L 26 684 L 26 736 L -26 736 Z', trim) +
+        drawn('M -26 676 L 26 676 L 26 730 L -26 730 Z', trim) +
         pair(
           drawn(
-            `M ${neck + 2} 118 C ${neck + 30} 150 ${neck + 44} 190 ${neck + 50} 236 L 20 292 L 2 250 C ${neck * 0.8} 230 ${neck} 180 ${neck + 2} 118 Z`,
+            `M ${neck + 1} 116 C ${neck + 28} 148 ${neck + 46} 190 ${neck + 54} 234 L 20 292 L 2 250 C ${neck * 0.8} 230 ${neck} 180 ${neck + 1} 116 Z`,
             over.colour,
           ) +
-            line(`M ${neck + 12} 146 C ${neck + 28} 176 ${neck + 34} 204 ${neck + 36} 230 L 22 276`, trim, 4),
+            line(`M ${neck + 12} 144 C ${neck + 28} 174 ${neck + 36} 202 ${neck + 40} 228 L 22 276`, trim, 4),
         )
       );
     },
@@ -116,7 +172,10 @@ export const coverings = {
   },
   blazer: {
     behind: nothing,
-    front: (build, over) => pair(panel(build, over, 960, 24) + lapel(build, over, 24, 620)),
+    front: (build, over) =>
+      panels(build, over, 950, 20) +
+      lapels(build, over, 20, 620) +
+      drawn(oval(30, 648, 9, 9), shade(over.colour, 0.4), 4),
     above: nothing,
     sleeves: true,
     long: 0,
@@ -125,15 +184,20 @@ export const coverings = {
     behind: nothing,
     front: ({ waist, hip, neck }, { colour, lining }) =>
       pair(
-        line(`M ${neck + 16} 210 L ${waist * 0.56} 420`, edge(colour), 24) +
-          line(`M ${neck + 16} 210 L ${waist * 0.56} 420`, colour, 16),
+        line(`M ${neck + 18} 206 L ${waist * 0.6} 420`, edge(colour), 24) +
+          line(`M ${neck + 18} 206 L ${waist * 0.6} 420`, colour, 16),
       ) +
       drawn(
-        `M ${-waist * 0.62} 410 L ${waist * 0.62} 410 L ${waist * 0.72} 640 L ${hip + 10} 690 L ${hip + 16} 1220 L ${-hip - 16} 1220 L ${-hip - 10} 690 L ${-waist * 0.72} 640 Z`,
+        `M ${-waist * 0.66} 410 C ${-waist * 0.3} 420 ${waist * 0.3} 420 ${waist * 0.66} 410 C ${waist * 0.66} 520 ${waist * 0.7} 600 ${waist + 8} 660 C ${hip + 12} 800 ${hip + 20} 1000 ${hip + 24} 1210 C ${hip * 0.5} 1230 ${-hip * 0.5} 1230 ${-hip - 24} 1210 C ${-hip - 20} 1000 ${-hip - 12} 800 ${-waist - 8} 660 C ${-waist * 0.7} 600 ${-waist * 0.66} 520 ${-waist * 0.66} 410 Z`,
         colour,
       ) +
+      shape(
+        `M ${waist * 0.62} 416 C ${waist * 0.62} 520 ${waist * 0.66} 600 ${waist + 4} 664 C ${hip + 8} 800 ${hip + 16} 1000 ${hip + 20} 1206 L ${hip - 24} 1216 C ${hip - 30} 1000 ${waist * 0.7} 800 ${waist * 0.1} 690 C ${waist * 0.5} 660 ${waist * 0.46} 560 ${waist * 0.62} 416 Z`,
+        shade(colour, 0.14),
+      ) +
+      line(`M ${-waist - 6} 662 C ${-waist * 0.4} 680 ${waist * 0.4} 680 ${waist + 6} 662`, edge(colour), 4) +
       drawn(
-        `M ${-hip * 0.5} 780 L ${hip * 0.5} 780 L ${hip * 0.46} 940 L ${-hip * 0.46} 940 Z`,
+        `M ${-hip * 0.52} 790 L ${hip * 0.52} 790 L ${hip * 0.48} 950 C ${hip * 0.2} 962 ${-hip * 0.2} 962 ${-hip * 0.48} 950 Z`,
         mix(colour, lining, 0.3),
         4,
       ),
@@ -142,98 +206,6 @@ export const coverings = {
     long: 0,
   },
   /** A long coat worn like a cloak, its sleeves empty. */
-  draped: {
-    behind: ({ shoulder: s }, { lining }) =>
-      drawn(
-        symmetric(
-          `0 180, ${s * 0.5} 180, ${s + 10} 210, ${s + 30} 300, ${s + 50} 700, ${s + 70} 1100, ${s + 90} 1480, ${s} 1500, 100 1510, 0 1500`,
-        ),
-        lining,
-      ),
-    front: nothing,
-    above: ({ shoulder: s, neck }, { colour, lining, trim = '#f3b93f' }) =>
-      pair(
-        drawn(
-          `M ${neck + 6} 186 C ${neck + 50} 214 ${s - 30} 216 ${s + 20} 250 C ${s + 50} 290 ${s + 50} 420 ${s + 60} 640 C ${s + 74} 900 ${s + 84} 1200 ${s + 96} 1500 ` +
-            `C ${s + 60} 1520 ${s} 1520 ${s - 50} 1508 C ${s - 40} 1100 ${s - 50} 760 ${s - 66} 560 C ${s - 80} 440 ${neck + 30} 330 ${neck + 6} 186 Z`,
-          colour,
-        ) +
-          shape(
-            `M ${s + 14} 330 C ${s + 30} 700 ${s + 40} 1100 ${s + 50} 1510 L ${s + 92} 1502 C ${s + 80} 1100 ${s + 60} 700 ${s + 48} 380 Z`,
-            shade(colour),
-          ) +
-          drawn(
-            `M ${s - 34} 318 C ${s - 52} 460 ${s - 30} 660 ${s - 36} 862 C ${s - 16} 874 ${s + 14} 874 ${s + 34} 860 C ${s + 44} 660 ${s + 40} 440 ${s + 10} 320`,
-            colour,
-            4,
-          ) +
-          shape(
-            `M ${s + 6} 380 C ${s + 22} 560 ${s + 16} 720 ${s + 6} 866 L ${s + 33} 858 C ${s + 42} 660 ${s + 38} 460 ${s + 12} 340 Z`,
-            shade(colour),
-          ) +
-          line(
-            `M ${s - 36} 560 C ${s - 20} 580 ${s - 4} 586 ${s + 10} 584 M ${s - 34} 600 C ${s - 22} 612 ${s - 12} 616 ${s - 2} 616`,
-            shade(colour),
-            5,
-          ) +
-          line(`M ${s - 33} 820 C ${s - 14} 832 ${s + 14} 832 ${s + 35} 818`, trim, 7) +
-          shift(
-            shape(
-              `M ${neck + 74} 244 L ${s - 36} 330 L ${s - 78} 356 L ${s - 62} 390 L ${s - 66} 600 Z`,
-              shade(colour),
-            ),
-            10,
-            12,
-          ) +
-          drawn(
-            `M ${neck + 2} 160 C ${neck + 44} 184 ${neck + 66} 210 ${neck + 74} 244 L ${s - 36} 330 L ${s - 78} 356 L ${s - 62} 390 L ${s - 66} 600 C ${s - 96} 440 ${neck + 4} 320 ${neck + 2} 160 Z`,
-            mix(colour, lining, 0.4),
-          ) +
-          line(`M ${neck + 64} 250 L ${s - 44} 326 L ${s - 86} 352`, trim, 5),
-      ),
-    sleeves: false,
-    long: 96,
-  },
-  cloak: {
-    behind: ({ shoulder: s }, { lining }) =>
-      drawn(
-        symmetric(
-          `0 150, ${s * 0.5} 150, ${s + 10} 200, ${s + 40} 300, ${s + 90} 700, ${s + 130} 1300, ${s + 190} 1800, ${s + 90} 1800, ${s + 40} 1880, ${s + 30} 1960, ${s - 40} 1860, ${s * 0.5} 1840, 90 1960, 60 1860, 30 1840, 0 1900`,
-        ),
-        lining,
-      ),
-    front: nothing,
-    above: ({ shoulder, neck }, { colour, lining, trim = '#f3b93f' }) => {
-      const inner = `${shoulder + 60} 1660 C ${shoulder + 40} 1200 ${shoulder + 6} 700 ${shoulder - 40} 430 C ${shoulder - 84} 352 60 334 0 318`;
-      const cloth = `M ${neck + 26} 200 C ${shoulder - 40} 214 ${shoulder + 44} 250 ${shoulder + 52} 340 C ${shoulder + 84} 700 ${shoulder + 110} 1200 ${shoulder + 150} 1700 L ${inner} C 16 290 ${neck} 250 ${neck + 26} 200 Z`;
-      const collar = `M ${neck + 14} 96 C ${neck + 66} 116 ${neck + 92} 160 ${neck + 96} 222 C ${neck + 80} 270 40 310 0 322 C 14 280 ${neck + 6} 230 ${neck + 4} 176 C ${neck + 4} 140 ${neck + 8} 118 ${neck + 14} 96 Z`;
-      return (
-        pair(
-          drawn(cloth, colour) +
-            shape(
-              `M ${shoulder + 30} 420 C ${shoulder + 54} 800 ${shoulder + 76} 1200 ${shoulder + 116} 1680 L ${shoulder + 146} 1694 C ${shoulder + 106} 1200 ${shoulder + 80} 700 ${shoulder + 50} 380 Z`,
-              shade(colour),
-            ) +
-            line(
-              `M ${neck + 104} 262 C ${shoulder - 20} 290 ${shoulder + 4} 330 ${shoulder + 10} 400`,
-              shade(colour),
-              6,
-            ) +
-            line(`M ${inner}`, edge(colour), 15) +
-            line(`M ${inner}`, trim, 8) +
-            drawn(collar, mix(colour, lining, 0.35)) +
-            line(
-              `M ${neck + 20} 106 C ${neck + 62} 126 ${neck + 84} 164 ${neck + 88} 218 C ${neck + 70} 262 40 298 8 312`,
-              trim,
-              7,
-            ),
-        ) +
-        drawn(oval(0, 322, 27, 27), trim) +
-        drawn(oval(0, 322, 15, 15), '#e8402c', 3) +
-        shape(oval(-5, 316, 4, 4), '#ffffff')
-      );
-    },
-    sleeves: false,
-    long: 0,
-  },
+  draped: { behind: drapedBehind, front: nothing, above: drapedAbove, sleeves: false, long: 96 },
+  cloak: { behind: cloakBehind, front: nothing, above: cloakAbove, sleeves: false, long: 0 },
 } satisfies Record<string, Covering>;

@@ -1,64 +1,279 @@
-/** Hands at the ends of arms, small: wrist at 0, 0, fingers down, the thumb to the right. */
+/** Hands at the ends of arms: the wrist at 0, 0, fingers down; of an arm on the reader's right. */
 import type { Drawing } from '#art/picture';
-import { ink, line, mix, shape } from './draw';
+import { ink, line, mix, type Point, shape, through } from './draw';
 
-export type Hand = 'relaxed' | 'open' | 'fist' | 'keys' | 'tap' | 'hidden';
+/** Knuckle, joint and tip. */
+type Finger = [Point, Point, Point];
 
-export const hands: Record<Hand, (skin: string) => Drawing> = {
-  hidden: () => '',
-  relaxed: skin => {
-    const d =
-      'M -22 -8 C -28 14 -30 34 -26 54 C -24 74 -18 96 -8 104 C 0 108 4 104 6 98 C 14 100 18 92 18 84 C 24 80 26 66 25 50 C 26 30 24 10 20 -8 Z';
-    const thumb = 'M 16 10 C 30 22 34 44 32 62 C 30 72 20 70 19 60 C 19 48 12 38 8 32';
-    return (
-      shape(d, skin) +
-      line(d, ink, 4.5) +
-      line('M -6 64 C -6 80 -2 92 6 98 M 8 62 C 10 74 14 82 18 84', mix(skin, ink, 0.45), 3.5) +
-      shape(thumb, skin) +
-      line(thumb, ink, 4.5)
-    );
+interface Palm {
+  outline: string;
+  /** Behind the palm, from the little finger on. */
+  behind?: Finger[];
+  /** Bent over it. */
+  over?: Finger[];
+  thumb?: Finger;
+  /** Of the palm itself. */
+  crease?: string;
+}
+
+const back = 'M -14 -12 C -16 8 -27 24 -27 50 C -24 70 22 72 28 52 C 30 32 17 12 14 -12';
+const inside = 'M -14 -12 C -17 10 -28 28 -27 54 C -22 72 20 72 27 58 C 30 40 20 14 14 -12';
+
+const palms = {
+  /** Hangs, the fingers a little bent. */
+  relaxed: {
+    outline: back,
+    behind: [
+      [
+        [22, 54],
+        [25, 78],
+        [17, 100],
+      ],
+      [
+        [11, 58],
+        [12, 90],
+        [3, 116],
+      ],
+      [
+        [-2, 60],
+        [-3, 94],
+        [-12, 122],
+      ],
+      [
+        [-15, 56],
+        [-19, 88],
+        [-27, 112],
+      ],
+    ],
+    thumb: [
+      [-18, 20],
+      [-37, 42],
+      [-38, 74],
+    ],
   },
-  open: skin => {
-    const d =
-      'M -20 -8 C -24 10 -28 28 -30 44 C -36 60 -44 78 -46 90 C -46 100 -36 100 -32 92 C -28 82 -24 74 -20 66 C -20 84 -22 102 -20 114 C -18 122 -8 122 -7 112 C -6 96 -5 82 -3 68 C 0 86 4 104 8 114 C 12 122 21 118 19 108 C 17 94 13 78 12 64 C 18 78 24 90 30 98 C 37 104 43 97 39 89 C 32 74 26 58 25 42 C 34 36 44 30 52 24 C 58 17 52 9 44 12 C 36 15 28 16 22 10 C 22 4 21 -2 20 -8 Z';
-    return (
-      shape(d, skin) + line(d, ink, 4.5) + line('M -14 40 C -2 34 10 36 18 44', mix(skin, ink, 0.35), 3.5)
-    );
+  /** Lies flat on cloth: on the hip, on the other arm, in the lap. */
+  rest: {
+    outline: back,
+    behind: [
+      [
+        [23, 54],
+        [31, 80],
+        [34, 100],
+      ],
+      [
+        [10, 58],
+        [14, 92],
+        [16, 118],
+      ],
+      [
+        [-3, 60],
+        [-3, 96],
+        [-2, 126],
+      ],
+      [
+        [-16, 56],
+        [-20, 90],
+        [-21, 116],
+      ],
+    ],
   },
-  /** Bent over keys or a mouse: the back of the hand lies towards the thumb. */
-  keys: skin => {
-    const d =
-      'M 20 -8 C 28 12 32 34 28 54 C 24 76 8 96 -14 106 C -26 108 -30 98 -22 90 C -10 82 -4 70 -4 58 C -16 56 -24 46 -24 30 C -24 14 -22 2 -20 -8 Z';
-    return (
-      shape(d, skin) +
-      line(d, ink, 4.5) +
-      line('M -4 58 C 2 52 4 44 2 34 M 26 58 C 20 78 8 90 -8 98', mix(skin, ink, 0.45), 3.5)
-    );
+  /** The palm towards the reader. */
+  open: {
+    outline: inside,
+    behind: [
+      [
+        [-22, 52],
+        [-33, 82],
+        [-42, 106],
+      ],
+      [
+        [-9, 58],
+        [-15, 98],
+        [-20, 130],
+      ],
+      [
+        [5, 60],
+        [7, 104],
+        [7, 140],
+      ],
+      [
+        [19, 58],
+        [28, 96],
+        [35, 126],
+      ],
+    ],
+    thumb: [
+      [14, 18],
+      [42, 34],
+      [58, 60],
+    ],
+    crease: 'M 22 34 C 8 32 -2 22 0 4 M -20 48 C -8 40 8 42 16 48',
   },
-  /** The same from in front: fingertips first. */
-  tap: skin => {
-    const d =
-      'M -20 -8 C -30 8 -37 24 -37 42 C -42 56 -43 72 -37 79 C -30 85 -24 79 -22 70 C -21 84 -18 93 -10 93 C -3 92 -1 84 -1 74 C 1 86 5 92 12 90 C 18 88 19 80 18 68 C 22 78 28 80 33 73 C 38 65 34 52 30 40 C 28 22 24 6 20 -8 Z';
-    return (
-      shape(d, skin) +
-      line(d, ink, 4.5) +
-      line(
-        'M -22 70 C -22 62 -20 54 -17 48 M -1 74 C -1 64 0 56 1 50 M 18 68 C 17 60 16 54 15 48',
-        mix(skin, ink, 0.4),
-        3.5,
-      )
-    );
+  fist: {
+    outline: inside,
+    over: [
+      [
+        [-20, 66],
+        [-23, 54],
+        [-18, 38],
+      ],
+      [
+        [-7, 72],
+        [-9, 56],
+        [-5, 36],
+      ],
+      [
+        [7, 72],
+        [7, 56],
+        [9, 36],
+      ],
+      [
+        [21, 66],
+        [24, 52],
+        [22, 36],
+      ],
+    ],
+    thumb: [
+      [22, 14],
+      [22, 34],
+      [-4, 36],
+    ],
   },
-  fist: skin => {
-    const d = 'M -20 -8 C -30 8 -34 30 -28 50 C -22 66 6 70 22 62 C 36 52 34 26 28 12 C 26 4 22 -2 20 -8 Z';
-    return (
-      shape(d, skin) +
-      line(d, ink, 4.5) +
-      line(
-        'M -14 40 L -14 62 M 0 40 L 1 66 M 14 38 L 15 63 M -26 36 C -8 26 12 28 24 22',
-        mix(skin, ink, 0.45),
-        3.5,
-      )
-    );
+  /** One finger says it all. */
+  point: {
+    outline: inside,
+    behind: [
+      [
+        [17, 58],
+        [21, 98],
+        [22, 140],
+      ],
+    ],
+    over: [
+      [
+        [-21, 64],
+        [-24, 52],
+        [-18, 38],
+      ],
+      [
+        [-8, 70],
+        [-10, 54],
+        [-6, 36],
+      ],
+      [
+        [6, 70],
+        [6, 54],
+        [7, 36],
+      ],
+    ],
+    thumb: [
+      [18, 14],
+      [24, 36],
+      [4, 44],
+    ],
   },
+  /** Round a cup, a phone, a board. */
+  hold: {
+    outline: back,
+    behind: [
+      [
+        [22, 54],
+        [22, 76],
+        [8, 90],
+      ],
+      [
+        [11, 60],
+        [10, 86],
+        [-6, 102],
+      ],
+      [
+        [-2, 60],
+        [-4, 90],
+        [-18, 104],
+      ],
+      [
+        [-15, 56],
+        [-20, 82],
+        [-32, 94],
+      ],
+    ],
+    thumb: [
+      [-18, 18],
+      [-38, 34],
+      [-46, 58],
+    ],
+  },
+  /** On keys or a mouse, seen from in front: fingertips first. */
+  tap: {
+    outline: back,
+    over: [
+      [
+        [24, 46],
+        [30, 66],
+        [31, 78],
+      ],
+      [
+        [10, 50],
+        [13, 76],
+        [14, 90],
+      ],
+      [
+        [-5, 50],
+        [-6, 78],
+        [-6, 94],
+      ],
+      [
+        [-20, 46],
+        [-24, 70],
+        [-25, 84],
+      ],
+    ],
+  },
+  /** The same from the side. */
+  keys: {
+    outline: back,
+    behind: [
+      [
+        [22, 50],
+        [18, 78],
+        [-2, 92],
+      ],
+      [
+        [10, 56],
+        [4, 84],
+        [-18, 96],
+      ],
+      [
+        [-4, 56],
+        [-12, 80],
+        [-32, 88],
+      ],
+    ],
+    thumb: [
+      [-18, 18],
+      [-34, 38],
+      [-42, 60],
+    ],
+  },
+} satisfies Record<string, Palm>;
+
+export type Hand = keyof typeof palms | 'pocket' | 'hidden';
+
+const WIDTH = 15.5;
+
+export const palm = (hand: Hand, skin: string): Drawing => {
+  if (hand === 'hidden' || hand === 'pocket') return '';
+  const { outline, behind = [], over = [], thumb, crease = '' }: Palm = palms[hand];
+  const soft = mix(skin, ink, 0.55);
+  const way = (finger: Finger) => through(finger);
+  const finger = (one: Finger) => line(way(one), soft, WIDTH + 5) + line(way(one), skin, WIDTH);
+  return (
+    [...behind, ...(thumb ? [thumb] : [])].map(one => line(way(one), ink, WIDTH + 9)).join('') +
+    line(outline, ink, 9) +
+    behind.map(finger).join('') +
+    shape(outline, skin) +
+    line(crease, mix(skin, '#c05f68', 0.5), 3.5) +
+    over.map(one => line(way(one), ink, WIDTH + 8) + line(way(one), skin, WIDTH)).join('') +
+    (thumb ? (over.length ? line(way(thumb), ink, WIDTH + 9) : '') + line(way(thumb), skin, WIDTH + 1) : '')
+  );
 };

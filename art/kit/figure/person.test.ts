@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { acts } from './acts';
-import { poses } from './body';
 import { cast } from './cast';
 import type { Look } from './look';
 import { bust, type Expression, type PersonName, type Pose, person } from './person';
+import { poses } from './poses';
 
 const expressions: Expression[] = [
   'neutral',

@@ -3,6 +3,7 @@ import type { Drawing } from '#art/picture';
 import { accessories, onTheSide } from './accessories';
 import { acting, footing, isAct } from './acting';
 import { type Act, acts } from './acts';
+import { aged } from './age';
 import { cast, type PersonName } from './cast';
 import type { Outfit } from './clothes';
 import { flip, inWind, nod, shift } from './draw';
@@ -61,7 +62,8 @@ const withoutFace = { hairBack: '', cloak: '', shoulders: '', tail: '', face: ''
 export const layers = (name: PersonName, options: PersonOptions = {}) => {
   const { expression = 'neutral', view = 'front', clothes } = options;
   const look: Look = cast[name];
-  const { build, colours, face: features } = look;
+  const { build, colours } = look;
+  const features = aged(look.face);
   const outfit = outfitOf(look, clothes);
   const style: Hairstyle = hairstyles[look.hair];
   const pose = options.pose ?? look.pose ?? 'stand';

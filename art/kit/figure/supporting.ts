@@ -8,7 +8,6 @@ const brown = { base: '#5b3a2c', tip: '#80543c', shine: '#c99672' };
 const blond = { base: '#d8a24c', tip: '#f2cf7d', shine: '#fff0c0' };
 const grey = { base: '#9a97a6', tip: '#c9c7d2', shine: '#f4f3f8' };
 
-const elder = { lines: true, eyeHeight: 34, lashes: 6 } as const;
 const boy = { ...man, jaw: 0.5, eyeHeight: 40, browWidth: 9 };
 
 const jersey = {
@@ -89,7 +88,7 @@ export const supporting = {
     clothes: { camp },
   },
   quorin: {
-    face: { ...woman, ...elder, eyes: '#5f6f86', brows: '#77748a', jaw: 0.2 },
+    face: { ...woman, age: 0.8, eyes: '#5f6f86', brows: '#77748a', jaw: 0.3 },
     hair: 'bun',
     wears: ['glasses'],
     colours: grey,
@@ -125,7 +124,7 @@ export const supporting = {
     },
   },
   mother: {
-    face: { ...woman, eyes: '#8a5a34', brows: '#6b4032', eyeHeight: 40, lines: true },
+    face: { ...woman, eyes: '#8a5a34', brows: '#6b4032', eyeHeight: 46, age: 0.45 },
     hair: 'bun',
     colours: { base: '#6b4032', tip: '#8f5a42', shine: '#d9a07c' },
     build: builds.matron,
@@ -141,7 +140,7 @@ export const supporting = {
     },
   },
   father: {
-    face: { ...man, ...elder, eyes: '#7a5236', brows: '#4a3a34' },
+    face: { ...man, age: 0.6, eyes: '#7a5236', brows: '#4a3a34' },
     hair: 'crop',
     wears: ['cap', 'stubble'],
     colours: { base: '#4a3a34', tip: '#6a564c', shine: '#a89484' },
@@ -176,7 +175,7 @@ export const supporting = {
     clothes: { team: jersey },
   },
   bram: {
-    face: { ...man, eyes: '#5a6a80', brows: '#3a3440', lines: true },
+    face: { ...man, eyes: '#5a6a80', brows: '#3a3440', age: 0.4 },
     hair: 'swept',
     wears: ['glasses'],
     colours: { base: '#4a4452', tip: '#6d667a', shine: '#aaa4bc' },
@@ -187,7 +186,7 @@ export const supporting = {
     },
   },
   manager: {
-    face: { ...man, ...elder, eyes: '#6a5a48', brows: '#3a302c' },
+    face: { ...man, age: 0.55, eyes: '#6a5a48', brows: '#3a302c' },
     hair: 'swept',
     wears: ['moustache'],
     colours: black,
@@ -216,7 +215,7 @@ export const supporting = {
     },
   },
   ossa: {
-    face: { ...woman, ...elder, eyes: '#6f7f5a', brows: '#a8a4b2', eyeHeight: 30 },
+    face: { ...woman, age: 1, jaw: 0.2, eyes: '#6f7f5a', brows: '#a8a4b2' },
     hair: 'bun',
     wears: ['glasses', 'earrings'],
     colours: { base: '#c4c0cc', tip: '#e6e4ec', shine: '#ffffff' },
@@ -234,7 +233,7 @@ export const supporting = {
     },
   },
   coach: {
-    face: { ...man, ...elder, skin: '#e8bd9a', eyes: '#5a4a3a', brows: '#3a3030', browWidth: 14 },
+    face: { ...man, age: 0.55, skin: '#e8bd9a', eyes: '#5a4a3a', brows: '#3a3030', browWidth: 14 },
     hair: 'crop',
     wears: ['cap', 'stubble'],
     colours: black,
@@ -296,7 +295,7 @@ export const supporting = {
     },
   },
   patient: {
-    face: { ...man, skin: '#f3dccf', eyes: '#7a8a9a', brows: '#5a4a54', lines: true, tilt: 0 },
+    face: { ...man, skin: '#f3dccf', eyes: '#7a8a9a', brows: '#5a4a54', age: 0.3, tilt: 0 },
     hair: 'flame',
     colours: { base: '#5f5266', tip: '#8a7d94', shine: '#c4b8cf' },
     build: builds.boy,
@@ -305,7 +304,7 @@ export const supporting = {
     },
   },
   nurse: {
-    face: { ...woman, eyes: '#5a7fa8', brows: '#4a3a34', eyeHeight: 42, lines: true },
+    face: { ...woman, eyes: '#5a7fa8', brows: '#4a3a34', eyeHeight: 46, age: 0.4 },
     hair: 'bun',
     wears: ['nurseCap'],
     colours: brown,
@@ -369,7 +368,7 @@ export const supporting = {
     },
   },
   cafeOwner: {
-    face: { ...man, eyes: '#8a5a34', brows: '#5b3a2c', lines: true },
+    face: { ...man, eyes: '#8a5a34', brows: '#5b3a2c', age: 0.4 },
     hair: 'tied',
     wears: ['stubble'],
     colours: brown,
@@ -380,7 +379,7 @@ export const supporting = {
     },
   },
   cakeOwner: {
-    face: { ...woman, eyes: '#a8642e', brows: '#7a4a34', eyeHeight: 42, lines: true },
+    face: { ...woman, eyes: '#a8642e', brows: '#7a4a34', eyeHeight: 46, age: 0.4 },
     hair: 'bob',
     colours: { base: '#8a4f34', tip: '#b87a50', shine: '#f0bd92' },
     build: builds.matron,

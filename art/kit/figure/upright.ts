@@ -1,20 +1,41 @@
 /** A body that stands, walks or sits upright, drawn from the front and turned as far as the head. */
 import type { Drawing } from '#art/picture';
 import type { Body } from './acting';
-import { arm, neck, poses, turnBody } from './body';
+import { arm } from './arms';
+import { neck, turnBody } from './body';
 import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
 import { desk } from './desk';
+import { bend } from './draw';
 import { drape, legs } from './legs';
 import type { Look } from './look';
+import { armsOf, busyArms, poses, type UprightPose } from './poses';
 import { props } from './props';
+import { stance } from './stance';
 
-export const upright = (look: Look, outfit: Outfit, pose: keyof typeof poses, turn: number): Body => {
-  const { build, face } = look;
-  const body = (drawing: Drawing) => turnBody(drawing, turn);
-  const worn = (drawing: Drawing) => body(drape(drawing, pose));
-  const [left, right] = poses[pose];
+/** What is worn and carried, from the feet up, as the pose wants it. */
+const parts = ({ build, face }: Look, outfit: Outfit, pose: UprightPose) => {
+  const { weight } = poses[pose];
+  const standing = stance(weight);
+  const [left, right] = armsOf(pose, build, standing);
   const cloth = sleeve(outfit);
-  const arms = arm(build, left, -1, face.skin, cloth) + arm(build, right, 1, face.skin, cloth);
+  return {
+    legs: legs(build, outfit.trousers, outfit.shoes, pose, weight, standing),
+    arms: arm(build, left, -1, face.skin, cloth) + arm(build, right, 1, face.skin, cloth),
+    worn: (drawing: Drawing) => bend(drape(drawing, pose), standing),
+  };
+};
+
+/** Who needs an arm puts it into the sleeve. */
+const putOn = (outfit: Outfit, pose: UprightPose): Outfit =>
+  outfit.over?.kind === 'draped' && busyArms(pose).some(Boolean)
+    ? { ...outfit, over: { ...outfit.over, kind: 'coat' } }
+    : outfit;
+
+export const upright = (look: Look, clothes: Outfit, pose: UprightPose, turn: number): Body => {
+  const outfit = putOn(clothes, pose);
+  const { build, face } = look;
+  const { legs, arms, worn } = parts(look, outfit, pose);
+  const body = (drawing: Drawing) => turnBody(drawing, turn);
   const held =
     pose === 'type'
       ? desk()
@@ -24,24 +45,16 @@ export const upright = (look: Look, outfit: Outfit, pose: keyof typeof poses, tu
           ? props[look.holds]()
           : '';
   return {
-    cloak: worn(behind(build, outfit)),
-    legs: body(legs(build, outfit.trousers, outfit.shoes, pose)),
-    body: worn(neck(build, face.skin) + onBody(build, outfit)) + body(held + arms),
-    shoulders: worn(onShoulders(build, outfit)),
+    cloak: body(worn(behind(build, outfit))),
+    legs: body(legs),
+    body: body(worn(neck(build, face.skin) + onBody(build, outfit)) + held + arms),
+    shoulders: body(worn(onShoulders(build, outfit, busyArms(pose)))),
   };
 };
 
 /** The same from behind. */
-export const turnedAway = (
-  { build, face }: Look,
-  outfit: Outfit,
-  pose: keyof typeof poses,
-): Pick<Body, 'legs' | 'body'> => {
-  const [left, right] = poses[pose];
-  const cloth = sleeve(outfit);
-  const arms = arm(build, left, -1, face.skin, cloth) + arm(build, right, 1, face.skin, cloth);
-  return {
-    legs: legs(build, outfit.trousers, outfit.shoes, pose),
-    body: neck(build, face.skin) + arms + backOf(build, outfit),
-  };
+export const turnedAway = (look: Look, outfit: Outfit, pose: UprightPose): Pick<Body, 'legs' | 'body'> => {
+  const { legs, arms, worn } = parts(look, outfit, pose);
+  const [below, above] = backOf(look.build, outfit);
+  return { legs, body: worn(neck(look.build, look.face.skin) + below) + arms + worn(above) };
 };

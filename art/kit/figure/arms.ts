@@ -1,0 +1,112 @@
+/** Arms in their sleeves, each grown out of its shoulder, with a hand at the end. */
+import type { Drawing } from '#art/picture';
+import type { Build } from './body';
+import { away, bend, drawn, edge, flip, line, type Point, shade, shape, through, unit } from './draw';
+import { skinShadow } from './face';
+import { type Girth, type Joints, type Limb, limb } from './limb';
+import { type Hand, palm } from './palms';
+
+export interface Sleeve {
+  colour: string;
+  /** How far the cloth stands off the arm. */
+  loose: number;
+  /** Share of the forearm that it covers; 0 ends above the elbow. */
+  length: number;
+  cuff?: string;
+}
+
+export interface Arm {
+  joints: Joints;
+  hand: Hand;
+  /** Where its outline leaves the slope of the shoulder, and the armpit. */
+  root?: Limb['root'];
+  /** Turns the hand at its wrist, in degrees; outwards with more than 0. */
+  turn?: number;
+}
+
+const bare = (arm: number): Girth => [arm * 0.54, arm * 0.5, arm * 0.38, arm * 0.42, arm * 0.27];
+const clothed = (arm: number, loose: number): Girth => [
+  arm * 0.54 + loose * 0.2,
+  arm * 0.52 + loose * 0.4,
+  arm * 0.42 + loose * 0.5,
+  arm * 0.44 + loose * 0.6,
+  arm * 0.32 + loose * 0.5,
+];
+
+/** Where the joint of the arm on the reader's right is. */
+export const shoulderOf = (build: Build): Point => [build.shoulder - build.arm * 0.6, 304];
+
+const fromTheSide = ([x, y]: Point, width: number): Limb['root'] => [
+  [
+    [x - width * 0.2, y - 40],
+    [x + width * 0.1, y - 44],
+  ],
+  [x - width * 0.5, y + 70],
+];
+
+/** `side` 1 is the arm on the reader's right; the joints are given as if it always were. */
+export const arm = (
+  build: Build,
+  { joints, hand, turn = 0, root }: Arm,
+  side: 1 | -1,
+  skin: string,
+  sleeve: Sleeve,
+) => {
+  const [shoulder, elbow, wrist] = joints;
+  const [first, last] = [unit(shoulder, elbow), unit(elbow, wrist)];
+  const width = build.arm;
+  const common = {
+    root: root ?? fromTheSide(shoulder, width),
+    light: side,
+  };
+  const hidden = away(shoulder, [first, 90]);
+  const inSleeve: Limb['root'] = [[hidden, hidden], hidden];
+  const angle = Math.atan2(-last[0], last[1]) - (turn * Math.PI) / 180;
+  const size = 0.7 + width / 200;
+  const atWrist = bend(palm(hand, skin), (x, y) => [
+    wrist[0] + (x * Math.cos(angle) - y * Math.sin(angle)) * size,
+    wrist[1] + (x * Math.sin(angle) + y * Math.cos(angle)) * size,
+  ]);
+  const isShort = sleeve.length === 0;
+  const reach = Math.hypot(elbow[0] - shoulder[0], elbow[1] - shoulder[1]);
+  const cloth: Joints = isShort
+    ? [shoulder, away(shoulder, [first, reach * 0.36]), away(shoulder, [first, reach * 0.66])]
+    : [shoulder, elbow, away(wrist, [last, hand === 'pocket' ? 0 : (sleeve.length - 1) * 260])];
+  const girth = clothed(width, sleeve.loose);
+  const drawing =
+    (sleeve.length < 0.9
+      ? limb({
+          joints,
+          girth: bare(width),
+          colour: skin,
+          shadow: skinShadow(skin),
+          light: side,
+          root: inSleeve,
+        })
+      : '') +
+    atWrist +
+    limb({ ...common, joints: cloth, girth, colour: sleeve.colour, folds: !isShort }) +
+    (hand === 'pocket' ? slit(wrist, girth[4], sleeve.colour) : cuff(cloth, girth[4], sleeve));
+  return side === 1 ? drawing : flip(drawing);
+};
+
+/** The pocket that a hand is in. */
+const slit = ([x, y]: Point, half: number, colour: string): Drawing =>
+  drawn(
+    `M ${x - half - 16} ${y + 6} L ${x + half + 6} ${y - 16} L ${x + half + 9} ${y + 4} L ${x - half - 13} ${y + 26} Z`,
+    colour,
+    4.5,
+  );
+
+const cuff = ([, elbow, end]: Joints, half: number, { cuff, colour }: Sleeve): Drawing => {
+  const along = unit(elbow, end);
+  const across: Point = [along[1], -along[0]];
+  const corner = (down: number, out: number) => away(end, [along, down], [across, out]);
+  if (!cuff)
+    return (
+      line(through([corner(0, half + 2), corner(6, 0), corner(0, -half - 2)]), edge(colour), 5) +
+      line(through([corner(-17, half - 2), corner(-11, 0), corner(-17, -half + 2)]), shade(colour, 0.35), 4)
+    );
+  const band = `${through([corner(-20, half + 1), corner(-16, 0), corner(-20, -half - 1)])} ${through([corner(6, -half + 2), corner(10, 0), corner(6, half - 2)], 'L')} Z`;
+  return line(band, edge(cuff), 9) + shape(band, cuff);
+};
