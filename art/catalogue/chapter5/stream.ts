@@ -39,6 +39,15 @@ const five = (scale: number): Drawing =>
     )
     .join('');
 
+/** A screen from behind, so that somebody sits at it. */
+const screenBack = (x: number, y: number, scale: number): Drawing =>
+  at(
+    x,
+    y,
+    '<path d="M-190 0h380v190h-380z" fill="#1c1a40"/><path d="M-190 0h380v10h-380z" fill="#7fd6ff"/><path d="M-34 190h68l12 60h-92z" fill="#141230"/><path d="M-16 66h32v44h-32z" fill="#3f4f9c"/>',
+    scale,
+  );
+
 /** A match that goes wrong, or right. */
 const result = (word: string, fill: string, from: string, to: string): Drawing =>
   `${flood(560, 340, from, to)}${focusLines(560, 340, [280, 170], '#ffffff', 1)}${at(280, 160, soundWord(word, 130, { fill, tilt: -5 }))}`;
@@ -162,11 +171,11 @@ const together: Catalogue = {
   'pack/chapter5/bg_2/long6.png': strip(700, 1693, () => [
     framed(
       { width: 700, height: 870, bottom: [0, -40] },
-      `${hall(700, 870, 900, 1.5)}${at(250, 640, lit(atTheDesk('lira', { expression: 'neutral', gaze: [8, -3], tilt: 4 })), 0.98)}`,
+      `${hall(700, 870, 900, 1.5)}${glow(420, 640, 620, '#7fd6ff', 0.55)}${teoric({ x: 530, y: 160, scale: 0.86, view: 'west', expression: 'neutral', tilt: 3 })}${screenBack(560, 560, 1.15)}${lit(at(190, 560, atTheDesk('lira', { view: 'right', expression: 'surprised', gaze: [7, -7], tilt: 5 }), 0.8))}${screenBack(200, 770, 1)}`,
     ),
     framed(
       { y: 852, width: 700, height: 560, top: [40, 0] },
-      `${flood(700, 560, '#23306e', '#5f6fb0', 40)}<path d="M-60 560L420 -20H760L380 600z" fill="#a08fc4"/>${at(440, 284, `${glow(0, 0, 150, '#ffd27a', 0.9)}<ellipse rx="96" ry="36" fill="none" stroke="#ffe08a" stroke-width="12"/><ellipse rx="58" ry="21" fill="#ffe08a" fill-opacity=".6"/>`, 1)}${at(580, 300, hisHero(0.19))}${at(250, 380, herHero(0.18))}<path d="M300 372q40 20 76 -14m-24 -6l26 4l-2 26" fill="none" stroke="#ffffff" stroke-width="12" stroke-linecap="round" stroke-linejoin="round"/>`,
+      `${at(0, -60, battlefield(700, 900, '', ''))}${dim(700, 560, 0.12, '#141038')}${at(250, 330, `${glow(0, 0, 150, '#ffd27a', 0.9)}<ellipse rx="104" ry="38" fill="none" stroke="#ffe08a" stroke-width="12" stroke-dasharray="34 14"/>`)}${at(420, 340, hisHero(0.22))}${at(86, 360, herHero(0.2))}<path d="M128 300q50 -46 92 -6m-28 -4l30 8l2 -32" fill="none" stroke="#ffffff" stroke-width="13" stroke-linecap="round" stroke-linejoin="round"/>${streaks(700, 560, '#bff0ff', -38, 9)}`,
     ),
     framed(
       { y: 1430, width: 700, height: 263 },
@@ -177,7 +186,7 @@ const together: Catalogue = {
   'pack/chapter5/bg_2/long7_1.png': strip(700, 1140, () => [
     framed(
       { width: 700, height: 610, bottom: [0, 40] },
-      `${flood(700, 650, '#16204a', '#3f86c0')}${glow(400, 340, 460, '#8fe0ff', 0.6)}${teoric({ x: 420, y: 270, scale: 1.36, expression: 'neutral', gaze: [-5, 4] })}`,
+      `${hall(700, 650, 2100, 2)}${glow(640, 320, 520, '#8fe0ff', 0.85)}${teoric({ x: 236, y: 270, scale: 1.16, view: 'east', expression: 'neutral' })}${['3', '2', '1'].map((count, i) => at(590 - i * 26, 150 + i * 150, soundWord(count, 150 - i * 34, { fill: '#bff0ff', rim: '#16204a', halo: '#4f9fe0', tilt: 8 }))).join('')}`,
     ),
     framed(
       { y: 636, width: 700, height: 504, top: [0, 40] },
@@ -212,12 +221,18 @@ const together: Catalogue = {
   ),
 };
 
+/** The phone that takes him to everybody, from behind. */
+const filming = (): Drawing =>
+  '<path d="M70 240L20 420M110 240L170 420M90 240V420" stroke="#141230" stroke-width="18" stroke-linecap="round"/><rect width="180" height="290" rx="26" fill="#2a2654" stroke="#141230" stroke-width="8"/><rect x="20" y="20" width="62" height="84" rx="20" fill="#141230"/><circle cx="51" cy="44" r="14" fill="#7fd6ff"/><circle cx="51" cy="80" r="14" fill="#7fd6ff"/><circle cx="146" cy="38" r="11" fill="#ff4a5a"/>';
+
 const pages: Catalogue = {
   'pack/chapter5/bg_2/mainbg1.png': picture(
     750,
     1624,
     () =>
-      `${place('trainingRoom', { width: 750, height: 1624, time: 'night', at: [1353, 812] })}${at(375, 330, `${glow(0, 0, 330, '#ff5a7a', 0.6)}<rect x="-190" y="-74" width="380" height="140" rx="26" fill="#2a1030" stroke="#ff7a94" stroke-width="8"/>${at(0, 34, neon('直播中', 98, '#ff7a94'))}`)}`,
+      `${place('trainingRoom', { width: 750, height: 1624, time: 'night', at: [1353, 812] })}${at(375, 330, `${glow(0, 0, 330, '#ff5a7a', 0.6)}<rect x="-190" y="-74" width="380" height="140" rx="26" fill="#2a1030" stroke="#ff7a94" stroke-width="8"/>${at(0, 34, neon('直播中', 98, '#ff7a94'))}`)}
+       ${lit(at(610, 830, atTheDesk('lira', { view: 'left', expression: 'cold', gaze: [-8, 3] }), 0.6))}${glow(270, 900, 520, '#ffe0b0', 0.7)}<circle cx="270" cy="880" r="300" fill="none" stroke="#fff3d8" stroke-width="30"/>${at(270, 920, atTheDesk('jory', { expression: 'laugh', tilt: 6 }, '#ffc83a'), 0.86)}
+       ${at(520, 1290, filming())}`,
   ),
   // 261: he does not look round, because he knows that she is there.
   'pack/chapter5/bg_2/mainbg2.png': picture(
