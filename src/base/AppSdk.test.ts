@@ -19,11 +19,13 @@ test.each([
   else expect(find).toThrow();
 });
 
-test('a native shell is asked for the device once, and its answer never reaches the console', async () => {
+test('a native shell is asked for the device once, its answer never reaches the console, and it may fail', async () => {
   const sent: string[] = [];
   globalThis.velmoraShell = {
     networkType: () => 0,
-    call() {},
+    call() {
+      throw new Error('no such method');
+    },
     send(message, answer) {
       sent.push(message);
       answer(JSON.stringify({ cmdid: 1, data: JSON.stringify({ ver: '2.0', duid: 'device-7' }) }));
@@ -35,4 +37,5 @@ test('a native shell is asked for the device once, and its answer never reaches 
   await game.advance(200);
   expect(sent).toEqual(['{"cmd":9,"cmdid":1,"body":""}']);
   expect(game.console.join()).not.toContain('device-7');
+  expect(game.inside.UserData.getBeginChapterTimer()).toMatch(/ : /);
 });

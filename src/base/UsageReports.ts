@@ -1,5 +1,5 @@
 /** What the host app learns of the reading, and what a native shell counts. Without them, nothing is sent. */
-import { platform, shell } from '#engine';
+import { callNative, platform } from '#engine';
 import { BOOK_ID, HostCalls } from './HostCalls';
 import { variant } from './variant';
 import { UserCmd } from './vo/UserCmd';
@@ -88,7 +88,7 @@ export function report(name: string, payload: object): void {
 /** The shell's counter reads an object in single quotes. */
 function count(event: string, facts: Record<string, string | number>): void {
   const text = Object.entries(facts).map(([name, value]) => `'${name}':'${escaped(String(value))}'`);
-  shell()?.call('demo.JSBridge', 'TrackCustomEvent', event, `{${text.join(',')}}`);
+  callNative('demo.JSBridge', 'TrackCustomEvent', event, `{${text.join(',')}}`);
 }
 
 const escaped = (text: string): string => text.replace(/[\\']/g, '\\$&');

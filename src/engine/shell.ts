@@ -22,3 +22,12 @@ declare global {
 }
 
 export const shell = (): NativeShell | undefined => globalThis.velmoraShell;
+
+/** Asks one of the app's own classes. One that fails costs a line on the console, and the game goes on. */
+export function callNative(className: string, method: string, ...args: string[]): void {
+  try {
+    shell()?.call(className, method, ...args);
+  } catch (error) {
+    console.warn(`The native shell failed at ${className}.${method}:`, error);
+  }
+}

@@ -1,5 +1,5 @@
 /** In a native shell the title first asks for a phone number, and for the code that the shell sends there. */
-import { button, image, input, label, layout, random, shell, timer } from '#engine';
+import { button, callNative, image, input, label, layout, random, timer } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
 import { LayerManager } from '#game/baseClass/LayerManager';
@@ -66,7 +66,7 @@ export class PhoneLogin extends layout(
       return;
     }
     this.sent = { code: String(1000 + random.secret(9000)), phone };
-    shell()?.call('demo.JSBridge', 'seedPhone', phone, this.sent.code);
+    callNative('demo.JSBridge', 'seedPhone', phone, this.sent.code);
     this.seedBtn.gray = true;
     this.seedBtn.mouseEnabled = false;
     timer.loop(1000, this, this.setTimerLaber);

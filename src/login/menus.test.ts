@@ -204,6 +204,7 @@ test('a phone number is confirmed by the code that was sent to it, and asked for
     write('phoneInput', phone);
     await tap(game, 'registerBtn', 'txt_context', 'btn_start');
     expect(game.storage.get('registerKey')).toBe(phone);
+    for (const secret of [phone, code]) expect(game.console.join()).not.toContain(secret);
   } finally {
     globalThis.velmoraShell = undefined;
   }

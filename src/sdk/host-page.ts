@@ -2,7 +2,8 @@
 import { settings } from '#game/base/settings';
 import { meetChannel } from './channel';
 
-const trusted = [globalThis.location.origin, settings.hostOrigin];
+/** A page locked up by the one around it has the origin "null", like every other such page: nobody is trusted. */
+const trusted = [globalThis.location.origin, settings.hostOrigin].filter(origin => /^https?:/.test(origin));
 
 globalThis.addEventListener('message', event => {
   if (trusted.includes(event.origin)) alert(`evetn:${event}`);
