@@ -18,11 +18,26 @@ const wing = (): Drawing =>
 export const angel = (): Drawing =>
   `<g transform="translate(70 290)">${wing()}</g><g transform="translate(-70 290) scale(-1 1)">${wing()}</g><ellipse cx="0" cy="-236" rx="112" ry="28" fill="none" stroke="#ffd24a" stroke-width="17"/><ellipse cx="0" cy="-239" rx="112" ry="28" fill="none" stroke="#fff6c8" stroke-width="6"/>`;
 
-/** A hunter's hood and cape round a bust. */
-export const hooded = (bust: Drawing, cloth: string): Drawing =>
-  `<path d="M0 -262Q210 -250 200 40Q196 200 250 300H-250Q-196 200 -200 40Q-210 -250 0 -262z" fill="${darker(cloth, 0.5)}" ${ink}/>${bust}
-   <path d="M-186 -60Q-170 -262 0 -274Q170 -262 186 -60Q150 -196 0 -206Q-150 -196 -186 -60z" fill="${cloth}" ${ink}/><path d="M-150 -150Q-96 -244 0 -252" fill="none" stroke="${lighter(cloth, 0.4)}" stroke-width="12" stroke-linecap="round"/>
-   <path d="M-190 176Q-90 262 0 262Q90 262 190 176Q320 236 350 560Q180 470 0 476Q-180 470 -350 560Q-320 236 -190 176z" fill="${cloth}" ${ink}/><circle cx="0" cy="268" r="26" fill="#ffd24a" ${ink}/><path d="M-220 300q-40 60 -52 160M220 300q40 60 52 160" fill="none" stroke="${darker(cloth, 0.4)}" stroke-width="8" stroke-linecap="round"/>`;
+/** A hunter's hood and cape round a bust: deep enough for a shadow down to the eyes. */
+export const hooded = (bust: Drawing, cloth: string): Drawing => {
+  const [light, dark, deep] = [lighter(cloth, 0.25), darker(cloth, 0.28), darker(cloth, 0.62)];
+  const outer =
+    'M-140 250C-200 190 -212 40 -196 -76C-178 -190 -110 -262 -6 -296C30 -290 52 -282 70 -270C150 -226 188 -160 200 -66C212 40 200 190 140 250z';
+  const opening =
+    'M-92 236C-150 170 -164 30 -148 -70C-130 -150 -70 -196 4 -214C78 -192 134 -146 150 -66C164 30 150 170 92 236z';
+  const cape =
+    'M-96 214C-150 238 -210 252 -248 298C-290 350 -310 470 -324 600C-280 590 -240 600 -206 628C-170 590 -120 580 -76 604C-40 576 40 576 80 606C122 580 170 590 204 630C240 600 282 592 326 602C312 470 292 350 250 298C212 252 150 238 96 214z';
+  return `<path d="${outer}" fill="${deep}" ${ink}/>${bust}
+   <path d="M-146 -70C-130 -150 -70 -196 4 -214C78 -192 134 -146 148 -66C152 -30 154 0 155 40C120 -14 70 -30 10 -14C-50 -34 -116 -12 -155 40C-154 0 -152 -34 -146 -70z" fill="#1c1038" fill-opacity=".42"/>
+   <path fill-rule="evenodd" d="${outer}${opening}" fill="${cloth}" ${ink}/>
+   <path d="M70 -262C142 -220 180 -156 192 -66C204 40 190 186 136 244L112 240C164 170 172 40 160 -64C148 -150 120 -212 70 -262z" fill="${dark}"/>
+   <path d="M-150 190C-188 110 -188 0 -174 -76C-158 -150 -116 -204 -54 -240C-100 -190 -140 -144 -156 -72C-168 10 -166 110 -134 196z" fill="${light}"/>
+   <path d="M-4 -290C-30 -266 -34 -244 -16 -214C0 -236 6 -262 -4 -290z" fill="${dark}"/>
+   <path d="${cape}" fill="${cloth}" ${ink}/>
+   <path d="M150 246C210 300 240 420 246 596L322 600C308 470 290 350 250 298C224 266 190 254 150 246z M-116 270C-176 350 -200 480 -206 620C-180 596 -160 590 -140 588C-156 470 -150 360 -116 270z M60 300C110 380 130 480 134 588C112 588 96 596 80 604C86 490 80 390 60 300z" fill="${dark}"/>
+   <path d="M-134 204C-150 250 -92 300 0 322C92 300 150 250 134 204C96 246 48 262 0 266C-48 262 -96 246 -134 204z" fill="${light}" ${ink}/><path d="M-112 244C-60 286 -30 292 0 294C30 292 70 282 112 244C92 284 50 306 0 318C-50 306 -92 284 -112 244z" fill="${dark}"/>
+   <circle cx="0" cy="300" r="24" fill="#ffd24a" ${ink}/><circle cx="-7" cy="293" r="6" fill="#ffffff"/>`;
+};
 
 /** An arrow that points to the right, its tip at 0, 0. */
 export const arrow = (length: number, glowing = '#ffd27a'): Drawing =>

@@ -87,4 +87,4 @@ export const holdingUp = (
   { x, y, scale = 1, turn = 0, ...stand }: Stand,
   thing: Drawing,
 ): Drawing =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${near(name, { ...stand, x: 0, y: 0, pose: 'wave' })}<g transform="translate(230 288) scale(.92)">${thing}</g></g>`;
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${near(name, { ...stand, x: 0, y: 0, pose: 'carry' })}<g transform="translate(230 288) scale(.92)">${thing}</g></g>`;

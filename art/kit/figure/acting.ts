@@ -8,9 +8,9 @@ import { along } from './curve';
 import { bend, drawn, flip, line, type Point, shade, shape } from './draw';
 
 const NECK = 216;
-const HIPS = 930;
-const THIGH = 520;
-const SHIN = 560;
+const HIPS = 920;
+const THIGH = 490;
+const SHIN = 520;
 
 /** The head stays where it is, the body hangs below it. */
 const alongBack = ({ back: [top, low], wind = 0 }: Act) => {

@@ -44,6 +44,21 @@ const fromTheSide = ([x, y]: Point, width: number): Limb['root'] => [
   [x - width * 0.5, y + 70],
 ];
 
+/** As far as the cloth reaches. */
+const inCloth = ([shoulder, elbow, wrist]: Joints, { length }: Sleeve, hand: Hand): Joints => {
+  if (length > 0)
+    return [
+      shoulder,
+      elbow,
+      hand === 'pocket' ? wrist : away(wrist, [unit(elbow, wrist), (length - 1) * 260]),
+    ];
+  const upTo = (share: number): Point => [
+    shoulder[0] + (elbow[0] - shoulder[0]) * share,
+    shoulder[1] + (elbow[1] - shoulder[1]) * share,
+  ];
+  return [shoulder, upTo(0.36), upTo(0.66)];
+};
+
 /** `side` 1 is the arm on the reader's right; the joints are given as if it always were. */
 export const arm = (
   build: Build,
@@ -53,39 +68,33 @@ export const arm = (
   sleeve: Sleeve,
 ) => {
   const [shoulder, elbow, wrist] = joints;
-  const [first, last] = [unit(shoulder, elbow), unit(elbow, wrist)];
   const width = build.arm;
-  const common = {
-    root: root ?? fromTheSide(shoulder, width),
-    light: side,
-  };
-  const hidden = away(shoulder, [first, 90]);
-  const inSleeve: Limb['root'] = [[hidden, hidden], hidden];
-  const angle = Math.atan2(-last[0], last[1]) - (turn * Math.PI) / 180;
-  const size = 0.7 + width / 200;
-  const atWrist = bend(palm(hand, skin), (x, y) => [
-    wrist[0] + (x * Math.cos(angle) - y * Math.sin(angle)) * size,
-    wrist[1] + (x * Math.sin(angle) + y * Math.cos(angle)) * size,
-  ]);
-  const isShort = sleeve.length === 0;
-  const reach = Math.hypot(elbow[0] - shoulder[0], elbow[1] - shoulder[1]);
-  const cloth: Joints = isShort
-    ? [shoulder, away(shoulder, [first, reach * 0.36]), away(shoulder, [first, reach * 0.66])]
-    : [shoulder, elbow, away(wrist, [last, hand === 'pocket' ? 0 : (sleeve.length - 1) * 260])];
+  const cloth = inCloth(joints, sleeve, hand);
   const girth = clothed(width, sleeve.loose);
+  const below = away(shoulder, [unit(shoulder, elbow), 90]);
+  const skinned: Limb = {
+    joints,
+    girth: bare(width),
+    colour: skin,
+    shadow: skinShadow(skin),
+    light: side,
+    root: [[below, below], below],
+  };
+  const dressed: Limb = {
+    joints: cloth,
+    girth,
+    colour: sleeve.colour,
+    light: side,
+    root: root ?? fromTheSide(shoulder, width),
+    folds: sleeve.length > 0,
+  };
+  const [dx, dy] = unit(elbow, wrist);
+  const angle = Math.atan2(-dx, dy) - (turn * Math.PI) / 180;
+  const [sin, cos] = [Math.sin(angle) * (0.7 + width / 200), Math.cos(angle) * (0.7 + width / 200)];
   const drawing =
-    (sleeve.length < 0.9
-      ? limb({
-          joints,
-          girth: bare(width),
-          colour: skin,
-          shadow: skinShadow(skin),
-          light: side,
-          root: inSleeve,
-        })
-      : '') +
-    atWrist +
-    limb({ ...common, joints: cloth, girth, colour: sleeve.colour, folds: !isShort }) +
+    (sleeve.length === 0 ? limb(skinned) : '') +
+    limb(dressed) +
+    bend(palm(hand, skin), (x, y) => [wrist[0] + x * cos - y * sin, wrist[1] + x * sin + y * cos]) +
     (hand === 'pocket' ? slit(wrist, girth[4], sleeve.colour) : cuff(cloth, girth[4], sleeve));
   return side === 1 ? drawing : flip(drawing);
 };
@@ -104,6 +113,10 @@ const cuff = ([, elbow, end]: Joints, half: number, { cuff, colour }: Sleeve): D
   const corner = (down: number, out: number) => away(end, [along, down], [across, out]);
   if (!cuff)
     return (
+      shape(
+        `${through([corner(-26, half - 1), corner(-22, 0), corner(-26, 1 - half)])} ${through([corner(0, 1 - half), corner(6, 0), corner(0, half - 1)], 'L')} Z`,
+        colour,
+      ) +
       line(through([corner(0, half + 2), corner(6, 0), corner(0, -half - 2)]), edge(colour), 5) +
       line(through([corner(-17, half - 2), corner(-11, 0), corner(-17, -half + 2)]), shade(colour, 0.35), 4)
     );

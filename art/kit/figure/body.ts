@@ -1,6 +1,6 @@
-/** The body under the clothes: proportions, trunk and neck, in the units of the head (feet at y 2100). */
+/** The body under the clothes: proportions, trunk and neck, in the units of the head (feet at y 2000). */
 import type { Drawing } from '#art/picture';
-import { bend, ink, line, mix, type Point, shape, through } from './draw';
+import { bend, ink, line, mix, type Point, points, shape, through } from './draw';
 
 export interface Build {
   /** Half the width over both arms. */
@@ -26,27 +26,18 @@ export const builds = {
 /** The slope from the neck to the shoulder on the reader's right; clothes lie on it, `over` above it. */
 export const slope = ({ neck, shoulder, arm }: Build, over = 0): Point[] => {
   const end = shoulder - arm * 0.6 - 8;
-  return [
-    [neck + 5, 192 - over],
-    [neck + (end - neck) * 0.3, 226 - over],
-    [neck + (end - neck) * 0.64, 242 - over],
-    [end, 261 - over],
-  ];
+  return points(
+    `${neck + 5} ${192 - over}, ${neck + (end - neck) * 0.3} ${226 - over}, ${neck + (end - neck) * 0.64} ${242 - over}, ${end} ${261 - over}`,
+  );
 };
 
 /** From the shoulder down the reader's right side to the hips; `loose` is how far the cloth stands off. */
 export const flank = (build: Build, loose = 0, end = 902): Point[] => {
   const { shoulder, arm, waist, hip, bust } = build;
   const chest = shoulder - arm * 0.92;
-  return [
-    [chest + 8, 320],
-    [chest + bust, 420],
-    [(chest + waist) / 2 + loose * 0.7 + bust * 0.3, 530],
-    [waist + loose, 648],
-    [(waist + hip) / 2 + 4 + loose, 760],
-    [hip + loose, 866],
-    [hip + loose * 0.9, end],
-  ];
+  return points(
+    `${chest + 8} 320, ${chest + bust} 420, ${(chest + waist) / 2 + loose * 0.7 + bust * 0.3} 530, ${waist + loose} 648, ${(waist + hip) / 2 + 4 + loose} 760, ${hip + loose} 866, ${hip + loose * 0.9} ${end}`,
+  );
 };
 
 export const mirrored = (points: Point[]): Point[] => points.map(([x, y]): Point => [-x, y]).reverse();
@@ -60,23 +51,13 @@ export const trunk = (build: Build, loose = 0, end = 902): string => {
     [-hip * 0.5, end + 10],
   ];
   const [collar] = right;
-  const throat: Point[] = [
-    [-neck * 0.6, 240],
-    [0, 252],
-    [neck * 0.6, 240],
-  ];
+  const throat: Point[] = points(`${-neck * 0.6} 240, 0 252, ${neck * 0.6} 240`);
   return `${through([...(collar ? [collar] : []), ...right])} ${through(hem, 'L')} ${through(mirrored(right), 'L')} ${through(throat, 'L')} Z`;
 };
 
 export const neck = (build: Build, skin: string): Drawing => {
   const n = build.neck;
-  const side: Point[] = [
-    [n - 2, 96],
-    [n - 3, 150],
-    [n + 3, 190],
-    [n + 34, 222],
-    [n + 92, 246],
-  ];
+  const side: Point[] = points(`${n - 2} 96, ${n - 3} 150, ${n + 3} 190, ${n + 34} 222, ${n + 92} 246`);
   const shadow = mix(skin, '#b0505c', 0.42);
   const edge = side.slice(0, 4);
   return (

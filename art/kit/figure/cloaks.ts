@@ -11,6 +11,7 @@ import {
   oval,
   type Point,
   pair,
+  points,
   shade,
   shape,
   shift,
@@ -23,13 +24,13 @@ import type { Over } from './overs';
 export const cloakBehind = ({ shoulder: s }: Build, { lining }: Over): Drawing =>
   drawn(
     symmetric(
-      `0 150, ${s * 0.5} 150, ${s + 2} 210, ${s + 24} 320, ${s + 70} 700, ${s + 100} 1300, ${s + 170} 1800, ${s + 90} 1800, ${s + 40} 1880, ${s + 30} 1960, ${s - 40} 1860, ${s * 0.5} 1840, 90 1960, 60 1860, 30 1840, 0 1900`,
+      `0 150, ${s * 0.5} 150, ${s + 2} 210, ${s + 24} 320, ${s + 70} 700, ${s + 100} 1300, ${s + 170} 1712, ${s + 90} 1712, ${s + 40} 1780, ${s + 30} 1850, ${s - 40} 1760, ${s * 0.5} 1740, 90 1850, 60 1760, 30 1740, 0 1800`,
     ),
     lining,
   ) +
   pair(
     shape(
-      fold([s - 30, 700], [s + 60, 1840], -30, 20) + fold([s * 0.4, 900], [s * 0.5, 1830], -16, 14),
+      fold([s - 30, 700], [s + 60, 1740], -30, 20) + fold([s * 0.4, 900], [s * 0.5, 1731], -16, 14),
       mix(lining, '#25101f', 0.35),
     ),
   );
@@ -55,25 +56,10 @@ const cloakSide = (build: Build, { colour, trim = '#f3b93f' }: Over, isBusy: boo
   const s = build.shoulder;
   const top = slope(build, 12);
   const hem: Point[] = isBusy
-    ? [
-        [s + 8, 470],
-        [s + 8, 470],
-        [s - 26, 392],
-        [s - 84, 344],
-        [0, 322],
-      ]
-    : [
-        [s + 150, 1790],
-        [s + 150, 1790],
-        [s + 90, 1800],
-        [s + 44, 1770],
-        [s + 44, 1770],
-        [s + 10, 1100],
-        [s - 26, 640],
-        [s - 58, 430],
-        [s - 110, 350],
-        [0, 322],
-      ];
+    ? points(`${s + 8} 470, ${s + 8} 470, ${s - 26} 392, ${s - 84} 344, 0 322`)
+    : points(
+        `${s + 150} 1700, ${s + 150} 1700, ${s + 90} 1712, ${s + 44} 1680, ${s + 44} 1680, ${s + 10} 1100, ${s - 26} 640, ${s - 58} 430, ${s - 110} 350, 0 322`,
+      );
   const outer: Point[] = isBusy
     ? [...top, [s + 2, 308], [s + 20, 390]]
     : [...top, [s + 12, 312], [s + 34, 460], [s + 66, 900], [s + 94, 1300]];
@@ -83,7 +69,7 @@ const cloakSide = (build: Build, { colour, trim = '#f3b93f' }: Over, isBusy: boo
     shape(
       isBusy
         ? fold([s - 50, 290], [s + 6, 440], -14, 10)
-        : fold([s - 6, 330], [s + 112, 1780], -34, 18) + fold([s - 34, 420], [s + 68, 1770], -30, 9),
+        : fold([s - 6, 330], [s + 112, 1690], -34, 18) + fold([s - 34, 420], [s + 68, 1680], -30, 9),
       shade(colour),
     ) +
     line(through(inner), edge(colour), 15) +
@@ -99,17 +85,17 @@ export const capeFromBehind = (build: Build, { colour }: Over): Drawing => {
   return (
     drawn(
       symmetric(
-        `0 206, 60 206, ${s - 30} 220, ${s + 12} 320, ${s + 62} 700, ${s + 100} 1200, ${s + 180} 1800, ${s + 40} 1940, ${s * 0.6} 1830, 0 1930`,
+        `0 206, 60 206, ${s - 30} 220, ${s + 12} 320, ${s + 62} 700, ${s + 100} 1200, ${s + 180} 1712, ${s + 40} 1840, ${s * 0.6} 1731, 0 1830`,
       ),
       colour,
     ) +
     pair(
       shape(
-        fold([neck + 40, 270], [s * 0.9, 1830], -40, 18) + fold([s - 40, 300], [s + 110, 1800], -36, 14),
+        fold([neck + 40, 270], [s * 0.9, 1731], -40, 18) + fold([s - 40, 300], [s + 110, 1712], -36, 14),
         shade(colour),
       ),
     ) +
-    shape(fold([0, 300], [-8, 1880], 14, 12), shade(colour))
+    shape(fold([0, 300], [-8, 1780], 14, 12), shade(colour))
   );
 };
 
@@ -133,26 +119,11 @@ export const drapedAbove = (build: Build, { colour, lining, trim = '#f3b93f' }: 
     [s + 60, 1000],
     [s + 76, 1500],
   ];
-  const inner: Point[] = [
-    [s - 66, 1510],
-    [s - 62, 1100],
-    [s - 72, 760],
-    [s - 86, 560],
-    [neck + 34, 380],
-    [neck + 4, 186],
-  ];
-  const sleeve: Point[] = [
-    [s - 44, 330],
-    [s - 60, 470],
-    [s - 44, 660],
-    [s - 48, 856],
-  ];
-  const back: Point[] = [
-    [s + 20, 856],
-    [s + 34, 660],
-    [s + 28, 460],
-    [s + 4, 330],
-  ];
+  const inner: Point[] = points(
+    `${s - 66} 1510, ${s - 62} 1100, ${s - 72} 760, ${s - 86} 560, ${neck + 34} 380, ${neck + 4} 186`,
+  );
+  const sleeve: Point[] = points(`${s - 44} 330, ${s - 60} 470, ${s - 44} 660, ${s - 48} 856`);
+  const back: Point[] = points(`${s + 20} 856, ${s + 34} 660, ${s + 28} 460, ${s + 4} 330`);
   return pair(
     drawn(`${through(outer)} ${through(inner, 'L')} Z`, colour) +
       shape(
@@ -161,12 +132,7 @@ export const drapedAbove = (build: Build, { colour, lining, trim = '#f3b93f' }: 
       ) +
       drawn(`${through(sleeve)} L ${s - 14} 868 ${through(back, 'L')}`, colour, 5) +
       shape(
-        `${through([
-          [s + 8, 380],
-          [s + 12, 520],
-          [s + 8, 700],
-          [s + 2, 862],
-        ])} ${through(back.slice(0, 3), 'L')} Z`,
+        `${through(points(`${s + 8} 380, ${s + 12} 520, ${s + 8} 700, ${s + 2} 862`))} ${through(back.slice(0, 3), 'L')} Z`,
         shade(colour),
       ) +
       shape(

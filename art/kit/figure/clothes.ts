@@ -4,7 +4,7 @@ import type { Accessory } from './accessories';
 import type { Sleeve } from './arms';
 import { type Build, flank, trunk } from './body';
 import { capeFromBehind } from './cloaks';
-import { drawn, fold, line, mix, type Point, shade, shape, symmetric, through } from './draw';
+import { drawn, fold, line, mix, type Point, points, shade, shape, symmetric, through } from './draw';
 import { coverings, type Over } from './overs';
 import { tops } from './tops';
 
@@ -32,18 +32,9 @@ const cloth = (build: Build, colour: string, round: number): Drawing => {
   const { waist, hip, bust } = build;
   const side = flank(build, round);
   const chest = side[1]?.[0] ?? 0;
-  const folds: Point[] = [
-    [hip * 0.68, 908],
-    [hip * 0.74, 836],
-    [hip * 0.16, 808],
-    [hip * 0.16, 808],
-    [waist * 0.78 + round, 752],
-    [waist * 0.7 + round, 668],
-    [waist * 0.02, 628],
-    [waist * 0.02, 628],
-    [waist * 0.74 + round, 592],
-    [chest * 0.82, 470],
-  ];
+  const folds: Point[] = points(
+    `${hip * 0.68} 908, ${hip * 0.74} 836, ${hip * 0.16} 808, ${hip * 0.16} 808, ${waist * 0.78 + round} 752, ${waist * 0.7 + round} 668, ${waist * 0.02} 628, ${waist * 0.02} 628, ${waist * 0.74 + round} 592, ${chest * 0.82} 470`,
+  );
   const dark = shade(colour);
   return (
     drawn(trunk(build, round), colour) +

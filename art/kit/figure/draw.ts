@@ -36,10 +36,10 @@ export const nod = (drawing: Drawing, degrees: number): Drawing => {
   return bend(drawing, (x, y) => [x * cos - (y - 140) * sin, 140 + x * sin + (y - 140) * cos]);
 };
 
-/** Hair that hangs below the cheeks streams away from where somebody runs. */
+/** Hair that hangs below the cheeks streams away from where somebody runs; in front it clings to the face. */
 export const inWind = (drawing: Drawing, wind: number): Drawing =>
   bend(drawing, (x, y) => {
-    const loose = Math.max(0, y - 10);
+    const loose = Math.max(0, y - 10) * Math.min(1, Math.max(0.12, 0.6 - (x * Math.sign(wind)) / 120));
     return [x - wind * loose * (0.5 + loose / 700), y - Math.abs(wind) * loose * 0.34];
   });
 
@@ -56,6 +56,13 @@ export const unit = ([x0, y0]: Point, [x1, y1]: Point): Point => {
 /** A point as many steps away as `steps` says, each in its direction. */
 export const away = (from: Point, ...steps: [direction: Point, distance: number][]): Point =>
   steps.reduce(([x, y], [[dx, dy], distance]): Point => [x + dx * distance, y + dy * distance], from);
+
+/** `x y, x y, …` */
+export const points = (text: string): Point[] =>
+  text.split(',').map((point): Point => {
+    const [x = 0, y = 0] = point.trim().split(' ').map(Number);
+    return [x, y];
+  });
 
 /** A smooth line through points; at a point that is named twice it turns a corner. */
 export const through = (points: Point[], from: 'M' | 'L' = 'M'): string => {

@@ -73,8 +73,8 @@ const seat = ({ hip }: Build, colour: string, stance: Stance): Drawing =>
 const standing = (build: Build, colour: string, shoes: string, weight: number, stance: Stance): Drawing => {
   const half = build.hip - 66;
   const straight: Leg = [
-    [half + 8, 1460],
-    [half - 4, 2036],
+    [half + 8, 1406],
+    [half - 4, 1936],
   ];
   if (weight === 0)
     return (
@@ -89,8 +89,8 @@ const standing = (build: Build, colour: string, shoes: string, weight: number, s
       colour,
       shoes,
       [
-        [half + 46, 1474],
-        [half + 64, 2026],
+        [half + 46, 1416],
+        [half + 64, 1926],
       ],
       side === 1 ? -1 : 1,
       stance,
@@ -100,8 +100,8 @@ const standing = (build: Build, colour: string, shoes: string, weight: number, s
       colour,
       shoes,
       [
-        [half + 20, 1452],
-        [half - 28, 2036],
+        [half + 20, 1400],
+        [half - 28, 1936],
       ],
       side,
       stance,
@@ -118,8 +118,8 @@ const walking = (build: Build, colour: string, shoes: string, stance: Stance): D
       colour,
       shoes,
       [
-        [half + 10, 1470],
-        [half + 46, 1990],
+        [half + 10, 1412],
+        [half + 46, 1894],
       ],
       1,
       stance,
@@ -129,8 +129,8 @@ const walking = (build: Build, colour: string, shoes: string, stance: Stance): D
       colour,
       shoes,
       [
-        [half + 12, 1440],
-        [half - 20, 2036],
+        [half + 12, 1390],
+        [half - 20, 1936],
       ],
       -1,
       stance,
@@ -141,8 +141,8 @@ const walking = (build: Build, colour: string, shoes: string, stance: Stance): D
 
 /** Seen from the front: the thighs come towards the reader. */
 const sitting = ({ hip }: Build, colour: string, shoes: string): Drawing => {
-  const shin = `M ${hip - 100} 1120 L ${hip - 2} 1120 C ${hip + 2} 1300 ${hip - 14} 1480 ${hip - 18} 1610 L ${hip - 92} 1610 C ${hip - 92} 1480 ${hip - 104} 1300 ${hip - 100} 1120 Z`;
-  const foot = `M ${hip - 94} 1596 C ${hip - 104} 1630 ${hip - 108} 1662 ${hip - 96} 1674 C ${hip - 70} 1686 ${hip - 30} 1686 ${hip - 8} 1674 C ${hip + 2} 1660 ${hip - 8} 1626 ${hip - 16} 1596 Z`;
+  const shin = `M ${hip - 100} 1120 L ${hip - 2} 1120 C ${hip + 2} 1300 ${hip - 14} 1400 ${hip - 18} 1530 L ${hip - 92} 1530 C ${hip - 92} 1400 ${hip - 104} 1300 ${hip - 100} 1120 Z`;
+  const foot = `M ${hip - 94} 1516 C ${hip - 104} 1548 ${hip - 108} 1578 ${hip - 96} 1590 C ${hip - 70} 1602 ${hip - 30} 1602 ${hip - 8} 1590 C ${hip + 2} 1576 ${hip - 8} 1544 ${hip - 16} 1516 Z`;
   const thigh = `M 0 900 L ${hip} 880 C ${hip + 26} 980 ${hip + 26} 1100 ${hip + 6} 1160 C ${hip - 20} 1200 ${hip - 90} 1200 ${hip - 112} 1160 C ${hip - 124} 1100 10 1010 0 990 Z`;
   const side = `M ${hip - 20} 930 C ${hip + 2} 1000 ${hip + 4} 1100 ${hip - 16} 1176 C ${hip + 4} 1168 ${hip + 10} 1150 ${hip + 16} 1110 C ${hip + 20} 1020 ${hip + 14} 940 ${hip} 884 Z`;
   return pair(
@@ -169,7 +169,7 @@ export const legs = (
       : standing(build, colour, shoes, weight, stance);
 
 /** Where the soles are. */
-export const ground = (pose: Pose): number => (pose === 'sit' ? 1680 : 2100);
+export const ground = (pose: Pose): number => (pose === 'sit' ? 1596 : 2000);
 
 /** Whoever sits has the tails of the coat in the lap. */
 export const drape = (clothes: Drawing, pose: Pose): Drawing =>

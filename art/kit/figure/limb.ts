@@ -12,6 +12,8 @@ export interface Limb {
   joints: Joints;
   girth: Girth;
   colour: string;
+  /** Skin has a warmer one than cloth. */
+  shadow?: string;
   /**
    * Where its outline leaves the body, on the reader's right of a limb that hangs down, and where it returns. The
    * first point only leads there, without a line.
@@ -19,110 +21,97 @@ export interface Limb {
   root: [leaves: Point[], returns: Point];
   /** The side that the light comes from: 1 for the reader's left. */
   light: 1 | -1;
-  /** Skin has a warmer one than cloth. */
-  shadow?: string;
   /** Cloth throws folds where it bends. */
   folds?: boolean;
 }
 
-/** To the reader's right of a bone that hangs down. */
-const across = ([x, y]: Point): Point => [y, -x];
+/** Places beside a bone: how far down it, from 0 to 1, and how far out to the reader's right of one that hangs. */
+const beside = (from: Point, to: Point) => {
+  const [dx, dy] = unit(from, to);
+  const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
+  return (down: number, out: number): Point => away(from, [[dx, dy], length * down], [[dy, -dx], out]);
+};
+
+type Place = ReturnType<typeof beside>;
 
 /** Lies half below the limb; its ends are cut off, so that they vanish in the line of the body. */
 const outline = (d: string, colour: string): Drawing =>
   `<path d="${d}" fill="none" stroke="${edge(colour)}" stroke-width="10" stroke-linejoin="round"/>`;
 
+/** A band along the side that the light does not reach. */
+const shadowed = (
+  place: Place,
+  side: 1 | -1,
+  [from, half, to]: [number, number, number],
+  start: number,
+): string =>
+  `${through([place(start, side * from), place(0.4, side * half), place(1, side * to)])} ${through(
+    [
+      place(1, side * to * 0.3),
+      place(0.45, side * half * 0.38),
+      place(start, side * from * (start > 0 ? 0.9 : 0.25)),
+    ],
+    'L',
+  )} Z`;
+
 export const limb = ({ joints: [a, b, c], girth, colour, root, light, folds, shadow }: Limb): Drawing => {
   const [top, upper, middle, lower, end] = girth;
   const [first, last] = [unit(a, b), unit(b, c)];
-  const [n1, n2] = [across(first), across(last)];
-  const back: Point = [-last[0], -last[1]];
-  const [long, short] = [Math.hypot(b[0] - a[0], b[1] - a[1]), Math.hypot(c[0] - b[0], c[1] - b[1])];
-  const besideUpper = (down: number, out: number) => away(a, [first, long * down], [n1, out]);
-  const besideLower = (down: number, out: number) => away(b, [last, short * down], [n2, out]);
-
-  // A raised arm leaves the body further out.
-  const lift = (1 - first[1]) * 0.12;
-  // The elbow is pointed where the arm bends, and hidden where it does not.
-  const straight = Math.max(0, first[0] * last[0] + first[1] * last[1]);
-  const tip = (bone: Point, other: Point) =>
-    away(b, [unit(away([0, 0], [other, 0.75]), bone), middle * 1.04]);
-  /** Keeps the outline of a straight limb straight across the joint. */
-  const pass = (bone: Point, normal: Point, side: 1 | -1): Point[] =>
-    straight > 0.75 ? [away(b, [bone, 12], [normal, side * middle * 0.95])] : [];
-  const around = [
+  const [above, below] = [beside(a, b), beside(b, c)];
+  const length = Math.hypot(b[0] - a[0], b[1] - a[1]);
+  /** 1 goes straight on, 0 is a right angle. */
+  const straight = first[0] * last[0] + first[1] * last[1];
+  /** The side on which the joint sticks out. */
+  const out = first[0] * last[1] - first[1] * last[0] > 0 ? 1 : -1;
+  const tip = away(b, [
+    unit(last, first),
+    middle * Math.min(1.12, Math.SQRT2 / Math.sqrt(1 + Math.max(0, straight))),
+  ]);
+  // A gentle bend makes a corner, a sharp one a round elbow.
+  const around = (place: Place, at: 0 | 1): Point[] => {
+    const sides: Point[] = [place(at, middle), place(at, -middle)];
+    if (straight < 0.5) return [...sides.slice(0, 1), tip, ...sides.slice(1)];
+    const corner = straight > 0.995 ? place(at, middle * out) : tip;
+    return out === 1 ? [corner, corner, ...sides.slice(1)] : [...sides.slice(0, 1), corner, corner];
+  };
+  const upperEdge = [
     ...root[0],
-    besideUpper(lift, top),
-    besideUpper(0.42, upper),
-    besideUpper(1, middle),
-    ...pass(first, n1, 1),
-    tip(first, last),
-    ...pass(first, n1, -1),
-    besideUpper(1, -middle),
-    besideUpper(0.42, -upper),
+    // A raised arm leaves the body further out.
+    above((1 - first[1]) * 0.12, top),
+    above(0.42, upper),
+    ...around(above, 1),
+    // Below the armpit.
+    above(Math.min(0.94, Math.max(0.42, 96 / length)), -upper),
     root[1],
   ];
   const lowerEdge = through([
-    besideLower(1, end),
-    besideLower(0.36, lower),
-    besideLower(0, middle),
-    ...pass(back, n2, 1),
-    tip(back, [-first[0], -first[1]]),
-    ...pass(back, n2, -1),
-    besideLower(0, -middle),
-    besideLower(0.36, -lower),
-    besideLower(1, -end),
+    below(1, end),
+    below(0.36, lower),
+    ...around(below, 0),
+    below(0.36, -lower),
+    below(1, -end),
   ]);
 
   const dark = shadow ?? shade(colour);
-  const darkSide = ([x, y]: Point) => (y * light * 0.8 - x * 0.6 > -0.1 ? 1 : -1);
-  const [s1, s2] = [darkSide(first), darkSide(last)];
-  const upperShade = `${through([besideUpper(0.04, s1 * top * 0.9), besideUpper(0.42, s1 * upper), besideUpper(1, s1 * middle)])} ${through(
-    [
-      besideUpper(1, s1 * middle * 0.2),
-      besideUpper(0.5, s1 * upper * 0.42),
-      besideUpper(0.04, s1 * top * 0.9),
-    ],
-    'L',
-  )} Z`;
-  const above = (-straight * middle) / short;
-  const lowerShade = `${through([besideLower(above, s2 * middle * 0.96), besideLower(0.36, s2 * lower), besideLower(1, s2 * end)])} ${through(
-    [
-      besideLower(1, s2 * end * 0.3),
-      besideLower(0.4, s2 * lower * 0.36),
-      besideLower(above, s2 * middle * 0.22),
-    ],
-    'L',
-  )} Z`;
-
-  // The forearm lies over the upper arm; on the inside of the bend it ends in a crease.
-  const bent = first[0] * last[1] - first[1] * last[0];
-  const hollow = bent > 0 ? -1 : 1;
-  const isBent = Math.abs(bent) > 0.35 || straight === 0;
-  const isFolded = straight < 0.5;
-  const crease = besideLower(0, hollow * middle);
-  const inner = away(b, [unit(last, first), middle * 0.2]);
-  const marks = isBent
-    ? fold(crease, inner, 4 * hollow, 5) +
-      fold(besideLower(0.16, hollow * lower), besideLower(0.02, hollow * middle * -0.3), 8 * hollow, 5)
-    : fold(besideUpper(0.9, -middle), besideUpper(0.98, middle * 0.3), 8, 5) +
-      fold(besideLower(0.12, -lower), besideLower(0.04, middle * 0.1), -6, 4);
+  const unlit = ([x, y]: Point) => (y * light * 0.8 - x * 0.6 > -0.1 ? 1 : -1);
+  // On the inside of the bend the cloth is pressed together.
+  const creases =
+    straight > 0.9
+      ? fold(above(0.9, -middle), above(0.98, middle * 0.3), 8, 5) +
+        fold(below(0.12, -lower), below(0.04, middle * 0.1), -6, 4)
+      : fold(below(0, -out * middle), away(b, [unit(last, first), middle * 0.2]), -4 * out, 5) +
+        fold(below(0.16, -out * lower), below(0.02, out * middle * 0.3), -8 * out, 5);
   return (
-    outline(through(around.slice(1)), colour) +
+    outline(through(upperEdge.slice(1)), colour) +
     outline(lowerEdge, colour) +
-    shape(`${through(around)} Z`, colour) +
-    shape(upperShade, dark) +
+    shape(`${through(upperEdge)} Z`, colour) +
+    shape(shadowed(above, unlit(first), [top, upper, middle], 0.04), dark) +
     shape(`${lowerEdge} Z`, colour) +
-    shape(lowerShade, dark) +
-    (folds ? shape(marks, dark) : '') +
-    (isFolded
+    shape(shadowed(below, unlit(last), [middle, lower, end], 0), dark) +
+    (folds ? shape(creases, dark) : '') +
+    (straight < 0.5
       ? shape(
-          fold(
-            besideLower(0.4, hollow * (lower + 1)),
-            besideLower(-0.04, hollow * middle * 0.7),
-            -3 * hollow,
-            3.4,
-          ),
+          fold(below(0.4, -out * (lower + 1)), below(-0.04, -out * middle * 0.7), 3 * out, 3.4),
           edge(colour),
         )
       : '')

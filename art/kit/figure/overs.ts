@@ -12,6 +12,7 @@ import {
   oval,
   type Point,
   pair,
+  points,
   shade,
   shape,
   shift,
@@ -52,35 +53,20 @@ const panels = (build: Build, { colour }: Over, end: number, open: number): Draw
     [swing, end],
   ];
   const inner: Point[] = isLong
-    ? [
-        [open + 30, end + 14],
-        [open + 22, 1100],
-        [open + 4, 820],
-        [open, 640],
-        [neck + 14, 380],
-        [neck + 2, 170],
-      ]
-    : [
-        [open + 50, end + 12],
-        [open + 50, end + 12],
-        [open + 14, end - 50],
-        [open, 640],
-        [neck + 14, 380],
-        [neck + 2, 170],
-      ];
+    ? points(
+        `${open + 30} ${end + 14}, ${open + 22} 1100, ${open + 4} 820, ${open} 640, ${neck + 14} 380, ${neck + 2} 170`,
+      )
+    : points(
+        `${open + 50} ${end + 12}, ${open + 50} ${end + 12}, ${open + 14} ${end - 50}, ${open} 640, ${neck + 14} 380, ${neck + 2} 170`,
+      );
   const cloth = `${through(outer)} ${through(inner, 'L')} Z`;
   const pocket = `M ${open + 34} 868 L ${hip - 8} 850 L ${hip - 6} 872 L ${open + 36} 890 Z`;
   const dark = shade(colour);
   const side = flank(build, 15);
   const shadow = `${through([...side.slice(0, -1), [swing, end]])} ${through(
-    [
-      [swing - 46, end + 4],
-      [hip - 12, 960],
-      [waist * 0.5 + open * 0.5, 706],
-      [waist * 0.5 + open * 0.5, 706],
-      [waist - 8, 650],
-      [(side[1]?.[0] ?? 0) * 0.84, 460],
-    ],
+    points(
+      `${swing - 46} ${end + 4}, ${hip - 12} 960, ${waist * 0.5 + open * 0.5} 706, ${waist * 0.5 + open * 0.5} 706, ${waist - 8} 650, ${(side[1]?.[0] ?? 0) * 0.84} 460`,
+    ),
     'L',
   )} Z`;
   const right = drawn(cloth, colour) + shape(shadow, dark);

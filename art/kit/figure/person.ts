@@ -58,7 +58,7 @@ const standing = (pose: Pose) => (isAct(pose) ? 'stand' : pose);
 
 const withoutFace = { hairBack: '', cloak: '', shoulders: '', tail: '', face: '', eyelids: '' };
 
-/** The figure in layers from back to front: the middle of the face at 0,0, the feet of who stands at y 2100. */
+/** The figure in layers from back to front: the middle of the face at 0,0, the feet of who stands at y 2000. */
 export const layers = (name: PersonName, options: PersonOptions = {}) => {
   const { expression = 'neutral', view = 'front', clothes } = options;
   const look: Look = cast[name];
@@ -125,7 +125,7 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
 export const person = (name: PersonName, options: PersonOptions = {}): Drawing => {
   const { eyelids, ...part } = layers(name, options);
   const look: Look = cast[name];
-  const size = 0.656 * (look.height ?? 1);
+  const size = 0.686 * (look.height ?? 1);
   const pose = options.pose ?? look.pose ?? 'stand';
   const act = actOf(pose, options.view);
   const [x, y] = act ? footing(act) : [0, ground(standing(pose))];

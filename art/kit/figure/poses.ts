@@ -43,7 +43,7 @@ export const poses = {
     weight: 1,
   },
   wave: {
-    arms: [hanging, { elbow: [90, 226], wrist: [258, 304], from: 'middle', hand: 'open', turn: 10 }],
+    arms: [hanging, { elbow: [90, 236], wrist: [78, 14], hand: 'open', turn: 10 }],
     weight: -1,
   },
   think: {
@@ -52,6 +52,11 @@ export const poses = {
       { elbow: [10, 262], wrist: [62, 276], from: 'middle', hand: 'fist', turn: 10 },
     ],
     weight: 1,
+  },
+  /** The arm for something that is drawn in front of it with a hand of its own. */
+  carry: {
+    arms: [hanging, { elbow: [52, 258], wrist: [236, 340], from: 'middle', hand: 'hidden' }],
+    weight: -1,
   },
   offer: { arms: [hanging, { elbow: [66, 282], wrist: [270, 366], hand: 'open' }], weight: -1 },
   point: { arms: [hanging, { elbow: [150, 200], wrist: [330, 90], hand: 'point' }], weight: -1 },

@@ -10,7 +10,7 @@ const spine: [y: number, shift: number, slope: number][] = [
   [860, 30, -0.115],
   [1250, 24, -0.04],
   [1500, 14, 0],
-  [2100, 0, 0],
+  [2000, 0, 0],
 ];
 
 export type Stance = (x: number, y: number) => Point;

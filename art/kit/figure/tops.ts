@@ -10,6 +10,7 @@ import {
   oval,
   type Point,
   pair,
+  points,
   shade,
   shape,
   symmetric,
@@ -44,11 +45,7 @@ const placket = (colour: string, from: number, to: number): Drawing =>
 /** A ribbed band that gathers the cloth at the hips. */
 const ribs = (build: Build, loose: number, colour: string): Drawing => {
   const { hip } = build;
-  const right: Point[] = [
-    [hip + loose + 3, 856],
-    [hip + loose - 4, 880],
-    [hip - 2, 912],
-  ];
+  const right: Point[] = points(`${hip + loose + 3} 856, ${hip + loose - 4} 880, ${hip - 2} 912`);
   const low: Point[] = [
     [hip * 0.4, 924],
     [-hip * 0.4, 924],
@@ -93,7 +90,7 @@ const pendant = (neck: number, colour: string): Drawing =>
   shape(oval(-5, 424, 4, 7), '#ffffff', 'fill-opacity="0.8"');
 
 const roundNeck = (neck: number, colour: string): Drawing => {
-  const hem = `M ${-neck - 16} 216 C ${-neck} 276 ${neck} 276 ${neck + 16} 216`;
+  const hem = `M ${-neck - 8} 217 C ${-neck + 4} 274 ${neck - 4} 274 ${neck + 8} 217`;
   return line(hem, edge(colour), 21) + line(hem, mix(colour, '#ffffff', 0.2), 12);
 };
 
@@ -111,11 +108,11 @@ export const tops = {
     const { neck } = build;
     return (
       drawn(
-        `M ${-neck - 3} 146 C ${-neck * 0.4} 172 ${neck * 0.4} 172 ${neck + 3} 146 C ${neck + 4} 180 ${neck + 10} 206 ${neck + 22} 224 C ${neck * 0.5} 252 ${-neck * 0.5} 252 ${-neck - 22} 224 C ${-neck - 10} 206 ${-neck - 4} 180 ${-neck - 3} 146 Z`,
+        `M ${-neck - 3} 146 C ${-neck * 0.4} 172 ${neck * 0.4} 172 ${neck + 3} 146 C ${neck + 4} 180 ${neck + 10} 206 ${neck + 22} 224 C ${neck * 0.6} 272 ${-neck * 0.6} 272 ${-neck - 22} 224 C ${-neck - 10} 206 ${-neck - 4} 180 ${-neck - 3} 146 Z`,
         colour,
       ) +
       shape(
-        `M ${neck * 0.1} 168 C ${neck * 0.6} 166 ${neck} 156 ${neck + 2} 150 C ${neck + 4} 180 ${neck + 10} 206 ${neck + 20} 224 C ${neck * 0.8} 236 ${neck * 0.5} 240 ${neck * 0.3} 242 C ${neck * 0.6} 214 ${neck * 0.5} 190 ${neck * 0.1} 168 Z`,
+        `M ${neck * 0.1} 168 C ${neck * 0.6} 166 ${neck} 156 ${neck + 2} 150 C ${neck + 4} 180 ${neck + 10} 206 ${neck + 20} 224 C ${neck * 0.8} 244 ${neck * 0.5} 254 ${neck * 0.3} 256 C ${neck * 0.6} 214 ${neck * 0.5} 190 ${neck * 0.1} 168 Z`,
         shade(colour),
       ) +
       line(`M ${-neck - 6} 188 C ${-neck * 0.4} 212 ${neck * 0.4} 212 ${neck + 6} 188`, shade(colour), 4) +
