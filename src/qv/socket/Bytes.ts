@@ -77,6 +77,17 @@ export class ByteReader {
   }
 }
 
+/** One after another; a message may be larger than a call can have arguments. */
+export function joined(...parts: Uint8Array[]): Uint8Array<ArrayBuffer> {
+  const all = new Uint8Array(parts.reduce((size, part) => size + part.length, 0));
+  let at = 0;
+  for (const part of parts) {
+    all.set(part, at);
+    at += part.length;
+  }
+  return all;
+}
+
 export const bytesOf = (text: string): Uint8Array => utf8.encode(text);
 
 export const textOf = (bytes: Uint8Array): string => new TextDecoder().decode(bytes);

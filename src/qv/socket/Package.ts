@@ -1,4 +1,6 @@
 /** The envelope of everything that goes over the socket: a type, the length of the body in three bytes, the body. */
+import { joined } from './Bytes';
+
 export class Package {
   static readonly TYPE_HANDSHAKE = 1;
   static readonly TYPE_HANDSHAKE_ACK = 2;
@@ -6,9 +8,9 @@ export class Package {
   static readonly TYPE_DATA = 4;
   static readonly TYPE_KICK = 5;
 
-  static encode(type: number, body: Uint8Array = new Uint8Array()): Uint8Array {
+  static encode(type: number, body: Uint8Array = new Uint8Array()): Uint8Array<ArrayBuffer> {
     const { length } = body;
-    return Uint8Array.of(type, (length >> 16) & 255, (length >> 8) & 255, length & 255, ...body);
+    return joined(Uint8Array.of(type, (length >> 16) & 255, (length >> 8) & 255, length & 255), body);
   }
 
   /** The first package of these bytes, and how many it takes; nothing while it has not arrived in full. */

@@ -3,7 +3,7 @@
  * "close", "error" and "kicked", and of every message of the server by its route.
  */
 import { Dispatcher, type Listener, timer } from '#engine';
-import { bytesOf, textOf } from './Bytes';
+import { bytesOf, joined, textOf } from './Bytes';
 import { type Definitions, FieldCodec } from './FieldCodec';
 import { Message } from './Message';
 import { Package } from './Package';
@@ -112,11 +112,11 @@ export class SocketClient extends Dispatcher {
   }
 
   private send(type: number, body?: Uint8Array): void {
-    if (this.isConnected) this.socket?.send(Package.encode(type, body) as Uint8Array<ArrayBuffer>);
+    if (this.isConnected) this.socket?.send(Package.encode(type, body));
   }
 
   private onData(data: Uint8Array): void {
-    this.received = Uint8Array.of(...this.received, ...data);
+    this.received = joined(this.received, data);
     for (let next = Package.decode(this.received); next; next = Package.decode(this.received)) {
       this.received = this.received.slice(next.size);
       try {

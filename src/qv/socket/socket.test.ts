@@ -92,6 +92,8 @@ test('messages arrive whole, whether they come together or in pieces', () => {
   expect(heard).toEqual(['yes']);
   server.say(news.slice(7));
   expect(heard).toEqual(['yes', 'fresh']);
+  client.notify('photo', { data: 'x'.repeat(300_000) });
+  expect(server.heard.at(-1)?.body.length).toBeGreaterThan(300_000);
   client.disconnect();
 });
 
