@@ -18,6 +18,11 @@ const wing = (): Drawing =>
 export const angel = (): Drawing =>
   `<g transform="translate(70 290)">${wing()}</g><g transform="translate(-70 290) scale(-1 1)">${wing()}</g><ellipse cx="0" cy="-236" rx="112" ry="28" fill="none" stroke="#ffd24a" stroke-width="17"/><ellipse cx="0" cy="-239" rx="112" ry="28" fill="none" stroke="#fff6c8" stroke-width="6"/>`;
 
+/** What an angel wears over everything else; its collar lies round the neck of a bust. */
+export const mantle = (): Drawing =>
+  `<path d="M-78 186Q0 232 78 186Q190 214 232 350Q250 420 236 470Q176 436 120 476Q60 436 0 480Q-60 436 -120 476Q-176 436 -236 470Q-250 420 -232 350Q-190 214 -78 186z" fill="#ffffff" ${ink}/><path d="M120 476Q60 436 0 480Q-60 436 -120 476Q-176 436 -236 470L-232 440Q-176 404 -120 444Q-60 404 0 448Q60 404 120 444Q176 404 232 440L236 470Q176 436 120 476z" fill="#ffd98a"/>
+   <path d="M-150 260Q-180 330 -186 410M-60 270Q-72 340 -70 410M60 270Q72 340 70 410M150 260Q180 330 186 410" fill="none" stroke="#d4cfee" stroke-width="8" stroke-linecap="round"/><path d="M-78 186Q0 232 78 186L88 214Q0 264 -88 214z" fill="#ffd98a" ${ink}/><path d="M0 222l9 20l22 2l-17 14l6 22l-20 -12l-20 12l6 -22l-17 -14l22 -2z" fill="#ffffff" ${ink}/>`;
+
 /** A hunter's hood and cape round a bust: deep enough for a shadow down to the eyes. */
 export const hooded = (bust: Drawing, cloth: string): Drawing => {
   const [light, dark, deep] = [lighter(cloth, 0.25), darker(cloth, 0.28), darker(cloth, 0.62)];

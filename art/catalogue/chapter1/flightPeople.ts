@@ -1,5 +1,5 @@
 /** Who flies and runs through the city of eternal night, and over which roofs. */
-import { angel, hooded } from '#art/kit/fantasy';
+import { angel, hooded, mantle } from '#art/kit/fantasy';
 import type { PersonName } from '#art/kit/figure/person';
 import { oldRoof } from '#art/kit/places/landscape';
 import { place } from '#art/kit/places/place';
@@ -12,7 +12,7 @@ export const city = (width: number, height: number, spot: readonly [number, numb
 export const varen = (stand: Stand): Drawing => near('varen', { clothes: 'game', ...stand });
 
 export const angelOf = (name: PersonName, { x, y, scale = 1, ...stand }: Stand): Drawing =>
-  at(x, y, angel() + near(name, { ...stand, x: 0, y: 0 }), scale);
+  at(x, y, angel() + near(name, { ...stand, x: 0, y: 0 }) + mantle(), scale);
 export const hunter = (
   name: PersonName,
   cloth: string,

@@ -1,6 +1,7 @@
 /** Episode 2's comic: Jory streams how the newcomer loses, until somebody closes his window with one click. */
 import { burst, flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
+import { mouse } from '#art/kit/figure/desk';
 import { handInSleeve } from '#art/kit/figure/hands';
 import { battlefield } from '#art/kit/match';
 import { framed, strip } from '#art/kit/panel';
@@ -65,7 +66,7 @@ const onAir: Catalogue = {
     ),
     framed(
       { y: 1212, width: 700, height: 455 },
-      `${flood(700, 455, '#ff5a8a', '#7a3ac0', 20)}${near('jory', { x: 480, y: 210, scale: 0.98, expression: 'laugh', pose: 'wave', tilt: 6 })}${at(24, 60, comments(['新人谁啊', '声音好小', '她在翻白眼？', '主播又要送了', '心疼键盘'], 330, 74))}`,
+      `${flood(700, 455, '#ff5a8a', '#7a3ac0', 20)}${near('lira', { x: 610, y: 150, scale: 0.6, expression: 'cold', gaze: [2, -11], tilt: -6 })}${near('jory', { x: 444, y: 250, scale: 0.84, expression: 'laugh', tilt: -8 })}${at(24, 60, comments(['新人谁啊', '声音好小', '她在翻白眼？', '主播又要送了', '心疼键盘'], 330, 74))}`,
     ),
   ]),
   // 253: first match, fourth match.
@@ -104,7 +105,7 @@ const onAir: Catalogue = {
     ),
     framed(
       { y: 498, width: 700, height: 207, top: [0, 30] },
-      `${flood(700, 207, '#2a2550', '#5fb8e0', 90)}${glow(450, 100, 300, '#bff0ff', 0.8)}${at(430, 120, `<path d="M-60 40Q-66 -90 0 -96Q66 -90 60 40Q50 90 0 90Q-50 90 -60 40z" fill="#1c1834" stroke="#7fe0ff" stroke-width="7"/>`, 1, -64)}${at(606, 128, handInSleeve('mouse', '#ffe5d6', '#f2f7fb', '#45b4e6'), 0.8, -74)}`,
+      `${flood(700, 207, '#2a2550', '#5fb8e0', 90)}${glow(450, 100, 300, '#bff0ff', 0.8)}${at(452, 120, mouse(), 1.7, -72)}${at(606, 128, handInSleeve('mouse', '#ffe5d6', '#f2f7fb', '#45b4e6'), 0.8, -74)}`,
     ),
   ]),
 };
@@ -123,7 +124,7 @@ const click: Catalogue = {
     ),
     framed(
       { y: 630, width: 700, height: 400, top: [40, 0] },
-      `${hall(700, 400, 1353, 2.4)}${near('ostan', { x: 400, y: 250, scale: 0.62, expression: 'neutral', gaze: [-6, 5], light: screenlit })}${near('bram', { x: 520, y: 250, scale: 0.6, expression: 'surprised', gaze: [-6, 5], light: screenlit })}${near('mirela', { x: 632, y: 250, scale: 0.62, expression: 'cold', gaze: [-7, 5], light: screenlit })}`,
+      `${hall(700, 400, 1353, 2.4)}${near('ostan', { x: 404, y: 232, scale: 0.42, expression: 'neutral', gaze: [-6, 5], light: screenlit })}${near('bram', { x: 482, y: 256, scale: 0.42, expression: 'surprised', gaze: [-6, 5], light: screenlit })}`,
     ),
     `<g transform="translate(30 1098)">${window()}</g>`,
     framed(

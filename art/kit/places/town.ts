@@ -40,7 +40,7 @@ export const rain = (
   ).join('')}</g>`;
 };
 
-/** A row of houses with lit windows, standing on the bottom edge. */
+/** A row of houses with lit windows, standing on the bottom edge: no two have the same roof. */
 export const houses = (
   width: number,
   height: number,
@@ -50,19 +50,37 @@ export const houses = (
   share = 0.3,
 ): Drawing => {
   const roll = dice(seed);
+  const box = (x: number, y: number, w: number, h: number): string =>
+    `M${x.toFixed(1)} ${y.toFixed(1)}h${w.toFixed(1)}v${h.toFixed(1)}h${(-w).toFixed(1)}z`;
   let x = -10;
   let row = '';
   while (x < width) {
     const w = width * (0.06 + roll() * 0.09);
     const h = height * (0.45 + roll() * 0.55);
-    const tint = mix(colour, '#000022', roll() * 0.14);
+    const tint = mix(colour, '#000022', roll() * 0.2);
     const top = height - h;
-    row += `<rect x="${x.toFixed(1)}" y="${top.toFixed(1)}" width="${w.toFixed(1)}" height="${h.toFixed(1)}" fill="${tint}"/><rect x="${x.toFixed(1)}" y="${top.toFixed(1)}" width="${(w * 0.24).toFixed(1)}" height="${h.toFixed(1)}" fill="${lighter(tint, 0.1)}"/>`;
     const step = w / 5;
-    for (let wy = top + step; wy < height - step; wy += step * 1.25)
-      for (let i = 0; i < 4; i += 1)
-        if (roll() < share)
-          row += `<rect x="${(x + step * (0.65 + i)).toFixed(1)}" y="${wy.toFixed(1)}" width="${(step * 0.6).toFixed(1)}" height="${(step * 0.75).toFixed(1)}" fill="${lights}" fill-opacity="${(0.5 + roll() * 0.5).toFixed(2)}"/>`;
+    const kind = Math.floor(roll() * 4);
+    const upper = kind === 1 ? step * 2.6 : 0;
+    const roof = [
+      box(x - step * 0.15, top, w + step * 0.3, step * 0.4),
+      box(x + step * 0.8, top - upper, w - step * 1.6, upper) +
+        box(x + w / 2 - 1, top - upper - step * 2, 2, step * 2),
+      `M${x.toFixed(1)} ${(top + 1).toFixed(1)}l${w.toFixed(1)} ${(-step * 1.6).toFixed(1)}v${(step * 1.6).toFixed(1)}z`,
+      box(x + step * 0.8, top - step * 1.1, step * 1.3, step * 0.9) +
+        box(x + step * 3.4, top - step * 2.4, 2, step * 2.4),
+    ][kind];
+    // Some burn in pairs, some as bands from wall to wall.
+    const wide = roll() > 0.7 ? 1 : 0.6;
+    let [bright, dull] = ['', ''];
+    for (let y = top + step; y < height - step; y += step * 1.25)
+      for (let i = 0; i < 4; i += 1) {
+        const pane = box(x + step * (0.65 + i), y, step * wide, step * (wide === 1 ? 0.5 : 0.75));
+        const luck = roll();
+        if (luck < share * 0.6) bright += pane;
+        else if (luck < share) dull += pane;
+      }
+    row += `<path d="${box(x, top, w, h)}${roof}" fill="${tint}"/><path d="${box(x, top, w * 0.2, h)}" fill="${lighter(tint, 0.12)}"/><path d="${box(x + w * 0.86, top, w * 0.14, h)}" fill="${mix(tint, '#0c0a30', 0.22)}"/>${bright && `<path d="${bright}" fill="${lights}"/>`}${dull && `<path d="${dull}" fill="${lights}" fill-opacity=".5"/>`}`;
     x += w + roll() * 4;
   }
   return row;
