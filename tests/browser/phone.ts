@@ -42,6 +42,23 @@ export function phones(): (name: string, prepare?: (page: Page) => Promise<unkno
   };
 }
 
+/** Readers of a chapter who take it up where they left it: the first save slot has the place. */
+export function readersOf(chapterId: number): (episodeId: number, step: number) => Promise<Phone> {
+  const open = phones();
+  return async (episodeId, step) => {
+    const slot = { txtTime: '', headbg: '', chapterId, episodeId, step, index: 0, itemPos: 0 };
+    const cunlist = Array.from({ length: 9 }, (_, i) => ({ id: i + 1, isCun: i === 0 ? 1 : 0, ...slot }));
+    const phone = await open('index.html', page =>
+      page.addInitScript(slots => {
+        if (localStorage.length === 0) localStorage.setItem('_saveStr', slots);
+      }, JSON.stringify({ cunlist })),
+    );
+    await phone.titleIsReady();
+    await phone.tap(375, 1250);
+    return phone;
+  };
+}
+
 export class Phone {
   /** What went wrong in the page, and what it said to the reader. */
   readonly errors: string[] = [];
@@ -112,5 +129,34 @@ export class Phone {
       if (red > 200 && blue < 190) return;
       await this.frames(10);
     }
+  }
+  /** Taps beneath the words until the story has come to a step. */
+  async tapTo(step: number): Promise<void> {
+    while ((await this.stored('Step')) !== step) await this.tap(100, 1500, 6);
+  }
+
+  async swipeTo(step: number): Promise<void> {
+    while ((await this.stored('Step')) !== step) await this.swipeUp(700);
+  }
+
+  /** Reads on to a choice and picks an answer; says what the game remembers of it. */
+  async answer(at: number, number: number): Promise<object> {
+    await this.tapTo(at);
+    await this.frames(60);
+    await this.tap(450, 1125 + number * 100);
+    return (await this.stored('_haoganStr')).haogan.at(-1);
+  }
+
+  /** The picture cards that the reader has won. */
+  async cards(): Promise<number[]> {
+    const { cgheart } = await this.stored('_cgHeartStr');
+    return cgheart.flatMap(({ shareid, state }: { shareid: number; state: number }) =>
+      state === 1 ? shareid : [],
+    );
+  }
+
+  /** The cross in the corner of a picture card. */
+  closeCard(): Promise<void> {
+    return this.tap(650, 214);
   }
 }
