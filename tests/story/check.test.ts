@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
+import { measure } from '#art/pack';
 import { startEngine } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import type { StepTable } from '#game/base/StepTable';
 import { audio } from '#game/common/soundinfo/SoundInfo';
 import { World } from '../headless/world';
-import { checkScripts, checkWords } from './check';
+import { checkBalloons, checkScripts, checkWords } from './check';
 
 startEngine(new World({}).platform(() => {}));
 
@@ -15,6 +16,11 @@ interface Chapter {
 const chapters = Object.entries(
   import.meta.glob<Chapter>('../../src/hall/view/zhang_*/index.ts', { eager: true }),
 ).map(([path, { classes }]) => [Number(/zhang_(\d+)/.exec(path)?.[1]), classes] as const);
+
+const widthOf = (path: string): number => {
+  const size = measure(path);
+  return size && 'width' in size ? size.width : 0;
+};
 
 test.each(chapters)('chapter %i: every row can be read, heard and reached', (number, classes) => {
   const { story } = (classes[number === 1 ? 'StepInfo' : `StepInfo${number}`] ?? {}) as typeof StepTable;
@@ -27,4 +33,5 @@ test.each(chapters)('chapter %i: every row can be read, heard and reached', (num
   );
   expect(checkWords(story, voices)).toEqual([]);
   expect(checkScripts(Manager)).toEqual([]);
+  expect(checkBalloons(Manager, widthOf)).toEqual([]);
 });

@@ -3,6 +3,8 @@
  * wrong, and which step a scene, a page or a resume names that no row has.
  */
 import { Box } from '#engine';
+import type { StepInfoRow } from '#game/base/StepTable';
+import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
 import { type ChapterStory, type Fit, isTone, type Row, tonePath, voicePath } from '#game/common/kit/story';
 import { type ManagerClass, namedSteps } from './steps';
 
@@ -67,18 +69,45 @@ function checkStrips(chapter: number, rows: readonly Row[]): string[] {
   return faults;
 }
 
+/** A clip says the words on the screen, so it can stand at several rows only if they say the same. */
 function checkVoices(chapter: number, rows: readonly Row[], voices: ReadonlySet<string>): string[] {
   const clips = rows.flatMap(({ step, speaker, lines = [], bubbles = {} }) => [
-    ...lines.flatMap(line => (typeof line === 'string' ? [] : { step, speaker, clip: line[1] })),
+    ...lines.flatMap(line =>
+      typeof line === 'string' ? [] : { step, speaker, text: line[0], clip: line[1] },
+    ),
     ...Object.values(bubbles).flatMap(bubble =>
       typeof bubble === 'string' || bubble.clip === undefined
         ? []
-        : { step, speaker: bubble.speaker, clip: bubble.clip },
+        : { step, speaker: bubble.speaker, text: bubble.text, clip: bubble.clip },
     ),
   ]);
-  return clips.flatMap(({ step, speaker, clip }) => {
+  const said = new Map<string, string>();
+  return clips.flatMap(({ step, speaker, text, clip }) => {
     const path = isTone(clip) ? tonePath(clip, chapter) : voicePath(speaker, clip, chapter);
-    return voices.has(path) ? [] : `step ${step}: there is no clip ${path}`;
+    if (!voices.has(path)) return `step ${step}: there is no clip ${path}`;
+    const words = said.get(path) ?? text;
+    said.set(path, words);
+    return isTone(clip) || words === text ? [] : `step ${step}: ${path} says “${words}”`;
+  });
+}
+
+/** The words of a balloon begin so far inside its picture. */
+const RIM = 46;
+
+/** A balloon may lean out of the screen, its words may not. */
+export function checkBalloons(Manager: ManagerClass, widthOf: (path: string) => number): string[] {
+  const { steps, episodes } = new Manager(new Box()).chapter;
+  return Object.entries(episodes).flatMap(([number, Context]) => {
+    const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
+    return Object.entries(episode?.comic?.strip.panels ?? {}).flatMap(([step, { bubbles = [] }]) => {
+      const row = steps.episode(Number(number)).find(one => one.step === Number(step));
+      return bubbles.flatMap(([x, , anchorX], i) => {
+        const path = String(row?.[`dialogUrl${i + 1}` as keyof StepInfoRow]);
+        const left = x - anchorX * widthOf(path);
+        const isSeen = left + RIM > 0 && left + widthOf(path) - RIM < 750;
+        return isSeen ? [] : `Episode ${number}, step ${step}: the words of ${path} leave the screen`;
+      });
+    });
   });
 }
 
