@@ -6,7 +6,7 @@ import { at, dim, flood } from '#art/kit/shapes';
 import { far } from '#art/kit/stands';
 import { type Catalogue, picture } from '#art/picture';
 import { spoken } from '../bubbles';
-import { angelOf, city, hunter, nearRoof, varen } from './flightPeople';
+import { angelOf, city, hunter, varen } from './flightPeople';
 import { flightSky } from './flightSky';
 import { strips } from './flightStrips';
 
@@ -35,8 +35,8 @@ const people: Catalogue = {
       `${flood(730, 860, '#ff9ab0', '#ffd8a8', 30)}${focusLines(730, 860, [365, 430], '#ffffff', 0.8)}${angelOf('fanGirl', { x: 200, y: 420, scale: 0.85, view: 'right', expression: 'angry' })}${angelOf('paleGirl', { x: 540, y: 470, scale: 0.85, view: 'left', expression: 'angry' })}`,
     ),
   ),
-  // It rises through the screen: he passes, they look after him, he is gone.
-  'pack/big_1_2/thum_2.png': strip(830, 2584, () => [
+  // It rises through the screen: he passes, and they look after him.
+  'pack/big_1_2/thum_2.png': strip(830, 1718, () => [
     framed(
       { x: 90, width: 730, height: 960, bottom: [0, -60] },
       `${flood(730, 960, '#2a2a6e', '#e8805a')}${streaks(730, 960, '#ffe0b0', -12, 26)}${varen({ x: 340, y: 430, scale: 1.35, view: 'right', expression: 'smile', pose: 'wave' })}`,
@@ -44,10 +44,6 @@ const people: Catalogue = {
     framed(
       { x: 90, y: 950, width: 730, height: 760, top: [60, 0] },
       `${flood(730, 760, '#ff9ab0', '#ffe0b8')}${angelOf('fanGirl', { x: 230, y: 400, scale: 0.95, view: 'right', expression: 'shy' })}${angelOf('paleGirl', { x: 540, y: 460, scale: 0.9, expression: 'laugh', pose: 'hold' })}${[80, 360, 640].map((x, i) => at(x, 90 + i * 26, heart(84, '#ff5a84', i * 16 - 16))).join('')}`,
-    ),
-    framed(
-      { x: 90, y: 1740, width: 730, height: 830 },
-      `${city(730, 830, [1353, 560], 1.35)}${at(130, 690, nearRoof(560))}${at(660, 640, nearRoof(420))}${far('varen', { x: 400, y: 560, scale: 0.27, clothes: 'game', view: 'right', pose: 'run' })}${streaks(730, 830, '#ffe2b0', 8, 12)}`,
     ),
   ]),
   'pack/big_1_2/Hunter_1.png': picture(750, 490, () =>

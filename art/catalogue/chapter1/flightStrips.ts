@@ -2,7 +2,6 @@
 import { burst, flame, focusLines, heart, lightning, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { arrow } from '#art/kit/fantasy';
-import { handInSleeve } from '#art/kit/figure/hands';
 import { framed, strip } from '#art/kit/panel';
 import { cityRow, nightSky, stars } from '#art/kit/places/gameCity';
 import { glow } from '#art/kit/places/light';
@@ -10,7 +9,7 @@ import { handsOnKeys } from '#art/kit/players';
 import { at, dim, flood, words } from '#art/kit/shapes';
 import { far, near, shadow } from '#art/kit/stands';
 import type { Catalogue, Drawing } from '#art/picture';
-import { angelOf, city, hunter, nearRoof, varen } from './flightPeople';
+import { city, hunter, nearRoof, varen } from './flightPeople';
 
 const ink = 'stroke="#2a1836" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"';
 
@@ -67,15 +66,23 @@ export const strips: Catalogue = {
       at(160, 150, soundWord('嗖嗖', 100, { fill: '#ffffff' })),
     ),
   ]),
-  // 7: what they have to show for it.
+  // 7: what she has to show for it. She stands before it herself, at the lower right.
   'pack/big_1_2/long2.png': strip(630, 1408, () => [
     framed(
-      { width: 630, height: 700, bottom: [0, -50] },
-      `${flood(630, 700, '#ffb0a0', '#ffe6b8')}${angelOf('fanGirl', { x: 210, y: 330, scale: 0.78, expression: 'shy', pose: 'hold' })}${angelOf('paleGirl', { x: 470, y: 420, scale: 0.72, expression: 'laugh' })}${[60, 330, 560].map((x, i) => at(x, 90 + i * 30, heart(66, '#ff5a84', i * 16 - 16))).join('')}`,
+      { width: 630, height: 580, bottom: [0, -50] },
+      `${city(630, 580, [1353, 700], 1.5)}${dim(630, 580, 0.25, '#3a1a5c')}${glow(240, 280, 380, '#ffc8d8', 0.8)}${at(270, 290, autograph(), 0.95, -5)}`,
     ),
     framed(
-      { y: 680, width: 630, height: 728, top: [50, 0] },
-      `${city(630, 728, [1353, 700], 1.5)}${dim(630, 728, 0.25, '#3a1a5c')}${glow(315, 400, 420, '#ffc8d8', 0.8)}${at(300, 380, autograph(), 1.08, -5)}${at(500, 620, handInSleeve('pinch', '#ffe5d6', '#8fc8ec', '#ffffff'), 1, -36)}${at(420, 452, '<path d="M0 0l104 -150l26 16l-100 150l-34 14z" fill="#ff8fa8" stroke="#2a1836" stroke-width="6" stroke-linejoin="round"/>')}`,
+      { y: 560, width: 630, height: 848, top: [50, 0] },
+      `${flood(630, 848, '#ffb0a0', '#ffe6b8')}${focusLines(630, 848, [440, 330], '#ffffff', 0.8)}${[
+        [90, 150],
+        [230, 60],
+        [70, 420],
+        [190, 640],
+        [560, 90],
+      ]
+        .map(([x, y], i) => at(x, y, heart(56 + (i % 3) * 22, '#ff5a84', i * 14 - 24)))
+        .join('')}`,
     ),
   ]),
   // 9: behind the crack, a pair of hands that he has never seen.

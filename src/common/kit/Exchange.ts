@@ -27,10 +27,10 @@ export class Exchange {
     return this.bubbles[this.turn] !== undefined;
   }
 
-  /** Everything has been said, and the last bubble is still there. */
-  finish(): void {
+  /** Everything has been said, and the last bubble is still there; who comes back to it hears it again. */
+  finish(isSilent?: true): void {
     this.turn = this.bubbles.length - 1;
-    this.show(this.turn, true);
+    this.show(this.turn, isSilent);
   }
 
   /** Nobody speaks any more; a swipe down brings the last bubble back. */
@@ -39,7 +39,7 @@ export class Exchange {
     this.show(this.turn);
   }
 
-  private show(turn: number, isSilent = false): void {
+  private show(turn: number, isSilent?: true): void {
     this.bubbles.forEach(([bubble, voice], i) => {
       const size = i === turn ? 1 : 0;
       tween.to(bubble, { scale: size, alpha: size }, POP);

@@ -67,7 +67,7 @@ export class Admirers extends figures(
         pops(this.pop3, undefined, { begins: isForward => isForward && this.ask() }),
         slides(this.varen, here, below, way),
         {
-          ...slides(this.angels, { y: 1700 + 2 * bOffset }, { y: -960 }, 2660 + 2 * bOffset),
+          ...slides(this.angels, { y: 1700 + 2 * bOffset }, { y: -1718 }, 2660 + 2 * bOffset),
           waits: () => !HallConfig.isStatic,
         },
         slides(this.dreamer, { x: 750 }, { x: 256 }, 494),

@@ -18,7 +18,7 @@ export class MainbgView4 extends comicPage(
   image('street', { skin: pack('bg_3') }),
   image('racer2', { ...middle, rotation: 60, skin: pack('people_1') }),
   image('racer1', { ...middle, skin: pack('people_1') }),
-  image('pop12', { x: 401, y: 1174, anchorY: 0.8, skin: pack('pop_12') }),
+  image('pop12', { x: 346, y: 1174, anchorY: 0.8, skin: pack('pop_12') }),
   image('dots', { y: 1195, skin: pack('Dot_1') }, image({ y: -62, skin: pack('Hunter_1') })),
   image('pop13', { x: 326, y: 1182, anchorY: 1, skin: pack('pop_13') }),
   image(
@@ -69,7 +69,7 @@ export class MainbgView4 extends comicPage(
   override settle(): void {
     super.settle();
     this.racer2.alpha = 0;
-    this.queue.finish();
+    this.queue.finish(true);
   }
 
   protected override scenes() {

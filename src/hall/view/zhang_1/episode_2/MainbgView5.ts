@@ -36,7 +36,7 @@ export class MainbgView5 extends comicPage(
   image(
     'hunter4',
     { x: 415, y: 812, ...middle, skin: pack('Hunter_4') },
-    image('pop29', { x: 79, y: 603, ...middle, skin: pack('pop_29') }),
+    image('pop29', { x: 130, y: 603, ...middle, skin: pack('pop_29') }),
   ),
   animation('flash', {
     lightning: {

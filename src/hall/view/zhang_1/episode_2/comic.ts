@@ -20,7 +20,7 @@ const strip: StripScript = {
     5: { x: -50, bubbles: [[303, 350, 0, 1, { line: 0.7 }]] },
     7: { x: 60 },
     9: { x: 60, bubbles: [[186, 629, 0.5, 0.5, { line: 0.7, voice: 12 }]] },
-    15: { x: 60, bubbles: [[157, 35, 0.5, 0.5]] },
+    15: { x: 60, bubbles: [[180, 35, 0.5, 0.5]] },
     19: {
       x: 60,
       // The alarm flashes three times and stays on.
@@ -43,7 +43,7 @@ const strip: StripScript = {
       bubbles: [
         [573, 225, 0.5, 0.5],
         [216, 691, 0.5, 0.5, { voice: 35 }],
-        [604, 1139, 0.5, 0.5],
+        [570, 1139, 0.5, 0.5],
       ],
     },
   },

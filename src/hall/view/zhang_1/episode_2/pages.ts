@@ -6,7 +6,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
 import { pops, scrub } from '#game/common/kit/scrub';
-import { drift } from '#game/common/kit/shots';
+import { drift, shoot } from '#game/common/kit/shots';
 import { type Skyline, skylinePage } from '#game/common/SkylinePage';
 import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
@@ -130,13 +130,19 @@ export class MainbgView3 extends comicPage(
     drift(this.cloud, { from: 750, to: -800, ms: 80000 });
   }
 
-  override enter(step?: number): void {
+  /** Whoever comes to this page, from either side, sees the arrows cross, and hears of it. */
+  override enter(step = 10): void {
     super.enter(step);
-    this.shoot();
+    Object.assign(this.pop11, { scale: 0, alpha: 0 });
+    // The page is still dark when it opens.
+    shoot(this, {
+      250: () => this.fly(),
+      500: () => tween.to(this.pop11, { scale: 1, alpha: 1 }, 250, { ease: easing.cubicIn }),
+    });
   }
 
   override comeBack(): void {
-    this.shoot();
+    this.enter();
   }
 
   protected override scenes() {
@@ -144,8 +150,7 @@ export class MainbgView3 extends comicPage(
     return { 10: scrub([pop], { next: 11, back: () => leaveFor(6), resumes: 1 }) };
   }
 
-  /** Whoever comes to this page sees the arrows cross. */
-  private shoot(): void {
+  private fly(): void {
     BaseSoundPlay.instance.playSound(sound(9));
     for (const name of ['arrow1', 'arrow2'] as const) {
       const [from, to] = ARROWS[name];
