@@ -59,10 +59,10 @@ const fire: Catalogue = {
     750,
     HIGH,
     () =>
-      `${room(750, HIGH, [820, 700], 1.5)}${dim(750, HIGH, 0.12)}${at(375, 1300, glow(0, 0, 640, '#9fd8ff', 0.5))}${near('lira', { x: 375, y: 700, scale: 1.55, expression: 'neutral' })}`,
+      `${room(750, HIGH, [820, 700], 1.5)}${dim(750, HIGH, 0.12)}${at(375, 1300, glow(0, 0, 640, '#9fd8ff', 0.5))}${near('lira', { x: 375, y: 570, scale: 1.55, expression: 'neutral' })}`,
   ),
   'pack/bg_1_3/vrbg.png': picture(750, 1276, () =>
-    varen({ x: 375, y: 430, scale: 1.35, expression: 'smile' }),
+    varen({ x: 375, y: 330, scale: 1.35, expression: 'smile' }),
   ),
   'pack/bg_1_3/mainbg1.png': picture(
     750,
@@ -100,7 +100,7 @@ const fire: Catalogue = {
       at(180, 150, soundWord('嘶……', 90, { fill: '#ffffff' })),
     ),
   ]),
-  'pack/bg_1_3/wu.png': picture(440, 520, () => at(220, 500, steam(260, 440, 0.85))),
+  'pack/bg_1_3/wu.png': picture(540, 590, () => at(270, 525, steam(260, 440, 0.85))),
   // 157: both wet.
   'pack/bg_1_3/mainbg2.png': picture(
     750,

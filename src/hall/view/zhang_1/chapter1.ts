@@ -13,7 +13,7 @@ export const chapter1 = {
   jumpsShow: true,
 } as const;
 
-export const strips1 = { sounds: SoundInfo1, voices: YuYinInfo1, overlap: 0 };
+export const strips1 = { sounds: SoundInfo1, voices: YuYinInfo1, overlap: 0, popTime: 500 };
 
 export const sound = (cue: number): string => SoundInfo1.getUrlByIndex(cue);
 export const voice = (cue: number): string => YuYinInfo1.getUrlByIndex(cue);

@@ -1,5 +1,5 @@
 /** A curtain burns, a vase is emptied. */
-import { animation, image, panel } from '#engine';
+import { animation, image } from '#engine';
 import type { ComicScript } from '#game/common/Comic';
 import { strips1 } from '../chapter1';
 import { MainbgView1, MainbgView2, pack } from './pages';
@@ -15,22 +15,21 @@ export const comic: ComicScript = {
         x: 22,
         cues: [
           { line: 0.9, sound: 47 },
-          { at: 640, line: 0.9, plays: 'rises' },
+          { at: 370, line: 0.9, plays: 'rises' },
         ],
         bubbles: [[176, 782, 0.5, 1]],
         // What is left of the fire rises out of the panel.
         art: [
-          panel(
-            { x: 80, y: -270, width: 559, height: 610 },
-            image('steam', { x: 115, y: 640, skin: pack('wu') }),
-          ),
+          image('steam', { x: 145, alpha: 0, skin: pack('wu') }),
           animation('rises', {
             steam: {
               y: [
-                [0, 640],
-                [72, -500],
+                [0, 370],
+                [72, -770],
               ],
               alpha: [
+                [0, 0],
+                [12, 1],
                 [36, 1],
                 [48, 0],
               ],

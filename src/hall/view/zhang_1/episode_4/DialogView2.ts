@@ -1,4 +1,4 @@
-import { component, image } from '#engine';
+import { component, dispose, image } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
@@ -67,6 +67,7 @@ export class DialogView2 extends dialogView(
   private eat(done: () => void): boolean {
     const clear = (): void => {
       this.showOverlays();
+      dispose(this.huoguoView);
       ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.eposodeHuoGuoConfigs);
     };
     BaseSoundPlay.instance.pauseBackSound();

@@ -36,7 +36,8 @@ export class MainbgView extends skylinePage(
     layer: 1,
     at: 1,
     shift: 0,
-    ambience: sound(2),
+    // The wind up here is all the music there is.
+    music: sound(2),
     rules: [
       { up: 3, mode: still, set: 4 },
       { up: 4, mode: still, set: 5 },
