@@ -230,3 +230,26 @@ test('a card closed over a comic leaves nothing on the screen that takes the tap
   await tap(game, 'closeShare');
   expect(() => game.find('automask')).toThrow();
 });
+
+test('a scene that fails is heard of, and the reader can still leave it', async () => {
+  const slot = {
+    id: 1,
+    isCun: 1,
+    headbg: '',
+    chapterId: 10005,
+    episodeId: 1,
+    step: 107,
+    index: 0,
+    itemPos: 0,
+  };
+  const game = await openTitle({ _saveStr: { cunlist: [slot] } });
+  Object.assign(game.engine.registry.find('ChapterManger_5')?.prototype, {
+    SHOWAUTOCURRSTEP() {
+      throw new Error('the scene is broken');
+    },
+  });
+  await expect(tap(game, 'btn_start')).rejects.toThrow('the scene is broken');
+  await tap(game, 'btn_menu', 'btn_zhang');
+  expect(game.find('list_chapter').visible).toBe(true);
+  expect(() => game.find('btn_start')).toThrow();
+});

@@ -2,7 +2,7 @@
  * The chapter player. It opens the chapter in which the reader stands, hands taps and swipes to it, plays on by
  * itself when asked to, and saves the position every ten seconds.
  */
-import { create, dispose, registry, timer, tween } from '#engine';
+import { clock, create, dispose, registry, timer, tween } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import { ChapterUpdate } from '#game/base/ChapterUpdate';
 import type { FingerDir } from '#game/base/EpisodeContext';
@@ -163,6 +163,12 @@ export class HallView extends AbstractLayer {
     this.CHANGEFINGERSTATE(false);
     this.HIDEHALLBTN(false);
     this.autoPlay?.reset();
+    // A scene that fails is heard of, but it must not keep the reader from going to another chapter.
+    clock.call(this, this.playChapter);
+  }
+
+  private playChapter(): void {
+    const { userCmd } = UserData;
     const Found = registry.find<Manager>(`ChapterManger_${userCmd.chapterId - 10000}`);
     if (!Found || !this.gui) return;
     if (userCmd.chapterId === 10001 && userCmd.episodeId === 1 && userCmd.step === 0) UserData.setStep(120);
