@@ -62,8 +62,8 @@ const atTheScreen = (done: boolean): Drawing => {
     ? '<ellipse cx="0" cy="0" rx="50" ry="14" fill="#ffffff" fill-opacity=".4"/>'
     : far('hunter', { x: 0, y: 0, scale: 0.13 });
   return `${place('cafe', { width: 750, height: 1624, time: 'day', at: [1900, 800], zoom: 1.8 })}${dim(750, 1624, 0.55, '#150c30')}${glow(375, 640, 800, '#7fb8ff', 0.4)}
-    <rect x="-30" y="236" width="810" height="820" rx="20" fill="#1a1730"/><path d="M-30 1056h810v26H-30z" fill="#2f2a50"/><path d="M300 1082h150l30 130H270z" fill="#1f1b38"/>
-    <svg x="0" y="262" width="750" height="770" viewBox="0 0 750 770">${battlefield(750, 770, hero, rival)}${done ? dim(750, 770, 0.3, '#3a1a00') + focusLines(750, 770, [375, 380], '#ffe0a0', 0.9) : ''}</svg>
+    <rect x="-30" y="236" width="810" height="700" rx="20" fill="#1a1730"/><path d="M-30 936h810v26H-30z" fill="#2f2a50"/><path d="M300 962h150l30 250H270z" fill="#1f1b38"/>
+    <svg x="0" y="262" width="750" height="650" viewBox="0 0 750 650">${battlefield(750, 650, hero, rival)}${done ? dim(750, 650, 0.3, '#3a1a00') + focusLines(750, 650, [375, 380], '#ffe0a0', 0.9) : ''}</svg>
     <path d="M0 1210h750v414H0z" fill="#8a5450"/><path d="M0 1210h750v12H0z" fill="#d8976a"/><g transform="translate(60 1262)"><rect width="630" height="236" rx="18" fill="#24203e"/>${Array.from(
       { length: 48 },
       (_, i) => {
@@ -146,7 +146,7 @@ const startPage: Catalogue = {
     1624,
     () =>
       `${place('gameCity', { width: 750, height: 1624, time: 'night', at: [1353, 760], zoom: 1.12, people: far('varen', { x: 375, y: 1800, scale: 0.82, clothes: 'game', pose: 'hip', expression: 'smile' }) })}
-     ${fade(750, 760, 864)}${at(375, 250, neon('夜归', 220, '#ff9a4a'))}${words('灯还亮着，我就还在。', 375, 1160, 48, '#fff3d8')}`,
+     ${fade(750, 760, 864)}${at(375, 372, neon('夜归', 220, '#ff9a4a'))}${words('灯还亮着，我就还在。', 375, 1236, 48, '#fff3d8')}`,
   ),
   'pack/bg_0/startbtn.png': plate({ width: 420, height: 132, word: '开始匹配', size: 62 }),
   'pack/bg_0/arrowbg.png': picture(

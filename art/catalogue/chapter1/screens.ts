@@ -16,6 +16,10 @@ const line = (text: string, x: number, y: number, size: number, fill: string): D
 const cross = (x: number, y: number): Drawing =>
   `<circle cx="${x}" cy="${y}" r="30" fill="#ffffff" fill-opacity=".18"/><path d="M${x - 13} ${y - 13}l26 26m0 -26l-26 26" stroke="#ffffff" stroke-width="7" stroke-linecap="round"/>`;
 
+/** Each card has a ring, and the marked one a tick in it. */
+const ring = (x: number, y: number): Drawing =>
+  `<circle cx="${x}" cy="${y}" r="18" fill="#fffaf0" stroke="#c9a5b0" stroke-width="5"/>`;
+
 const article = [
   '夜归世界 · 12:46',
   '“昨天还在的，今天头像就灰了。”',
@@ -82,9 +86,15 @@ export const screens: Catalogue = {
         () =>
           `${surface({ width: 616, height: 140, radius: 26, fill: ['#ffffff', '#fff0dc'], edge: colour, edgeWidth: 5, lift: 5 })}
          <svg x="10" y="10" width="120" height="120" viewBox="0 0 120 120"><rect width="120" height="120" rx="20" fill="${colour}"/>${near(who, { x: 60, y: 66, scale: 0.34, expression: i === 1 ? 'neutral' : 'smile' })}</svg>
-         ${line(name, 152, 62, 36, '#3a2340')}${line(greeting, 152, 106, 30, '#8a5a6c')}`,
+         ${line(name, 152, 62, 36, '#3a2340')}${line(greeting, 152, 106, 30, '#8a5a6c')}${ring(545, 74)}`,
       ),
     ]),
+  ),
+  'pack/common/selectpoint.png': picture(
+    44,
+    44,
+    () =>
+      '<circle cx="22" cy="22" r="20" fill="#f1953c" stroke="#7a2f3c" stroke-width="4"/><path d="M13 23l7 7l12 -14" fill="none" stroke="#ffffff" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>',
   ),
   'pack/big/dialog1.png': answer(true),
   'pack/big/dialog2.png': answer(true),

@@ -67,8 +67,10 @@ export class MainBgView extends skylinePage(
     super.resize();
     this.houses.y += LayerManager.bOffset;
     this.caption.y += LayerManager.bOffset;
-    for (const full of [this.city, this.sky, this.street])
-      full.height = Math.max(1624, LayerManager.FitScreenLong);
+    const height = LayerManager.FitScreenLong;
+    // The city ends with the screen, the pictures are never shorter than they were drawn.
+    this.city.height = height;
+    for (const picture of [this.sky, this.street]) picture.height = Math.max(1624, height);
   }
 
   override onAdd(): void {
