@@ -1,11 +1,12 @@
 /** A body in action: its trunk is bent along the back, its limbs are set joint by joint. */
 import type { Drawing } from '#art/picture';
-import { type Act, type ArmBend, acts, type Leg } from './acts';
-import { type Arm, arm } from './arms';
+import { type Act, acts, type Leg } from './acts';
+import { arm, rootOf, shoulderOf } from './arms';
 import { type Build, neck } from './body';
 import { behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
 import { along } from './curve';
 import { bend, drawn, flip, line, type Point, shade, shape } from './draw';
+import type { Joints } from './limb';
 
 const NECK = 216;
 const HIPS = 920;
@@ -69,11 +70,6 @@ const step = ([x, y]: Point, length: number, degrees: number): Point => [
   y + length * Math.cos((degrees * Math.PI) / 180),
 ];
 
-const armFrom = (shoulder: Point, [upper, lower, hand]: ArmBend): Arm => {
-  const elbow = step(shoulder, 300, upper);
-  return { joints: [shoulder, elbow, step(elbow, 252, lower)], hand };
-};
-
 export interface Body {
   cloak: Drawing;
   legs: Drawing;
@@ -84,13 +80,29 @@ export interface Body {
 export const acting = (act: Act, build: Build, outfit: Outfit, skin: string, facing: 1 | -1): Body => {
   const slim = fromTheSide(build);
   const spine = alongBack(act);
-  const worn = (drawing: Drawing) =>
-    bend(drawing, (x, y) => spine(x + 40 * Math.max(0, 1 - (x / slim.shoulder) ** 2), y));
+  // A chest that is seen from the side shows a little of its front.
+  const onBack = (x: number, y: number) => spine(x + 40 * Math.max(0, 1 - (x / slim.shoulder) ** 2), y);
+  const worn = (drawing: Drawing) => bend(drawing, onBack);
   const cloth = sleeve(outfit);
-  const [farArm, nearArm] = act.arms.map((bones, near) => {
-    const shoulder = spine(near ? -slim.shoulder * 0.2 : slim.shoulder * 0.5, 304);
+  const [farArm, nearArm] = act.arms.map(([upper, lower, hand], near) => {
+    const side = near ? -1 : 1;
+    const depth = near ? 1 : 0.7;
+    const moved = ([x, y]: Point): Point => {
+      const [mx, my] = onBack(x * side * depth, y);
+      return [mx * side, my];
+    };
+    const shoulder = moved(shoulderOf(slim));
+    const elbow = step(shoulder, 300, upper * side);
+    const joints: Joints = [shoulder, elbow, step(elbow, 252, lower * side)];
     const colour = near ? cloth.colour : shade(cloth.colour, 0.16);
-    return arm(build, armFrom(shoulder, bones), 1, skin, { ...cloth, colour });
+    const isForward = lower > 45;
+    return arm(
+      slim,
+      { joints, hand, root: rootOf(slim, elbow, moved), isMirrored: near === 1 && isForward },
+      side,
+      skin,
+      { ...cloth, colour },
+    );
   });
   const [farLeg, nearLeg] = act.legs.map((joints, near) =>
     leg(build, hips(act), joints, near ? outfit.trousers : shade(outfit.trousers, 0.3), outfit.shoes),

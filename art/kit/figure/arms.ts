@@ -1,6 +1,6 @@
 /** Arms in their sleeves, each grown out of its shoulder, with a hand at the end. */
 import type { Drawing } from '#art/picture';
-import type { Build } from './body';
+import { type Build, slope } from './body';
 import { away, bend, drawn, edge, flip, line, type Point, shade, shape, through, unit } from './draw';
 import { skinShadow } from './face';
 import { type Girth, type Joints, type Limb, limb } from './limb';
@@ -19,9 +19,11 @@ export interface Arm {
   joints: Joints;
   hand: Hand;
   /** Where its outline leaves the slope of the shoulder, and the armpit. */
-  root?: Limb['root'];
+  root: Limb['root'];
   /** Turns the hand at its wrist, in degrees; outwards with more than 0. */
   turn?: number;
+  /** The hand of the other arm: for one that reaches across, so that its thumb is up. */
+  isMirrored?: boolean;
 }
 
 const bare = (arm: number): Girth => [arm * 0.54, arm * 0.5, arm * 0.38, arm * 0.42, arm * 0.27];
@@ -36,13 +38,24 @@ const clothed = (arm: number, loose: number): Girth => [
 /** Where the joint of the arm on the reader's right is. */
 export const shoulderOf = (build: Build): Point => [build.shoulder - build.arm * 0.6, 304];
 
-const fromTheSide = ([x, y]: Point, width: number): Limb['root'] => [
-  [
-    [x - width * 0.2, y - 40],
-    [x + width * 0.1, y - 44],
-  ],
-  [x - width * 0.5, y + 70],
-];
+/**
+ * How an arm grows out of the body: from the slope of the shoulder, back into the armpit. It is told where the elbow
+ * is and what became of the places of the upright body.
+ */
+export const rootOf = (build: Build, elbow: Point, moved: (place: Point) => Point): Limb['root'] => {
+  const shoulder = shoulderOf(build);
+  const joint = moved(shoulder);
+  const [x, y] = unit(joint, elbow);
+  const isRaised = y < 0.4 && x > 0;
+  const armpit = away(joint, [unit([0, 0], [x - y * 0.4, y + x * 0.4]), 84]);
+  const [, , before = joint, edge = joint] = slope(build);
+  const up = unit(edge, before);
+  const start = away(edge, [up, isRaised ? 40 : 12]);
+  return [
+    [away(start, [up, 14], [[0, 1], 4]), start, ...(isRaised ? [] : [edge])].map(moved),
+    [Math.min(armpit[0], joint[0] - build.arm * (isRaised ? 0.1 : 0.3)), armpit[1]],
+  ];
+};
 
 /** As far as the cloth reaches. */
 const inCloth = ([shoulder, elbow, wrist]: Joints, { length }: Sleeve, hand: Hand): Joints => {
@@ -62,7 +75,7 @@ const inCloth = ([shoulder, elbow, wrist]: Joints, { length }: Sleeve, hand: Han
 /** `side` 1 is the arm on the reader's right; the joints are given as if it always were. */
 export const arm = (
   build: Build,
-  { joints, hand, turn = 0, root }: Arm,
+  { joints, hand, turn = 0, root, isMirrored }: Arm,
   side: 1 | -1,
   skin: string,
   sleeve: Sleeve,
@@ -85,7 +98,7 @@ export const arm = (
     girth,
     colour: sleeve.colour,
     light: side,
-    root: root ?? fromTheSide(shoulder, width),
+    root,
     folds: sleeve.length > 0,
   };
   const [dx, dy] = unit(elbow, wrist);
@@ -94,7 +107,10 @@ export const arm = (
   const drawing =
     (sleeve.length === 0 ? limb(skinned) : '') +
     limb(dressed) +
-    bend(palm(hand, skin), (x, y) => [wrist[0] + x * cos - y * sin, wrist[1] + x * sin + y * cos]) +
+    bend(isMirrored ? flip(palm(hand, skin)) : palm(hand, skin), (x, y) => [
+      wrist[0] + x * cos - y * sin,
+      wrist[1] + x * sin + y * cos,
+    ]) +
     (hand === 'pocket' ? slit(wrist, girth[4], sleeve.colour) : cuff(cloth, girth[4], sleeve));
   return side === 1 ? drawing : flip(drawing);
 };

@@ -14,6 +14,7 @@ import { fromBehind, type Hairstyle } from './hairstyle';
 import { hairstyles } from './hairstyles';
 import { ground } from './legs';
 import type { Look, Pose } from './look';
+import { tiltOf } from './poses';
 import { sideFace } from './profile';
 import { turnedAway, upright } from './upright';
 
@@ -82,7 +83,10 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
     ? acting(act, build, outfit, features.skin, facing)
     : upright(look, outfit, standing(pose), turn);
   const head = (drawing: Drawing) =>
-    nod(shift(turnHead(drawing, turn), turn * 12, 0), (options.tilt ?? 0) + (act?.nod ?? 0) * facing);
+    nod(
+      shift(turnHead(drawing, turn), turn * 12, 0),
+      (options.tilt ?? (isAct(pose) ? 0 : tiltOf(pose))) + (act?.nod ?? 0) * facing,
+    );
   const blown = (drawing: Drawing) => (act?.wind ? inWind(drawing, act.wind * facing) : drawing);
   if (isSide(view)) {
     const turned = (drawing: Drawing) => (facing === 1 ? drawing : flip(drawing));

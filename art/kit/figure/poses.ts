@@ -1,7 +1,8 @@
 /** How people stand, walk or sit when one looks at them from in front. */
-import { type Arm, shoulderOf } from './arms';
-import { type Build, slope } from './body';
-import { away, type Point, unit } from './draw';
+import { type Arm, rootOf, shoulderOf } from './arms';
+import type { Build } from './body';
+import type { Point } from './draw';
+import type { Joints } from './limb';
 import type { Hand } from './palms';
 
 /** Outwards and down from the shoulder; the wrist also from the edge of the hip or from the middle of the body. */
@@ -18,6 +19,8 @@ interface PoseLook {
   arms: [Reach, Reach];
   /** The leg that carries the weight: 1 is the one on the reader's right, 0 both. */
   weight: -1 | 0 | 1;
+  /** Of the head, to the reader's right. */
+  tilt?: number;
 }
 
 const hanging: Reach = { elbow: [34, 300], wrist: [22, 552], hand: 'relaxed' };
@@ -28,12 +31,13 @@ const withPhone: Reach = { elbow: [112, 262], wrist: [88, 392], from: 'middle', 
 const inLap: Reach = { elbow: [58, 286], wrist: [84, 850], from: 'middle', hand: 'rest', turn: -10 };
 
 export const poses = {
-  stand: { arms: [hanging, hanging], weight: 1 },
-  pockets: { arms: [inPocket, inPocket], weight: -1 },
-  pocket: { arms: [hanging, inPocket], weight: -1 },
+  stand: { arms: [hanging, hanging], weight: 1, tilt: -1.5 },
+  pockets: { arms: [inPocket, inPocket], weight: -1, tilt: 2 },
+  pocket: { arms: [hanging, inPocket], weight: -1, tilt: 2 },
   hip: {
     arms: [{ elbow: [136, 252], wrist: [0, -166], from: 'hip', hand: 'rest', turn: 34 }, hanging],
     weight: -1,
+    tilt: 3,
   },
   crossed: {
     arms: [
@@ -41,10 +45,12 @@ export const poses = {
       { elbow: [26, 282], wrist: [-58, 566], from: 'middle', hand: 'rest', turn: 24 },
     ],
     weight: 1,
+    tilt: -2,
   },
   wave: {
     arms: [hanging, { elbow: [90, 236], wrist: [78, 14], hand: 'open', turn: 10 }],
     weight: -1,
+    tilt: 3.5,
   },
   think: {
     arms: [
@@ -52,16 +58,17 @@ export const poses = {
       { elbow: [10, 262], wrist: [62, 276], from: 'middle', hand: 'fist', turn: 10 },
     ],
     weight: 1,
+    tilt: -4,
   },
   /** The arm for something that is drawn in front of it with a hand of its own. */
   carry: {
     arms: [hanging, { elbow: [52, 258], wrist: [236, 340], from: 'middle', hand: 'hidden' }],
     weight: -1,
   },
-  offer: { arms: [hanging, { elbow: [66, 282], wrist: [270, 366], hand: 'open' }], weight: -1 },
+  offer: { arms: [hanging, { elbow: [66, 282], wrist: [270, 366], hand: 'open' }], weight: -1, tilt: 2.5 },
   point: { arms: [hanging, { elbow: [150, 200], wrist: [330, 90], hand: 'point' }], weight: -1 },
-  cheer: { arms: [hanging, { elbow: [130, 90], wrist: [130, -150], hand: 'fist' }], weight: -1 },
-  hold: { arms: [folded, folded], weight: 1 },
+  cheer: { arms: [hanging, { elbow: [130, 90], wrist: [130, -150], hand: 'fist' }], weight: -1, tilt: 2 },
+  hold: { arms: [folded, folded], weight: 1, tilt: -2.5 },
   /** At a desk that stands between us, one hand on the mouse, one on the keys. */
   type: {
     arms: [
@@ -87,6 +94,11 @@ export const poses = {
 
 export type UprightPose = keyof typeof poses;
 
+export const tiltOf = (pose: UprightPose): number => {
+  const look: PoseLook = poses[pose];
+  return look.tilt ?? 0;
+};
+
 /** Whether an arm does more than hang, so that no cloak lies over it. */
 export const busyArms = (pose: UprightPose): [boolean, boolean] => {
   const [left, right] = poses[pose].arms.map(({ from, elbow }: Reach) => from !== undefined || elbow[0] > 60);
@@ -105,8 +117,7 @@ export const armsOf = (
       const [mx, my] = stance(x * side, y);
       return [mx * side, my];
     };
-    const [x, y] = shoulderOf(build);
-    const root = moved([x, y]);
+    const root = moved(shoulderOf(build));
     const free = ([dx, dy]: Point): Point => [root[0] + dx, root[1] + dy];
     const end: Point =
       from === 'hip'
@@ -114,17 +125,8 @@ export const armsOf = (
         : from === 'middle'
           ? moved(wrist)
           : free(wrist);
-    const armpit = moved([x - build.arm * (elbow[1] > 150 ? 0.46 : 0.1), y + 78]);
-    const [, , before = root, edge = root] = slope(build);
-    const up = unit(edge, before);
-    const start = away(edge, [up, elbow[1] > 150 ? 12 : 40]);
-    const lead = away(start, [up, 14], [[0, 1], 4]);
-    return {
-      joints: [root, free(elbow), end],
-      hand,
-      turn,
-      root: [[lead, start, ...(elbow[1] > 150 ? [edge] : [])].map(moved), armpit],
-    };
+    const joints: Joints = [root, free(elbow), end];
+    return { joints, hand, turn, root: rootOf(build, joints[1], moved) };
   });
   return [left, right] as [Arm, Arm];
 };
