@@ -6,7 +6,7 @@ import { at, dim, flood } from '#art/kit/shapes';
 import { far } from '#art/kit/stands';
 import { type Catalogue, picture } from '#art/picture';
 import { spoken } from '../bubbles';
-import { angelOf, city, hunter, varen } from './flightPeople';
+import { angelOf, city, hunter, nearRoof, varen } from './flightPeople';
 import { flightSky } from './flightSky';
 import { strips } from './flightStrips';
 
@@ -24,7 +24,7 @@ const people: Catalogue = {
     750,
     1196,
     () =>
-      `${at(0, 1000, '<path d="M0 60Q300 -40 750 20V240H0z" fill="#2c2456"/><path d="M0 60Q300 -40 750 20" fill="none" stroke="#c98a6a" stroke-width="12"/>')}${far('varen', { x: 250, y: 1050, scale: 0.64, clothes: 'game', pose: 'hip', expression: 'neutral' })}`,
+      `${at(300, 1040, nearRoof(960))}${far('varen', { x: 250, y: 1052, scale: 0.64, clothes: 'game', pose: 'hip', expression: 'neutral' })}`,
   ),
   'pack/big_1_2/VR_3.png': picture(560, 1020, () =>
     varen({ x: 300, y: 330, scale: 1.12, expression: 'smile', pose: 'wave' }),

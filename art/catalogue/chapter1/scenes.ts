@@ -9,6 +9,7 @@ import { nightSky } from '#art/kit/places/gameCity';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { neon } from '#art/kit/places/props';
+import { handsOnKeys } from '#art/kit/players';
 import { at, dim, fade, flood, words } from '#art/kit/shapes';
 import { far, near } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
@@ -64,14 +65,7 @@ const atTheScreen = (done: boolean): Drawing => {
   return `${place('cafe', { width: 750, height: 1624, time: 'day', at: [1900, 800], zoom: 1.8 })}${dim(750, 1624, 0.55, '#150c30')}${glow(375, 640, 800, '#7fb8ff', 0.4)}
     <rect x="-30" y="236" width="810" height="700" rx="20" fill="#1a1730"/><path d="M-30 936h810v26H-30z" fill="#2f2a50"/><path d="M300 962h150l30 250H270z" fill="#1f1b38"/>
     <svg x="0" y="262" width="750" height="650" viewBox="0 0 750 650">${battlefield(750, 650, hero, rival)}${done ? dim(750, 650, 0.3, '#3a1a00') + focusLines(750, 650, [375, 380], '#ffe0a0', 0.9) : ''}</svg>
-    <path d="M0 1210h750v414H0z" fill="#8a5450"/><path d="M0 1210h750v12H0z" fill="#d8976a"/><g transform="translate(60 1262)"><rect width="630" height="236" rx="18" fill="#24203e"/>${Array.from(
-      { length: 48 },
-      (_, i) => {
-        const [x, y] = [16 + (i % 12) * 50.6, 16 + Math.floor(i / 12) * 52];
-        const mine = { 13: 'Q', 14: 'W', 15: 'E', 16: 'R' }[i];
-        return `<rect x="${x}" y="${y}" width="44" height="45" rx="7" fill="${mine ? '#ffcf8a' : '#5a5484'}"/>${mine ? words(mine, x + 22, y + 34, 32, '#3a2340') : ''}`;
-      },
-    ).join('')}</g>`;
+    <svg y="1206" width="750" height="418" viewBox="0 30 700 390">${handsOnKeys()}</svg><path d="M0 1200h750v14H0z" fill="#8a80c0"/>`;
 };
 
 /** Between a cap and a mask: all that she sees of him. */

@@ -58,7 +58,13 @@ const places: Catalogue = {
     place('livingRoom', { width: 750, height: HIGH, time: 'day', at: [1500, 812] }),
   ),
   'pack/chapter5/bg_1/screen8.png': picture(750, HIGH, () =>
-    place('shoppingStreet', { width: 750, height: HIGH, time: 'day', at: [1500, 812] }),
+    place('shoppingStreet', {
+      width: 750,
+      height: HIGH,
+      time: 'day',
+      at: [1500, 812],
+      people: `<ellipse cx="420" cy="1400" rx="190" ry="20" fill="#1a1038" fill-opacity=".3"/>${far('lira', { x: 320, y: 1400, scale: 0.42, view: 'right', expression: 'neutral', pose: 'walk' })}${far('varen', { x: 500, y: 1396, scale: 0.45, view: 'left', clothes: 'modern', expression: 'smile', pose: 'walk' })}`,
+    }),
   ),
   'pack/chapter5/bg_1/mainbg2.png': picture(750, HIGH, towardsTheClub),
   ...panorama('pack/chapter5/bg_1/screen1', 'office', 'day'),

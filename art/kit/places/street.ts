@@ -48,6 +48,8 @@ const row = (shops: readonly Shop[], time: Time, frame: Frame, wet: boolean): Pl
   ).join('');
   const pavement = `<rect y="${line}" width="${WIDE}" height="${HIGH - line}" fill="${c('#b9b2c0')}"/>${joints}${floor(-1000, 0, 318).rect(0, 0, 2000, 12, c('#e4dcd8'))}
     ${floor(-1000, 0, 110).rect(0, 0, 2000, 208, c('#6a6a88'))}${[-800, -480, -160, 160, 480].map(u => floor(u, 0.2, 204).rect(0, 0, 170, 9, c('#f4ead0'), 'opacity=".7"')).join('')}`;
+  /** Where one crosses, and what lies on a road. */
+  const road = `${[0, 1, 2, 3, 4, 5, 6].map(i => floor(-30 + i * 44, 0.3, 122).rect(0, 0, 24, 182, c('#f4ead0'), 'opacity=".75"')).join('')}${floor(-210, 0.3, 150).disc(0, 0, 26, c('#4f4f70'))}${floor(-210, 0.4, 150).disc(0, 0, 21, c('#7a7a98'))}${floor(430, 0.3, 170).disc(0, 0, 26, c('#4f4f70'))}${floor(430, 0.4, 170).disc(0, 0, 21, c('#7a7a98'))}`;
   const puddles = wet
     ? Array.from({ length: 16 }, () => {
         const spot = look([roll() * 1500 - 750, 0, 150 + roll() * 400]);
@@ -61,9 +63,23 @@ const row = (shops: readonly Shop[], time: Time, frame: Frame, wet: boolean): Pl
   const strings = [-640, -150, 330].map(at => shine([at, 372, 470], lanterns(420, 7, lit > 0.2))).join('');
   const people = wet
     ? `${stand([60, 0, 470], umbrella('#e8605a', '#4f6a98'))}${stand([420, 0, 400], umbrella('#5fb0b8', '#6a5a88'))}`
-    : stand([300, 0, 420], scooter('#ff8a6a'));
+    : `${stand([300, 0, 420], scooter('#ff8a6a'))}${[
+        [-420, 380],
+        [-90, 410],
+        [20, 350],
+        [150, 300],
+        [210, 390],
+        [480, 340],
+      ]
+        .map(([u = 0, z = 0], i) =>
+          stand(
+            [u, 0, z],
+            `<path d="M-7 -2q6 -7 14 0q-7 6 -14 0z" fill="${i % 2 ? '#e8b04a' : '#8fb060'}"/>`,
+          ),
+        )
+        .join('')}`;
   return {
-    back: `${sky(WIDE, line, time)}<g transform="translate(0 ${line - 900})">${houses(WIDE, 800, c(wet ? '#a0aec4' : '#a8bcd4'), '#ffe2a0', 12, lit * 0.7)}</g>${pavement}${wall}${mirror}${puddles}`,
+    back: `${sky(WIDE, line, time)}<g transform="translate(0 ${line - 900})">${houses(WIDE, 800, c(wet ? '#a0aec4' : '#a8bcd4'), '#ffe2a0', 12, lit * 0.7)}</g>${pavement}${road}${wall}${mirror}${puddles}`,
     middle: `${trees}${stand([-20, 0, 520], scooter('#6fb8b0'))}${lamps}${people}${strings}`,
     front: `${wet ? rain(WIDE, HIGH, 210, 5, 100, 3.4) : ''}${time === 'day' ? blend('soft-light', glow(1300, 500, 1400, wet ? '#ffdcb0' : '#fff0c0', 0.7)) : lamplight(1350, 700, 1100, 0.7)}`,
   };
