@@ -1,8 +1,8 @@
 /** Three heroes want to be played tonight. The reader marks one, and confirms or closes. */
-import { dispose, image, layout, tween } from '#engine';
-import { LayerManager } from '#game/baseClass/LayerManager';
+import { dispose, image, layout } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { sound } from '../chapter1';
+import { popUp, veil } from './popUp';
 
 const hero = <const N extends 1 | 2 | 3>(n: N, x: number, y: number) =>
   image(
@@ -12,17 +12,19 @@ const hero = <const N extends 1 | 2 | 3>(n: N, x: number, y: number) =>
   );
 
 export class HeroOffer extends layout(
-  image('veil', {
-    skin: 'pack/common/zhezhao.png',
-    width: 750,
-    height: 1624,
-    sizeGrid: '30,28,25,31',
-    alpha: 0,
-    mouseEnabled: true,
-  }),
+  veil,
   image(
     'sheet',
-    { x: 376, y: 824, anchorX: 0.5, anchorY: 0.5, scale: 0, skin: 'pack/big/herobg.png' },
+    {
+      x: 376,
+      y: 824,
+      width: 752,
+      height: 950,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      scale: 0,
+      skin: 'pack/big/herobg.png',
+    },
     image('btn_closeWeb', { x: 649, y: 15, width: 100, height: 100 }),
     hero(1, 70, 316),
     hero(2, 70, 471),
@@ -35,11 +37,6 @@ export class HeroOffer extends layout(
   picked: (hero: number) => void = () => {};
   private marked = 1;
 
-  resize(): void {
-    // It lies in the middle with the scene's picture, but darkens the whole screen.
-    Object.assign(this.veil, { y: -LayerManager.bOffset, height: LayerManager.FitScreenLong });
-  }
-
   onAdd(): void {
     this.visible = false;
     this.heroes.forEach(({ card }, i) => {
@@ -50,10 +47,7 @@ export class HeroOffer extends layout(
   }
 
   open(): void {
-    this.visible = true;
-    BaseSoundPlay.instance.playSound(sound(25));
-    tween.to(this.veil, { alpha: 0.5 }, 500);
-    tween.to(this.sheet, { scaleX: 1, scaleY: 1 }, 500);
+    popUp(this);
   }
 
   onRemove(): void {

@@ -3,29 +3,31 @@ import { component, dispose, image, label, layout, panel, timer, tween } from '#
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
-import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { BannerType } from '#game/common/BannerType';
 import { openLink } from '#game/common/openLink';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { sound } from '../chapter1';
+import { popUp, veil } from './popUp';
 
 /** From one slide to the next. */
 const PITCH = 705;
 const [LIT, UNLIT] = ['pack/common/point1.png', 'pack/common/point2.png'];
 
 export class NewsPage extends layout(
-  image('veil', {
-    skin: 'pack/common/zhezhao.png',
-    width: 750,
-    height: 1624,
-    sizeGrid: '30,28,25,31',
-    alpha: 0,
-    mouseEnabled: true,
-  }),
+  veil,
   image(
     'sheet',
-    { x: 376, y: 824, anchorX: 0.5, anchorY: 0.5, scale: 0, skin: 'pack/big/dialogpage.png' },
+    {
+      x: 376,
+      y: 824,
+      width: 752,
+      height: 1250,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      scale: 0,
+      skin: 'pack/big/dialogpage.png',
+    },
     panel(
       { x: 68, y: 244, width: 629, height: 335 },
       image(
@@ -52,11 +54,6 @@ export class NewsPage extends layout(
   /** Hears that the reader has closed the page. */
   closed: () => void = () => {};
 
-  resize(): void {
-    // It lies in the middle with the scene's picture, but darkens the whole screen.
-    Object.assign(this.veil, { y: -LayerManager.bOffset, height: LayerManager.FitScreenLong });
-  }
-
   onAdd(): void {
     this.visible = false;
     const isSold = variant.hasHost || BannerType.bannerWT !== BannerType.WT_LUM;
@@ -70,10 +67,7 @@ export class NewsPage extends layout(
   }
 
   open(): void {
-    this.visible = true;
-    BaseSoundPlay.instance.playSound(sound(25));
-    tween.to(this.veil, { alpha: 0.5 }, 500);
-    tween.to(this.sheet, { scaleX: 1, scaleY: 1 }, 500);
+    popUp(this);
     timer.loop(2000, this, this.turn);
     timer.once(3000, this, this.showHint);
   }

@@ -1,0 +1,28 @@
+/** What pops up on Lira's screens: a sheet over the darkened scene, with everything on it in reach. */
+import { type Control, image, tween } from '#engine';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { sound } from '../chapter1';
+
+/** Above and below the sheet, where the screen is too short for it. */
+const MARGIN = 24;
+
+export const veil = image('veil', {
+  skin: 'pack/common/zhezhao.png',
+  width: 750,
+  height: 1624,
+  sizeGrid: '30,28,25,31',
+  alpha: 0,
+  mouseEnabled: true,
+});
+
+export function popUp(page: Control & { veil: Control; sheet: Control }): void {
+  const { FitScreenLong, bOffset } = LayerManager;
+  const scale = Math.min(1, (FitScreenLong - 2 * MARGIN) / page.sheet.height);
+  page.visible = true;
+  // It lies in the middle with the scene's picture, but darkens the whole screen.
+  Object.assign(page.veil, { y: -bOffset, height: FitScreenLong });
+  BaseSoundPlay.instance.playSound(sound(25));
+  tween.to(page.veil, { alpha: 0.5 }, 500);
+  tween.to(page.sheet, { scaleX: scale, scaleY: scale }, 500);
+}
