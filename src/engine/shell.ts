@@ -27,7 +27,8 @@ export const shell = (): NativeShell | undefined => globalThis.velmoraShell;
 export function callNative(className: string, method: string, ...args: string[]): void {
   try {
     shell()?.call(className, method, ...args);
-  } catch (error) {
-    console.warn(`The native shell failed at ${className}.${method}:`, error);
+  } catch {
+    // Without the error, which may repeat what was sent: a phone number, a code.
+    console.warn(`The native shell failed at ${className}.${method}.`);
   }
 }
