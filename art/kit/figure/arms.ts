@@ -35,6 +35,12 @@ const clothed = (arm: number, loose: number): Girth => [
   arm * 0.32 + loose * 0.5,
 ];
 
+/** Ends above the elbow, a little wider than the arm. */
+const short = (arm: number, loose: number): Girth => {
+  const half = arm * 0.5 + loose * 0.4;
+  return [arm * 0.54 + loose * 0.2, half, half, half + 2, half + 4];
+};
+
 /** Where the joint of the arm on the reader's right is. */
 export const shoulderOf = (build: Build): Point => [build.shoulder - build.arm * 0.6, 304];
 
@@ -50,9 +56,10 @@ export const rootOf = (build: Build, elbow: Point, moved: (place: Point) => Poin
   const armpit = away(joint, [unit([0, 0], [x - y * 0.4, y + x * 0.4]), 84]);
   const [, , before = joint, edge = joint] = slope(build);
   const up = unit(edge, before);
+  const round = away(shoulder, [[1, 0], build.arm * 0.46], [[0, -1], build.arm * 0.36]);
   const start = away(edge, [up, isRaised ? 40 : 12]);
   return [
-    [away(start, [up, 14], [[0, 1], 4]), start, ...(isRaised ? [] : [edge])].map(moved),
+    [away(start, [up, 5], [[0, 1], 6]), start, start, ...(isRaised ? [] : [edge, round])].map(moved),
     [Math.min(armpit[0], joint[0] - build.arm * (isRaised ? 0.1 : 0.3)), armpit[1]],
   ];
 };
@@ -69,7 +76,7 @@ const inCloth = ([shoulder, elbow, wrist]: Joints, { length }: Sleeve, hand: Han
     shoulder[0] + (elbow[0] - shoulder[0]) * share,
     shoulder[1] + (elbow[1] - shoulder[1]) * share,
   ];
-  return [shoulder, upTo(0.36), upTo(0.66)];
+  return [shoulder, upTo(0.5), upTo(0.68)];
 };
 
 /** `side` 1 is the arm on the reader's right; the joints are given as if it always were. */
@@ -83,10 +90,10 @@ export const arm = (
   const [shoulder, elbow, wrist] = joints;
   const width = build.arm;
   const cloth = inCloth(joints, sleeve, hand);
-  const girth = clothed(width, sleeve.loose);
-  const below = away(shoulder, [unit(shoulder, elbow), 90]);
+  const girth = (sleeve.length > 0 ? clothed : short)(width, sleeve.loose);
+  const below = away(shoulder, [unit(shoulder, elbow), 60]);
   const skinned: Limb = {
-    joints,
+    joints: [below, elbow, wrist],
     girth: bare(width),
     colour: skin,
     shadow: skinShadow(skin),

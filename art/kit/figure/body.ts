@@ -40,30 +40,35 @@ export const flank = (build: Build, loose = 0, end = 902): Point[] => {
   );
 };
 
+/** The whole outline on the reader's right, with a corner where the arm begins. */
+export const contour = (build: Build, over = 0, loose = 0, end = 902): Point[] => {
+  const top = slope(build, over);
+  return [...top, ...top.slice(-1), ...flank(build, loose, end)];
+};
+
 export const mirrored = (points: Point[]): Point[] => points.map(([x, y]): Point => [-x, y]).reverse();
 
 /** Outline of the trunk from the collar to below the hips. */
 export const trunk = (build: Build, loose = 0, end = 902): string => {
-  const right = [...slope(build), ...flank(build, loose, end)];
+  const right = contour(build, 0, loose, end);
   const { neck, hip } = build;
   const hem: Point[] = [
     [hip * 0.5, end + 10],
     [-hip * 0.5, end + 10],
   ];
-  const [collar] = right;
   const throat: Point[] = points(`${-neck * 0.6} 240, 0 252, ${neck * 0.6} 240`);
-  return `${through([...(collar ? [collar] : []), ...right])} ${through(hem, 'L')} ${through(mirrored(right), 'L')} ${through(throat, 'L')} Z`;
+  return `${through(right)} ${through(hem, 'L')} ${through(mirrored(right), 'L')} ${through(throat, 'L')} Z`;
 };
 
 export const neck = (build: Build, skin: string): Drawing => {
   const n = build.neck;
-  const side: Point[] = points(`${n - 2} 96, ${n - 3} 150, ${n + 3} 190, ${n + 34} 222, ${n + 92} 246`);
+  const side: Point[] = points(`${n - 2} 96, ${n - 3} 150, ${n + 3} 190, ${n + 24} 228, ${n + 40} 250`);
   const shadow = mix(skin, '#b0505c', 0.42);
   const edge = side.slice(0, 4);
   return (
     shape(`${through(side)} L 0 420 ${through(mirrored(side), 'L')} Z`, skin) +
     shape(
-      `M ${-n} 100 L ${n} 100 L ${n + 2} 186 C ${n * 0.9} 214 ${n * 0.3} 222 ${n * 0.1} 200 C ${-n * 0.3} 196 ${-n} 184 ${-n} 150 Z`,
+      `M ${3 - n} 100 L ${n - 3} 100 L ${n - 3} 150 L ${n + 2} 186 C ${n * 0.9} 210 ${n * 0.4} 214 ${n * 0.1} 202 C ${-n * 0.3} 196 ${3 - n} 184 ${3 - n} 150 Z`,
       shadow,
     ) +
     line(through(edge), ink, 4.5) +

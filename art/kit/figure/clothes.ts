@@ -4,7 +4,20 @@ import type { Accessory } from './accessories';
 import type { Sleeve } from './arms';
 import { type Build, flank, trunk } from './body';
 import { capeFromBehind } from './cloaks';
-import { drawn, fold, line, mix, type Point, points, shade, shape, symmetric, through } from './draw';
+import {
+  drawn,
+  edge,
+  fold,
+  line,
+  lit,
+  mix,
+  type Point,
+  points,
+  shade,
+  shape,
+  symmetric,
+  through,
+} from './draw';
 import { coverings, type Over } from './overs';
 import { tops } from './tops';
 
@@ -36,8 +49,11 @@ const cloth = (build: Build, colour: string, round: number): Drawing => {
     `${hip * 0.68} 908, ${hip * 0.74} 836, ${hip * 0.16} 808, ${hip * 0.16} 808, ${waist * 0.78 + round} 752, ${waist * 0.7 + round} 668, ${waist * 0.02} 628, ${waist * 0.02} 628, ${waist * 0.74 + round} 592, ${chest * 0.82} 470`,
   );
   const dark = shade(colour);
+  const outline = trunk(build, round);
   return (
-    drawn(trunk(build, round), colour) +
+    // Half of the line lies below the cloth, like that of the arms.
+    line(outline, edge(colour), 10) +
+    shape(outline, colour) +
     shape(`${through(side)} ${through(folds, 'L')} Z`, dark) +
     shape(
       fold([-waist - round, 636], [-waist * 0.25, 662], 12, 6) +
@@ -49,6 +65,11 @@ const cloth = (build: Build, colour: string, round: number): Drawing => {
             fold([-chest * 0.8, 470], [-chest * 0.16, 476], -18, 4)
           : ''),
       dark,
+    ) +
+    shape(
+      fold([-chest * 0.86, 290], [-chest * 0.2, 268], -14, 4) +
+        fold([-chest * 0.8, 470], [-waist * 0.86, 610], 6, 4),
+      lit(colour),
     )
   );
 };

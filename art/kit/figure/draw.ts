@@ -142,6 +142,9 @@ export const edge = (colour: string): string => mix(colour, '#25101f', light(col
 export const shade = (colour: string, share = 0.22): string =>
   light(colour) < 0.26 ? mix(colour, '#93a0c8', share * 0.8) : mix(colour, '#3b1a55', share);
 
+/** The colour where the warm light touches it. */
+export const lit = (colour: string, share = 0.3): string => mix(colour, '#fff1d0', share);
+
 /** Filled and outlined. */
 export const drawn = (d: string, fill: string, width = 5): Drawing =>
   shape(d, fill) + line(d, edge(fill), width);

@@ -1,6 +1,6 @@
 /** An arm or a leg: two bones in flesh or cloth that overlap at the joint, with one outline around both. */
 import type { Drawing } from '#art/picture';
-import { away, edge, fold, type Point, shade, shape, through, unit } from './draw';
+import { away, edge, fold, lit, type Point, shade, shape, through, unit } from './draw';
 
 /** Shoulder, elbow, wrist; or hip, knee, ankle. */
 export type Joints = [Point, Point, Point];
@@ -49,7 +49,7 @@ const shadowed = (
     [
       place(1, side * to * 0.3),
       place(0.45, side * half * 0.38),
-      place(start, side * from * (start > 0 ? 0.9 : 0.25)),
+      place(start, side * from * (start > 0 ? 1 : 0.25)),
     ],
     'L',
   )} Z`;
@@ -101,6 +101,9 @@ export const limb = ({ joints: [a, b, c], girth, colour, root, light, folds, sha
         fold(below(0.12, -lower), below(0.04, middle * 0.1), -6, 4)
       : fold(below(0, -out * middle), away(b, [unit(last, first), middle * 0.2]), -4 * out, 5) +
         fold(below(0.16, -out * lower), below(0.02, out * middle * 0.3), -8 * out, 5);
+  const gleam = (place: Place, side: number, from: number, to: number) =>
+    fold(place(from, side * upper * 0.66), place(to, side * middle * 0.62), -3 * side, 5);
+  const gleams = gleam(above, -unlit(first), 0.36, 0.86) + gleam(below, -unlit(last), 0.2, 0.72);
   return (
     outline(through(upperEdge.slice(1)), colour) +
     outline(lowerEdge, colour) +
@@ -108,7 +111,7 @@ export const limb = ({ joints: [a, b, c], girth, colour, root, light, folds, sha
     shape(shadowed(above, unlit(first), [top, upper, middle], 0.04), dark) +
     shape(`${lowerEdge} Z`, colour) +
     shape(shadowed(below, unlit(last), [middle, lower, end], 0), dark) +
-    (folds ? shape(creases, dark) : '') +
+    (folds ? shape(creases, dark) + shape(gleams, lit(colour)) : '') +
     (straight < 0.5
       ? shape(
           fold(below(0.4, -out * (lower + 1)), below(-0.04, -out * middle * 0.7), 3 * out, 3.4),

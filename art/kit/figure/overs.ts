@@ -1,6 +1,6 @@
 /** What is worn over the clothes: coats, cloaks, aprons, jackets. */
 import type { Drawing } from '#art/picture';
-import { type Build, flank, slope } from './body';
+import { type Build, contour, flank } from './body';
 import { cloakAbove, cloakBehind, drapedAbove, drapedBehind } from './cloaks';
 import {
   drawn,
@@ -47,8 +47,7 @@ const panels = (build: Build, { colour }: Over, end: number, open: number): Draw
   const swing = hip + 30 + (end - 900) * 0.075;
   const outer: Point[] = [
     [neck + 2, 170],
-    ...slope(build, 2),
-    ...flank(build, 15).slice(0, isLong ? -1 : undefined),
+    ...contour(build, 2, 15).slice(0, isLong ? -1 : undefined),
     ...(isLong ? ([[hip + 34, 1060]] as Point[]) : []),
     [swing, end],
   ];

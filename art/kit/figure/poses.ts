@@ -26,6 +26,7 @@ interface PoseLook {
 const hanging: Reach = { elbow: [34, 300], wrist: [22, 552], hand: 'relaxed' };
 const inPocket: Reach = { elbow: [66, 300], wrist: [-14, -10], from: 'hip', hand: 'pocket' };
 const folded: Reach = { elbow: [54, 284], wrist: [58, 690], from: 'middle', hand: 'hold', turn: -20 };
+const round: Reach = { elbow: [58, 280], wrist: [128, 672], from: 'middle', hand: 'hold', turn: -34 };
 const lifted: Reach = { elbow: [150, -180], wrist: [290, -226], from: 'middle', hand: 'fist' };
 const withPhone: Reach = { elbow: [112, 262], wrist: [88, 392], from: 'middle', hand: 'hold', turn: -14 };
 const inLap: Reach = { elbow: [58, 286], wrist: [84, 850], from: 'middle', hand: 'rest', turn: -10 };
@@ -35,7 +36,7 @@ export const poses = {
   pockets: { arms: [inPocket, inPocket], weight: -1, tilt: 2 },
   pocket: { arms: [hanging, inPocket], weight: -1, tilt: 2 },
   hip: {
-    arms: [{ elbow: [136, 252], wrist: [0, -166], from: 'hip', hand: 'rest', turn: 34 }, hanging],
+    arms: [{ elbow: [108, 264], wrist: [0, -166], from: 'hip', hand: 'rest', turn: 34 }, hanging],
     weight: -1,
     tilt: 3,
   },
@@ -69,6 +70,8 @@ export const poses = {
   point: { arms: [hanging, { elbow: [150, 200], wrist: [330, 90], hand: 'point' }], weight: -1 },
   cheer: { arms: [hanging, { elbow: [130, 90], wrist: [130, -150], hand: 'fist' }], weight: -1, tilt: 2 },
   hold: { arms: [folded, folded], weight: 1, tilt: -2.5 },
+  /** The same around something. */
+  grip: { arms: [round, round], weight: 1, tilt: -2.5 },
   /** At a desk that stands between us, one hand on the mouse, one on the keys. */
   type: {
     arms: [

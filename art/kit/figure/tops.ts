@@ -90,7 +90,7 @@ const pendant = (neck: number, colour: string): Drawing =>
   shape(oval(-5, 424, 4, 7), '#ffffff', 'fill-opacity="0.8"');
 
 const roundNeck = (neck: number, colour: string): Drawing => {
-  const hem = `M ${-neck - 8} 217 C ${-neck + 4} 274 ${neck - 4} 274 ${neck + 8} 217`;
+  const hem = `M ${-neck - 4} 199 C ${-neck} 236 ${-neck * 0.6} 256 0 256 C ${neck * 0.6} 256 ${neck} 236 ${neck + 4} 199`;
   return line(hem, edge(colour), 21) + line(hem, mix(colour, '#ffffff', 0.2), 12);
 };
 

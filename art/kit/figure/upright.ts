@@ -13,10 +13,10 @@ import { props } from './props';
 import { stance } from './stance';
 
 /** What is worn and carried, from the feet up, as the pose wants it. */
-const parts = ({ build, face }: Look, outfit: Outfit, pose: UprightPose) => {
+const parts = ({ build, face, holds }: Look, outfit: Outfit, pose: UprightPose) => {
   const { weight } = poses[pose];
   const standing = stance(weight);
-  const [left, right] = armsOf(pose, build, standing);
+  const [left, right] = armsOf(pose === 'hold' && holds ? 'grip' : pose, build, standing);
   const cloth = sleeve(outfit);
   return {
     legs: legs(build, outfit.trousers, outfit.shoes, pose, weight, standing),
