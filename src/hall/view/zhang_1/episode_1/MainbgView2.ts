@@ -1,5 +1,6 @@
 /** The internet cafe: nine minutes on a sticky keyboard, and somebody who looks at her hands. */
 import { animation, component, image, type Timeline, tween } from '#engine';
+import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
@@ -75,13 +76,17 @@ export class MainbgView2 extends dialogView(
       27: own(done => this.meetEyes(0, -750, () => done('row'))),
     },
     resumes: 'marked',
+    frees: { 13: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan0) },
   };
 
   /** Whoever swipes on the way in is told where this is. */
   override mouseUp(): void {
-    if (UserData.userCmd.step !== 13) return;
+    const isOnTheWay = (): boolean => UserData.userCmd.step === 13 && !this.match.visible;
+    if (!isOnTheWay()) return;
     EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
-    shoot(this, { 500: () => this.caption.play('12:45 Tessel网咖', sound(32), () => {}) });
+    shoot(this, {
+      500: () => isOnTheWay() && this.caption.play('12:45 Tessel网咖', sound(32), () => {}),
+    });
   }
 
   protected override act(step: Step): void {

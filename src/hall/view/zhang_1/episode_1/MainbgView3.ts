@@ -1,5 +1,6 @@
 /** The hospital: she only wants a plaster, and walks past a certain door twice. */
 import { animation, box, image, panel, tween } from '#engine';
+import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
@@ -69,6 +70,7 @@ export class MainbgView3 extends dialogView(
       { from: 51, to: 101, music: 42 },
       { from: 39, ambience: 1, shows: ['front', 'rain'] },
       { from: 41, to: 101, ambience: 3, x: -1300 },
+      { from: 45, to: 101, x: -750 },
       { from: 52, to: 55, shows: ['clinic', 'wall'] },
       { from: 58, to: 101, shows: ['clinic'] },
     ],
@@ -78,8 +80,14 @@ export class MainbgView3 extends dialogView(
       56: own(done => this.letThePatientOut(done), true),
     },
     choices: {
-      74: { ...choice(answer('直接离开', 76), answer('和病患说两句', 80)), isForgotten: true },
+      74: {
+        ...choice(answer('直接离开', 76), answer('和病患说两句', 80)),
+        isForgotten: true,
+        keepsPeople: true,
+      },
     },
+    resumes: 'marked',
+    frees: { 39: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan1) },
   };
   private weather: YuAnim | undefined;
 
