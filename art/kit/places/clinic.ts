@@ -1,5 +1,7 @@
 /** Things of a hospital: benches, drips, a doctor's desk, people who wait. Drawn in centimetres, foot at 0, 0. */
+
 import type { Drawing } from '#art/picture';
+import { type PersonName, type PersonOptions, person } from '../figure/person';
 import { type Colour, darker, lighter } from './tone';
 
 /** Three seats in a row, 180 wide, centred. */
@@ -24,13 +26,9 @@ export const hospitalBed = (blanket: Colour): Drawing => `
   <circle cx="22" cy="-4" r="4.4" fill="#5a6480"/><circle cx="182" cy="-4" r="4.4" fill="#5a6480"/><path d="M8 -54h188v15h-188z" fill="#f6faff"/>
   <path d="M12 -56q0 -18 18 -18h26q14 2 12 18z" fill="#ffffff"/><path d="M58 -56q4 -14 20 -14q60 -4 110 2q12 4 12 14v24q-70 6 -142 0z" fill="${blanket}"/><path d="M58 -56q4 -14 18 -15q8 16 2 42l-20 -1z" fill="${lighter(blanket, 0.6)}"/>`;
 
-/** Somebody who waits, seen from the front on a bench; the seat is at -46. */
-export const waiting = (hair: Colour, shirt: Colour, trousers: Colour): Drawing => `
-  <path d="M-17 -54h34l2 14l-4 38h-11l-4 -34l-4 34h-11l-4 -38z" fill="${trousers}"/><path d="M-15 -3h13v4h-16z M2 -3h13l3 4h-16z" fill="#4a4060"/>
-  <path d="M-20 -94q2 -12 14 -13h12q12 1 14 13l2 42h-44z" fill="${shirt}"/><path d="M-20 -80l-3 30l16 6l1 -6l-9 -6l3 -22z M20 -80l3 30l-16 6l-1 -6l9 -6l-3 -22z" fill="${darker(shirt, 0.14)}"/>
-  <path d="M-4 -114h8v10h-8z" fill="#e0a78e"/><path d="M-11 -124q0 -14 11 -14q11 0 11 14q0 13 -11 14q-11 -1 -11 -14z" fill="#f3c3a8"/>
-  <path d="M-6 -123v4M5 -123v4M-3 -115q3 2 6 0" fill="none" stroke="#5a3440" stroke-width="1.6" stroke-linecap="round"/><path d="M-18 -62h36l3 16h-42z" fill="${lighter(trousers, 0.16)}"/>
-  <path d="M-13 -122q-3 -20 13 -20q16 0 13 20q-3 -2 -4 -8q-9 0 -14 -4q-2 8 -8 12z" fill="${hair}"/>`;
+/** Somebody from the town who waits on a bench and would rather be elsewhere. */
+export const waiting = (name: PersonName, options: PersonOptions = {}): Drawing =>
+  `<g transform="scale(.112)">${person(name, { pose: 'sit', ...options })}</g>`;
 
 export const trolley = (): Drawing => `
   <path d="M-30 -84h60v5h-60z M-30 -46h60v5h-60z M-28 -80h4v74h-4z M24 -80h4v74h-4z" fill="#aeb9d0"/><circle cx="-25" cy="-3" r="4" fill="#5a6480"/><circle cx="25" cy="-3" r="4" fill="#5a6480"/>

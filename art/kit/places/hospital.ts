@@ -85,7 +85,7 @@ export const corridor: Place = (time, frame) => {
 
   return {
     back: `${shell}${deep}${leftWall}${rightWall}${corner}${sign}`,
-    middle: `${stand([-210, 0, 396], bench('#5aa8b8'))}${stand([-210, 4, 392], waiting('#8a8a9c', '#c98a70', '#5a6488'))}${stand([-150, 4, 392], waiting('#4a3450', '#f0c060', '#7a86b0'))}
+    middle: `${stand([-210, 0, 396], bench('#5aa8b8'))}${stand([-210, 4, 392], waiting('grandpa', { expression: 'asleep', tilt: 9 }))}${stand([-150, 4, 392], waiting('student', { view: 'left', expression: 'sad', gaze: [-7, 4] }))}
       ${stand([372, 0, 396], bench('#5aa8b8'))}${stand([150, 0, 410], plant(112, '#ffffff', '#4f9a70', 5))}`,
     front: `${stand([300, 0, 262], drip())}${finish(time, 4)}`,
   };
