@@ -7,9 +7,13 @@ import type { ChapterFiles } from './resgroups/ResGroups';
 import { UserData } from './UserData';
 
 export class ChapterUpdate {
-  /** Loads the current chapter; `progress` always reaches 1. */
+  /** Loads the current chapter. `progress` always reaches 1: when the reader can begin. The rest follows. */
   static downloadFiles(progress: (share: number) => void): void {
-    loader.load(ChapterUpdate.getResourceArr(), { progress });
+    const group = resources();
+    loader.load([...ResCommConfigs.commConfigs, ...(group?.getFirstConfigs() ?? [])], { progress });
+    // People speak everywhere, so they come before the other episodes.
+    loader.load([...(group?.keelConfigs ?? []), ...(group?.rolebgConfigs ?? [])]);
+    loader.load(ChapterUpdate.getResourceArr());
   }
 
   static getResourceArr(): LoadRecord[] {

@@ -28,7 +28,7 @@ const { GS_loading, GS_mainSystem, GS_chapter } = GameStateType;
 /** Nothing arrives before a test says so. */
 let arrive: (share: number) => void = () => {};
 vi.spyOn(loader, 'load').mockImplementation((_, { progress } = {}) => {
-  arrive = share => progress?.(share);
+  if (progress) arrive = progress;
 });
 
 startEngine(new World({}).platform(() => {}));

@@ -129,24 +129,37 @@ test('a clip calls back at its own end, and never when it was stopped or is miss
   expect([ended, sounds.playEffect('')]).toEqual([['played'], undefined]);
 });
 
-test('sounds come three at a time, except one that is played before its turn', async () => {
-  const asked: string[] = [];
-  const arrivals: (() => void)[] = [];
-  const usual = world.platform(() => {});
-  const loadSound = (path: string) => {
-    asked.push(path);
-    return new Promise<undefined>(resolve => arrivals.push(() => resolve(undefined)));
-  };
-  usePlatform({ ...usual, loadSound });
-  loader.load([1, 2, 3, 4, 5, 6].map(name => ({ url: `${name}.ogg`, type: 'sound' })));
-  await frames(1);
-  sounds.playEffect('6.ogg');
-  loader.release('4.ogg');
-  arrivals[0]();
-  await frames(1);
-  expect(asked).toEqual(['1.mp3', '2.mp3', '3.mp3', '6.mp3', '5.mp3']);
-  usePlatform(usual);
-});
+test.each([
+  { files: 'sounds', atOnce: 3, ending: '.mp3', want: (url: string) => sounds.playEffect(url) },
+  {
+    files: 'pictures',
+    atOnce: 8,
+    ending: '.png',
+    want: (url: string) => stage.addChild(picture({ skin: url })),
+  },
+])(
+  '$files come $atOnce at a time, except one that is wanted before its turn',
+  async ({ atOnce, ending, want }) => {
+    const asked: number[] = [];
+    const arrivals: (() => void)[] = [];
+    const usual = world.platform(() => {});
+    const load = (path: string) => {
+      asked.push(Number.parseInt(path, 10));
+      return new Promise<undefined>(resolve => arrivals.push(() => resolve(undefined)));
+    };
+    usePlatform({ ...usual, loadSound: load, loadPicture: load });
+    const numbers = Array.from({ length: atOnce + 3 }, (_, i) => i + 1);
+    const [released, next, wanted] = numbers.slice(atOnce);
+    loader.load(numbers.map(number => ({ url: number + ending, type: 'image' })));
+    await frames(1);
+    want(wanted + ending);
+    loader.release(released + ending);
+    arrivals[0]();
+    await frames(1);
+    expect(asked).toEqual([...numbers.slice(0, atOnce), wanted, next]);
+    usePlatform(usual);
+  },
+);
 
 test('what a broken network did not bring is fetched again when it is wanted again', async () => {
   const usual = world.platform(() => {});

@@ -20,9 +20,15 @@ interface Entry {
   viewers: Set<Viewer>;
 }
 
+/** Of the pictures that nobody sees yet; one that is shown does not wait for its turn. */
+const AT_ONCE = 8;
+
 class Pictures {
   readonly nothing = Texture.EMPTY;
   private entries = new Map<string, Entry>();
+  /** Begins to fetch a picture whose turn has not come yet. */
+  private waiting = new Map<string, () => Promise<void>>();
+  private coming = 0;
   /** Looked at once more in the next frame: a control that changes its place is off the stage for a moment. */
   private unused = new Set<string>();
 
@@ -33,8 +39,12 @@ class Pictures {
   show(path: string, viewer: Viewer): void {
     const entry = this.entry(path);
     entry.viewers.add(viewer);
-    if (entry.texture) viewer.arrive(entry.texture);
-    else void this.load(path, entry);
+    if (entry.texture) {
+      viewer.arrive(entry.texture);
+      return;
+    }
+    void this.load(path, entry);
+    this.waiting.get(path)?.();
   }
 
   hide(path: string, viewer: Viewer): void {
@@ -48,7 +58,9 @@ class Pictures {
   keep(path: string): Promise<void> {
     const entry = this.entry(path);
     entry.kept = true;
-    return this.load(path, entry);
+    const loading = this.load(path, entry);
+    this.bringNext();
+    return loading;
   }
 
   release(path: string): void {
@@ -77,16 +89,31 @@ class Pictures {
 
   private load(path: string, entry: Entry): Promise<void> {
     if (entry.texture) return Promise.resolve();
-    entry.loading ??= platform()
-      .loadPicture(versions.of(path))
-      .then(texture => {
-        entry.loading = undefined;
-        this.unused.add(path);
-        if (!texture) return;
-        entry.texture = texture;
-        for (const viewer of entry.viewers) viewer.arrive(texture);
-      });
+    entry.loading ??= new Promise(done => {
+      this.waiting.set(path, () => this.fetch(path, entry).then(done));
+    });
     return entry.loading;
+  }
+
+  private bringNext(): void {
+    for (const begin of this.waiting.values()) {
+      if (this.coming === AT_ONCE) return;
+      this.coming += 1;
+      void begin().then(() => {
+        this.coming -= 1;
+        this.bringNext();
+      });
+    }
+  }
+
+  private async fetch(path: string, entry: Entry): Promise<void> {
+    this.waiting.delete(path);
+    // Released before its turn came, it is not wanted any more.
+    const isWanted = entry.kept || entry.viewers.size > 0;
+    entry.texture = isWanted ? await platform().loadPicture(versions.of(path)) : undefined;
+    entry.loading = undefined;
+    this.unused.add(path);
+    if (entry.texture) for (const viewer of entry.viewers) viewer.arrive(entry.texture);
   }
 
   private freeUnused(): void {

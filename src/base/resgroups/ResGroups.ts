@@ -27,8 +27,15 @@ export abstract class ResGroups {
 
   /** The pictures of all episodes. */
   static getConfigs(this: ChapterFiles): LoadRecord[] {
-    const names = resources.names(this.table).filter(name => name.startsWith('eposode'));
-    return names.flatMap(name => this[name as `eposode${string}`] ?? []);
+    return episodes(this).flatMap(name => this[name] ?? []);
+  }
+
+  /** The pictures that the reader sees first: his episode's, and for the first chapter its opening strip. */
+  static getFirstConfigs(this: ChapterFiles): Files {
+    const names = episodes(this);
+    const { episodeId } = UserData.userCmd;
+    const name = episodeId === 1 ? names[0] : names.find(one => one.endsWith(String(episodeId)));
+    return (name && this[name]) ?? [];
   }
 
   /** What this episode and those before it leave behind. */
@@ -57,6 +64,9 @@ export abstract class ResGroups {
     Debug.log(line);
   }
 }
+
+const episodes = ({ table }: ChapterFiles) =>
+  resources.names(table).filter(name => name.startsWith('eposode')) as `eposode${string}`[];
 
 const freeing = (files: readonly unknown[]): string => `clearTextureRes____${files.length}`;
 
