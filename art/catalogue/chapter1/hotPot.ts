@@ -168,8 +168,7 @@ const pictures: Catalogue = {
         `<path d="M0 ${i * 190}h750v6H0z" fill="#8a4f38" fill-opacity=".6"/><path d="M${(i * 271) % 700} ${i * 190}v190" stroke="#8a4f38" stroke-width="6" stroke-opacity=".5"/>`,
     ).join('');
     return `${flood(750, 1624, '#c47a4c', '#9a5638')}${planks}<path d="M0 1096h750v528H0z" fill="#5f3344"/><path d="M0 1090h750v14H0z" fill="#ffcf8a"/>${Array.from({ length: 90 }, (_, i) => `<path d="M${(i % 10) * 80 + (Math.floor(i / 10) % 2) * 40} ${1130 + Math.floor(i / 10) * 58}l20 20l-20 20l-20 -20z" fill="#7a4456" fill-opacity=".6"/>`).join('')}
-      <ellipse cx="441" cy="600" rx="330" ry="250" fill="#7a3f30" fill-opacity=".4"/><ellipse cx="441" cy="590" rx="300" ry="226" fill="#e8c08a"/><ellipse cx="441" cy="590" rx="274" ry="204" fill="#f4d8a8"/>
-      ${words('今晚，吃火锅。', 375, 150, 72, '#fff3d8')}${words('两只碗，两双筷子，一口锅', 375, 212, 34, '#ffdcae')}${lamplight(441, 480, 620, 0.6)}`;
+      <ellipse cx="441" cy="600" rx="330" ry="250" fill="#7a3f30" fill-opacity=".4"/><ellipse cx="441" cy="590" rx="300" ry="226" fill="#e8c08a"/><ellipse cx="441" cy="590" rx="274" ry="204" fill="#f4d8a8"/>${lamplight(441, 480, 620, 0.6)}`;
   }),
   guozi: pot(),
   fanQie1: pot(tomato),

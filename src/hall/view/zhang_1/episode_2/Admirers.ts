@@ -83,7 +83,10 @@ export class Admirers extends figures(
   }
 
   resize(): void {
-    for (const low of [this.dreamer, this.hearts]) low.y += 2 * LayerManager.bOffset;
+    const { bOffset } = LayerManager;
+    for (const low of [this.dreamer, this.hearts]) low.y += 2 * bOffset;
+    // What she has written down stays free above her, also on a short screen.
+    this.dreamer.y += Math.max(0, -bOffset);
   }
 
   override mouseStaticMove(offset: number, fingerDir: FingerDir): void {

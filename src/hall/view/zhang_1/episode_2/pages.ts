@@ -137,7 +137,7 @@ export class MainbgView3 extends comicPage(
     // The page is still dark when it opens.
     shoot(this, {
       250: () => this.fly(),
-      500: () => tween.to(this.pop11, { scale: 1, alpha: 1 }, 250, { ease: easing.cubicIn }),
+      700: () => tween.to(this.pop11, { scale: 1, alpha: 1 }, 250, { ease: easing.cubicIn }),
     });
   }
 
@@ -147,7 +147,9 @@ export class MainbgView3 extends comicPage(
 
   protected override scenes() {
     const pop = pops(this.pop11, voice(41), { ms: 250, ease: easing.cubicIn });
-    return { 10: scrub([pop], { next: 11, back: () => leaveFor(6), resumes: 1 }) };
+    // Who swipes too early still hears what she has to say.
+    const isHeard = { waits: () => this.pop11.scale < 1 };
+    return { 10: scrub([pop, isHeard], { next: 11, back: () => leaveFor(6), resumes: 1 }) };
   }
 
   private fly(): void {

@@ -1,5 +1,5 @@
 /** The table of the hot-pot game: pot and stove above, bowls, plates and buttons below. */
-import { animation, box, component, image, layout, panel } from '#engine';
+import { animation, box, component, image, label, layout, panel } from '#engine';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { CaiItem } from './CaiItem';
 import { HeatLamps } from './HeatLamps';
@@ -7,6 +7,7 @@ import { huoguo, soups } from './menu';
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 const gone = { visible: false };
+const line = { width: 750, align: 'center' } as const;
 
 /** Each puff of steam is there for three frames. */
 const puffs = [1, 2, 3, 4, 5, 6].map(n => ({ n, name: `wu${n}` }));
@@ -25,6 +26,12 @@ const puffing = Object.fromEntries(
 
 export class HuoGuoViewUI extends layout(
   image('mainbg', { skin: huoguo('mainbg') }),
+  box(
+    'title',
+    { y: 94 },
+    label({ ...line, fontSize: 72, color: '#fff3d8', text: '今晚，吃火锅。' }),
+    label({ ...line, y: 84, fontSize: 34, color: '#ffdcae', text: '两只碗，两双筷子，一口锅' }),
+  ),
   box(
     'box_stove',
     {},
