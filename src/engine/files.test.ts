@@ -154,7 +154,7 @@ test.each([
     await frames(1);
     want(wanted + ending);
     loader.release(released + ending);
-    arrivals[0]();
+    for (const come of [arrivals[0], arrivals[atOnce]]) come();
     await frames(1);
     expect(asked).toEqual([...numbers.slice(0, atOnce), wanted, next]);
     usePlatform(usual);

@@ -27,7 +27,7 @@ class Pictures {
   readonly nothing = Texture.EMPTY;
   private entries = new Map<string, Entry>();
   /** Begins to fetch a picture whose turn has not come yet. */
-  private waiting = new Map<string, () => Promise<void>>();
+  private waiting = new Map<string, () => void>();
   private coming = 0;
   /** Looked at once more in the next frame: a control that changes its place is off the stage for a moment. */
   private unused = new Set<string>();
@@ -90,30 +90,30 @@ class Pictures {
   private load(path: string, entry: Entry): Promise<void> {
     if (entry.texture) return Promise.resolve();
     entry.loading ??= new Promise(done => {
-      this.waiting.set(path, () => this.fetch(path, entry).then(done));
+      this.waiting.set(path, () => void this.fetch(path, entry).then(done));
     });
     return entry.loading;
   }
 
+  /** What somebody is looking at has the whole network to itself. */
   private bringNext(): void {
     for (const begin of this.waiting.values()) {
-      if (this.coming === AT_ONCE) return;
-      this.coming += 1;
-      void begin().then(() => {
-        this.coming -= 1;
-        this.bringNext();
-      });
+      if (this.coming >= AT_ONCE || this.hasGaps) return;
+      begin();
     }
   }
 
   private async fetch(path: string, entry: Entry): Promise<void> {
     this.waiting.delete(path);
+    this.coming += 1;
     // Released before its turn came, it is not wanted any more.
     const isWanted = entry.kept || entry.viewers.size > 0;
-    entry.texture = isWanted ? await platform().loadPicture(versions.of(path)) : undefined;
+    if (isWanted) entry.texture = await platform().loadPicture(versions.of(path));
+    this.coming -= 1;
     entry.loading = undefined;
     this.unused.add(path);
     if (entry.texture) for (const viewer of entry.viewers) viewer.arrive(entry.texture);
+    this.bringNext();
   }
 
   private freeUnused(): void {

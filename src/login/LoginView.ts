@@ -19,9 +19,9 @@ import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
 import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
 import { LoginViewUI } from './LoginViewUI';
-import { fetchMenuPictures } from './menuPictures';
 import { NoteInfo } from './NoteInfo';
 import { PhoneLogin } from './PhoneLogin';
+import { fetchSmallPictures } from './smallPictures';
 import { TitleBanners } from './TitleBanners';
 
 const TITLE_MUSIC = 56;
@@ -122,6 +122,7 @@ export class LoginView extends AbstractLayer {
     UserData.isShowLoading = true;
     UserData.isAuto = 0;
     gui.bar.start(gui.box_loading, () => this.showReady());
+    fetchSmallPictures();
     if (variant.hasHost) void BannerType.load(settings.hostBannerConfigUrl);
     UserData.setChapterList();
     UserData.initProgress();
@@ -143,7 +144,6 @@ export class LoginView extends AbstractLayer {
     gui.btn_menu.visible = true;
     gui.ani2.play({ loop: true });
     if (!this.banners) this.bringBanners(gui);
-    fetchMenuPictures();
   }
 
   private startClick(): void {
