@@ -58,14 +58,14 @@ export class BaseIconItemContext {
     return undefined;
   }
 
+  /** A swipe to the side scrolls nothing. */
   mouseMove(offset: number, fingerDir: FingerDir): void {
-    if (this.items.length === 0) return;
+    if (this.items.length === 0 || (fingerDir !== 'UP' && fingerDir !== 'DOWN')) return;
     for (const item of this.items) {
       item.y += offset;
       item.mouseMove(offset, fingerDir);
     }
-    if (fingerDir === 'UP') this.scroll(1);
-    if (fingerDir === 'DOWN') this.scroll(-1);
+    this.scroll(fingerDir === 'UP' ? 1 : -1);
     this.checkEnds(fingerDir);
   }
 

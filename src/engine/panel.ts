@@ -21,7 +21,8 @@ export class Panel extends Control implements Moving {
   private canScroll = false;
   private readonly clip = new Clip();
   private readonly content = new Container();
-  /** While a finger is on the content: where it was last. */
+  /** While a finger is on the content: which one, and where it was last. */
+  private press = 0;
   private fingerY = 0;
   private phase: 'still' | 'pressed' | 'dragged' | 'gliding' = 'still';
   /** Of the content, in pixels a millisecond. */
@@ -63,7 +64,8 @@ export class Panel extends Control implements Moving {
   }
 
   move(ms: number): void {
-    if (!pointer.isDown && (this.phase === 'pressed' || this.phase === 'dragged')) this.letGo();
+    const isHeld = pointer.isDown && pointer.presses === this.press;
+    if (!isHeld && (this.phase === 'pressed' || this.phase === 'dragged')) this.letGo();
     if (this.phase === 'gliding') this.moveOn(ms);
     else if (this.phase !== 'still') this.follow(ms);
   }
@@ -91,6 +93,7 @@ export class Panel extends Control implements Moving {
   private grab(): void {
     tween.clear(this);
     this.phase = 'pressed';
+    this.press = pointer.presses;
     this.fingerY = pointer.y;
     this.speed = 0;
     movement.start(this);

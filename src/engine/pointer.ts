@@ -9,6 +9,8 @@ class Pointer {
   x = 0;
   y = 0;
   isDown = false;
+  /** How often the glass has been pressed: who holds something knows by it whether the finger is still the same. */
+  presses = 0;
   private root: Control | undefined;
   private pressed: Control | undefined;
   private isOver = false;
@@ -23,10 +25,15 @@ class Pointer {
     this.isSwipe = true;
   }
 
+  get isSwiping(): boolean {
+    return this.isDown && this.isSwipe;
+  }
+
   down(x: number, y: number): void {
     if (!this.root) return;
     this.place(x, y);
     this.isDown = true;
+    this.presses += 1;
     this.isSwipe = false;
     this.pressed = find(this.root, { x, y });
     this.isOver = this.pressed !== undefined;

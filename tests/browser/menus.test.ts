@@ -49,6 +49,27 @@ test('on a new phone the title prepares the records; sound, locks and the autosa
   expect(phone.errors).toEqual([]);
 });
 
+test('the hand that holds the phone may rest on the glass while a finger taps', async () => {
+  const phone = await open('index.html');
+  await phone.titleIsReady();
+  await phone.tap(...MENU);
+  const glass = await phone.page.context().newCDPSession(phone.page);
+  const scale = (phone.page.viewportSize()?.width ?? 0) / 750;
+  const [thumb, finger] = [[80, 1000] as const, SOUND].map(([x, y], id) => ({
+    id,
+    x: x * scale,
+    y: y * scale,
+  }));
+  const touch = async (type: 'touchStart' | 'touchEnd', ...touchPoints: (typeof thumb)[]) => {
+    await glass.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await phone.frames(5);
+  };
+  await touch('touchStart', thumb);
+  await touch('touchStart', thumb, finger);
+  await touch('touchEnd', finger);
+  expect(await phone.stored('totalSoundVol')).toBe(0);
+});
+
 test('a place in a strip is saved, and found again at the same height after a reload', async () => {
   const slot = {
     txtTime: '',

@@ -50,6 +50,8 @@ interface Manner {
   pause: number;
   /** How often a swipe goes back. */
   back: number;
+  /** Swipes go askew or to the side, are hardly any, or take their time. */
+  isClumsy?: true;
   auto?: 'point1' | 'btnQuick';
 }
 
@@ -57,6 +59,7 @@ const MANNERS: Manner[] = [
   { name: 'slow', pause: 2500, back: 0.02 },
   { name: 'impatient', pause: 120, back: 0 },
   { name: 'back and forth', pause: 300, back: 0.35 },
+  { name: 'clumsy', pause: 200, back: 0.2, isClumsy: true },
   { name: 'auto', pause: 1500, back: 0, auto: 'point1' },
   { name: 'quick auto', pause: 800, back: 0, auto: 'btnQuick' },
 ];
@@ -197,10 +200,17 @@ class Reader {
   }
 
   private async swipe(): Promise<void> {
-    const isBack = this.chance() < this.manner.back;
-    const way = ((0.12 + this.chance() * 0.43) / 2) * (isBack ? -1 : 1);
+    const { back, isClumsy } = this.manner;
+    const isBack = this.chance() < back;
+    const way = ((0.12 + this.chance() * 0.43) / 2) * (isBack ? -1 : 1) * (isClumsy ? this.chance() : 1);
+    const lean = isClumsy ? (this.chance() - 0.5) * 700 : 3;
+    const ms = isClumsy ? this.chance() * 700 : 150;
     this.remember(isBack ? 'swipe down' : 'swipe up');
-    await this.game.swipe([375, this.height * (0.5 + way)], [380, this.height * (0.5 - way)], 150);
+    await this.game.swipe(
+      [375 - lean, this.height * (0.5 + way)],
+      [375 + lean, this.height * (0.5 - way)],
+      ms,
+    );
   }
 
   private async tap(control: Control, what: string): Promise<void> {

@@ -2,7 +2,7 @@
  * Turns the finger into swipes: decides when a press has become one and along which axis, reports its travel
  * pixel by pixel, and lets the content glide on after the release.
  */
-import { type Control, pointer, stage, timer } from '#engine';
+import { type Control, clock, ENGINE_FRAME, pointer, stage, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 
 /** Who hears of swipes. Offsets are stage pixels, negative for "UP" and "LEFT". */
@@ -21,6 +21,8 @@ const SLOW = 0.7;
 const GLIDE = 0.6;
 /** A faster glide could jump over a panel. */
 const FASTEST_GLIDE = 400;
+/** A finger that has rested for more than so many engine frames lets nothing glide when it is lifted. */
+const REST = 3;
 
 export class FingerScript {
   /** During transitions: nothing is reported, and a finger that is lifted ends its press silently. */
@@ -33,7 +35,11 @@ export class FingerScript {
   private travel = 0;
   /** The last travel, at which the glide starts. */
   private speed = 0;
+  /** For how many engine frames the finger has not moved. */
+  private rest = 0;
   private friction = 1;
+  /** When the glide moved last. */
+  private glided = 0;
   private canGlide = false;
   /** The press is being watched. */
   private isSampling = false;
@@ -67,6 +73,7 @@ export class FingerScript {
     this.isSampling = true;
     this.speed = 0;
     this.travel = 0;
+    this.rest = 0;
     this.axis = undefined;
     stage.on('release', this, this.release);
     stage.on('leave', this, this.release);
@@ -107,8 +114,9 @@ export class FingerScript {
   }
 
   private reportSlowly(): void {
-    if (this.travel === 0) return;
     const { travel } = this;
+    this.rest = travel === 0 ? this.rest + 1 : 0;
+    if (travel === 0) return;
     this.travel = 0;
     this.speed = travel;
     this.listener.slowMouseMove(travel * SLOW, this.fingerDir);
@@ -127,24 +135,28 @@ export class FingerScript {
     timer.clearAll(this);
     if (!wasSwipe) return;
     this.listener.mouseUp(this.fingerDir);
-    if (this.canGlide) this.startGlide();
+    if (this.canGlide && this.rest <= REST) this.startGlide();
   }
 
   private startGlide(): void {
     this.speed = Math.min(Math.abs(this.speed), FASTEST_GLIDE);
     this.friction = 1;
-    timer.loop(20, this, this.glide);
+    this.glided = clock.now;
+    timer.drawLoop(this, this.glide);
   }
 
+  /** Slows down by engine frames, but moves with every drawn one, as smoothly as under the finger. */
   private glide(): void {
-    this.friction = Math.max(0, this.friction - 0.01);
-    this.speed *= this.friction;
+    const frames = (clock.now - this.glided) / ENGINE_FRAME;
+    this.glided = clock.now;
+    this.friction = Math.max(0, this.friction - 0.01 * frames);
+    this.speed *= this.friction ** frames;
     if (this.speed <= 0 || !this.canGlide) {
       timer.clear(this, this.glide);
       return;
     }
     const sign = this.fingerDir === 'UP' || this.fingerDir === 'LEFT' ? -1 : 1;
-    this.listener.mouseMove(this.speed * GLIDE * sign, this.fingerDir);
+    this.listener.mouseMove(this.speed * GLIDE * frames * sign, this.fingerDir);
   }
 
   private rememberPlace(): void {

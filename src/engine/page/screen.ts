@@ -28,7 +28,6 @@ export async function showStage(root: Container, width: number, height: number):
   };
   canvas.style.cssText = 'position:fixed;inset:0;margin:auto;touch-action:none;user-select:none';
   fit();
-  document.body.append(canvas);
   window.addEventListener('resize', fit);
   reportFingers(canvas);
   window.addEventListener('pagehide', () => storage.flush());
@@ -41,6 +40,9 @@ export async function showStage(root: Container, width: number, height: number):
     clock.advance(Math.max(now - last, 0));
     last = now;
     renderer.render(root);
+    // While the first pictures are on their way, a dark page is kinder than an empty one.
+    if (!canvas.isConnected && root.renderGroup.instructionSet.instructionSize > 0)
+      document.body.append(canvas);
   };
   requestAnimationFrame(frame);
 }
@@ -51,28 +53,33 @@ function place(event: PointerEvent, canvas: HTMLCanvasElement): [x: number, y: n
   return [((event.clientX - left) / width) * screen.width, ((event.clientY - top) / height) * screen.height];
 }
 
-/** Only the first finger counts. */
+/**
+ * One finger counts. One that only rests on the glass, as of a hand that holds the phone, gives way to the next; one
+ * that swipes does not.
+ */
 function reportFingers(canvas: HTMLCanvasElement): void {
-  const listen = (
-    name: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel',
-    act: FingerAct,
-  ): void =>
+  let finger: number | undefined;
+  const follow = (name: 'pointermove' | 'pointerup' | 'pointercancel', act: FingerAct): void =>
     canvas.addEventListener(name, event => {
-      if (event.isPrimary) act(...place(event, canvas), event);
+      if (event.pointerId === finger) act(...place(event, canvas), event);
     });
-  listen('pointerdown', (x, y, event) => {
+  canvas.addEventListener('pointerdown', event => {
+    // A primary finger is alone on the glass, whatever became of the one before.
+    if (pointer.isSwiping && !event.isPrimary) return;
+    pointer.cancel();
+    finger = event.pointerId;
     // Captured, a mouse is heard outside the canvas as a finger is.
-    canvas.setPointerCapture(event.pointerId);
-    pointer.down(x, y);
+    canvas.setPointerCapture(finger);
+    pointer.down(...place(event, canvas));
   });
-  listen('pointermove', (x, y, event) => {
+  follow('pointermove', (x, y, event) => {
     const isOutside = x < 0 || y < 0 || x >= screen.width || y >= screen.height;
     const isLifted = event.buttons === 0;
     pointer.move(x, y);
     if (isOutside || isLifted) pointer.cancel();
   });
-  listen('pointerup', (x, y) => pointer.up(x, y));
-  listen('pointercancel', () => pointer.cancel());
+  follow('pointerup', (x, y) => pointer.up(x, y));
+  follow('pointercancel', () => pointer.cancel());
   canvas.addEventListener('contextmenu', event => event.preventDefault());
 }
 
