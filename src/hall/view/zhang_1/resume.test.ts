@@ -1,20 +1,11 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../../tests/headless/game';
 
-/** Opens the game at a stored step, and says where the reader stands and which scene is there. */
-async function openAt(step: number, ms = 100) {
-  const slot = {
-    id: 1,
-    txtTime: '',
-    headbg: '',
-    isCun: 1,
-    chapterId: 10001,
-    episodeId: 1,
-    step,
-    index: 0,
-    itemPos: 0,
-  };
-  const game = await startGame({ storage: new Map([['_saveStr', JSON.stringify({ cunlist: [slot] })]]) });
+/** A reader who opens the game again where it was left. */
+async function comeBack(episodeId: number, step: number) {
+  const slot = { id: 1, txtTime: '', headbg: '', isCun: 1, chapterId: 10001, episodeId, step };
+  const cunlist = [{ ...slot, index: 0, itemPos: 0 }];
+  const game = await startGame({ storage: new Map([['_saveStr', JSON.stringify({ cunlist })]]) });
   const isShown = (name: string): boolean => {
     try {
       return game.find(name).visible;
@@ -25,45 +16,83 @@ async function openAt(step: number, ms = 100) {
   for (let i = 0; i < 60 && !isShown('btn_start'); i++) await game.advance(500);
   await game.tapOn(game.find('btn_start'));
   for (let i = 0; i < 60 && !isShown('box_click'); i++) await game.advance(100);
-  await game.advance(ms);
-  return { game, isShown, at: game.inside.UserData.userCmd.step };
+  await game.advance(100);
+  return { game, isShown, stored: (key: string) => JSON.parse(game.storage.get(key) ?? '{}') };
 }
 
 test.each([
-  [121, 121, 'chengdu'],
-  [122, 200, 'street'],
-  [200, 200, 'street'],
-  [205, 205, 'cafe'],
-  [210, 211, 'startbtn'],
-  [14, 13, 'caption'],
-  [19, 19, 'news'],
-  [38, 1, 'houses'],
-  [11, 11, 'cry'],
-  [40, 39, 'front'],
-  [51, 51, 'hallway'],
-  [56, 58, 'clinic'],
-  [79, 74, 'clinic'],
-  [101, 82, 'caption'],
-  [84, 84, 'offer'],
-])('episode 1: whoever has left at step %i comes back at %i', async (saved, step, scene) => {
-  const { at, isShown } = await openAt(saved);
-  expect([at, isShown(scene)]).toEqual([step, true]);
+  [1, 121, 121, 'chengdu'],
+  [1, 122, 200, 'street'],
+  [1, 200, 200, 'street'],
+  [1, 205, 205, 'cafe'],
+  [1, 210, 211, 'startbtn'],
+  [1, 14, 13, 'caption'],
+  [1, 19, 19, 'news'],
+  [1, 38, 1, 'houses'],
+  [1, 11, 11, 'cry'],
+  [1, 40, 39, 'front'],
+  [1, 51, 51, 'hallway'],
+  [1, 56, 58, 'clinic'],
+  [1, 79, 74, 'clinic'],
+  [1, 101, 82, 'caption'],
+  [1, 84, 84, 'offer'],
+  [2, 5, 5, 'iconbg'],
+  [2, 23, 22, 'content'],
+  [2, 39, 40, 'txt_context'],
+  [2, 74, 73, 'txt_context'],
+  [3, 13, 151, 'upSlideIcon'],
+  [3, 155, 153, 'steam'],
+  [3, 156, 157, 'content'],
+  [3, 159, 18, 'txt_context'],
+  [3, 36, 37, 'txt_context'],
+  [4, 7, 3, 'coat'],
+  [4, 17, 18, 'mainbg'],
+  [4, 28, 28, 'huoguoView'],
+  [4, 50, 51, 'txt_context'],
+  [4, 57, 68, 'txt_context'],
+  [4, 75, 74, 'txt_context'],
+])('episode %i: whoever has left at step %i comes back at %i', async (episode, left, step, scene) => {
+  const { game, isShown } = await comeBack(episode, left);
+  expect([game.inside.UserData.userCmd.step, isShown(scene)]).toEqual([step, true]);
 });
 
 test('at the end of episode 1 nothing shows, and the next tap goes on', async () => {
-  const { game, at } = await openAt(89, 1000);
-  expect(at).toBe(89);
+  const { game } = await comeBack(1, 89);
+  expect(game.inside.UserData.userCmd.step).toBe(89);
   await game.tap(375, 900);
   await game.advance(3000);
   expect(game.inside.UserData.userCmd).toMatchObject({ episodeId: 2, step: 1 });
 });
 
-test('the hero whom Lira picks is remembered, and Varen comes closer', async () => {
-  const { game } = await openAt(84, 1000);
-  await game.tapOn(game.find('hero2'));
-  await game.tapOn(game.find('btn_toTa'));
-  expect(game.inside.UserData.userCmd.step).toBe(85);
-  expect(JSON.parse(game.storage.get('_haoganStr') ?? '{}')).toMatchObject({
-    haogan: [{ chapterId: 10001, episodeId: 1, step: 84, selectid: 2, vr: 1 }],
-  });
+test.each([
+  [1, 74, ['btn_1'], 76, []],
+  [1, 74, ['btn_2'], 80, []],
+  [1, 84, ['btn_toTa'], 86, [{ selectid: 1, vr: 0 }]],
+  [1, 84, ['hero2', 'btn_toTa'], 85, [{ selectid: 2, vr: 1 }]],
+  [1, 84, ['hero3', 'btn_toTa'], 86, [{ selectid: 3, vr: 0 }]],
+  [1, 84, ['hero2', 'btn_nolike'], 87, [{ selectid: 0, vr: 0 }]],
+  [2, 38, ['btn_1'], 40, [{ selectid: 1, vr: 0 }]],
+  [2, 38, ['btn_2'], 47, [{ selectid: 2, vr: 0 }]],
+  [2, 38, ['btn_3'], 50, [{ selectid: 3, vr: 1 }]],
+  [3, 38, ['btn_1'], 40, [{ selectid: 1, vr: 1 }]],
+  [3, 38, ['btn_2'], 42, [{ selectid: 2, vr: 0 }]],
+  [4, 49, ['btn_1'], 51, [{ selectid: 1, vr: 0 }]],
+  [4, 49, ['btn_2'], 58, [{ selectid: 2, vr: 1 }]],
+])(
+  'episode %i, step %i: %j leads to %i and is remembered as %j',
+  async (episodeId, step, taps, next, marks) => {
+    const { game, stored } = await comeBack(episodeId, step);
+    await game.advance(1000);
+    for (const name of taps) await game.tapOn(game.find(name));
+    expect(game.inside.UserData.userCmd.step).toBe(next);
+    const records = marks.map(mark => ({ chapterId: 10001, episodeId, step, hd: 0, tqr: 0, ...mark }));
+    expect(stored('_haoganStr').haogan ?? []).toEqual(records);
+  },
+);
+
+test('the picture card of the first morning is kept in the gallery', async () => {
+  const { game, stored } = await comeBack(2, 28);
+  await game.advance(2000);
+  const kept = stored('_cgHeartStr').cgheart.filter((card: { state: number }) => card.state === 1);
+  expect(kept).toMatchObject([{ shareid: 1 }]);
 });
