@@ -168,7 +168,7 @@ const pages: Catalogue = {
   'pack/big/bg_3.png': strip(750, 1000, () => [
     framed(
       { x: 25, width: 700, height: 980 },
-      `${cobbles(700, 980, 12)}${at(600, 150, glow(0, 0, 560, '#ffb45a', 0.75))}${at(606, 170, watchLamp(), 1.1, 70)}<path d="M0 980L420 470L560 560L160 980z" fill="#120f28" fill-opacity=".35"/>`,
+      `${cobbles(700, 980, 12)}${at(600, 150, glow(0, 0, 560, '#ffb45a', 0.75))}${at(606, 170, watchLamp(), 1.1, 70)}<g opacity=".42">${regrade(him(430, 620, 0.62, {}, -140), () => '#120f28')}</g>`,
       at(560, 830, soundWord('嗒。', 100, { fill: '#ffffff' })),
     ),
   ]),

@@ -30,13 +30,17 @@ const hisHero = (scale: number, pose: Stand['pose'] = 'hip'): Drawing =>
 const herHero = (scale: number, more: Partial<Stand> = {}): Drawing =>
   far('varen', { x: 0, y: 0, scale, clothes: 'game', view: 'right', ...more });
 const five = (scale: number): Drawing =>
-  ['#c2404a', '#a83a5a', '#d85a3a', '#8a3a6a', '#c2504a']
-    .map((colour, i) =>
-      shadow(
-        i % 2 ? 'ansel' : 'ivo',
-        { x: (i - 2) * 430 * scale, y: (i % 2) * -60, scale, pose: 'hip' },
-        colour,
-      ),
+  (
+    [
+      ['ivo', 'cheer', '#c2404a'],
+      ['ansel', 'hip', '#a83a5a'],
+      ['rik', 'raise', '#d85a3a'],
+      ['ansel', 'point', '#8a3a6a'],
+      ['ivo', 'crossed', '#c2504a'],
+    ] as const
+  )
+    .map(([name, pose, colour], i) =>
+      shadow(name, { x: (i - 2) * 620 * scale, y: (i % 2) * -60, scale, pose }, colour),
     )
     .join('');
 
@@ -159,7 +163,7 @@ const together: Catalogue = {
   'pack/chapter5/bg_2/long5_2.png': strip(700, 440, () => [
     framed(
       { y: 16, width: 700, height: 424 },
-      `${flood(700, 424, '#4a1436', '#ff7a4a')}${focusLines(700, 424, [350, 190], '#ffd0a0', 0.9)}${at(350, 390, five(0.21))}${words('5 v 2', 130, 96, 84, '#ffffff')}`,
+      `${flood(700, 424, '#4a1436', '#ff7a4a')}${focusLines(700, 424, [350, 190], '#ffd0a0', 0.9)}${at(390, 400, five(0.178))}${words('5 v 2', 116, 96, 84, '#ffffff')}`,
     ),
   ]),
   'pack/chapter5/bg_2/long5_1.png': strip(700, 381, () => [
@@ -240,7 +244,7 @@ const pages: Catalogue = {
     750,
     1624,
     () =>
-      `${flood(750, 1624, '#101a4a', '#4f9fd8')}${focusLines(750, 1624, [420, 620], '#bff0ff', 0.75)}${glow(400, 620, 620, '#8fe0ff', 0.7)}${near('teoric', { x: 410, y: 600, scale: 1.5, view: 'right', expression: 'neutral' })}${glow(160, 1330, 420, '#ffb45a', 0.7)}${near('lira', { x: 210, y: 1230, scale: 1.25, view: 'right', expression: 'angry', gaze: [6, -4] })}${at(560, 1500, sparks(300, '#ffe08a', 18))}`,
+      `${flood(750, 1624, '#0c1240', '#3f86c8', 70)}${at(-260, 120, battlefield(1200, 1500, '', ''))}${dim(750, 1624, 0.62, '#0e1444')}${glow(760, 620, 760, '#8fe0ff', 0.8)}${streaks(750, 1624, '#bff0ff', -4, 26)}${teoric({ x: 290, y: 600, scale: 1.42, view: 'east', expression: 'neutral', tilt: 3 })}${glow(120, 1330, 460, '#ffb45a', 0.7)}${lira({ x: 180, y: 1230, scale: 1.24, view: 'east', expression: 'smile', tilt: 5 })}${at(620, 1480, sparks(260, '#ffe08a', 16))}`,
   ),
 };
 
