@@ -4,6 +4,8 @@ const defaults = {
   jxKey: '',
   /** Where a native shell fetches a newer game; without an address it never does. */
   hotUpdateUrl: '',
+  /** Where the game server is; without an address nothing connects. */
+  socketUrl: '',
   /** The name under which logins are counted. */
   analyticsUser: '',
 };

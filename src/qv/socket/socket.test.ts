@@ -1,11 +1,18 @@
-import { expect, test } from 'vitest';
-import { clock } from '#engine';
+import { expect, test, vi } from 'vitest';
+import { clock, startEngine } from '#engine';
+import { spareSettings } from '#game/base/spareSettings';
+import { GameBaseModule } from '#game/baseClass/fsm/GameBaseModule';
+import { MsgNames, MsgTypes } from '#game/baseClass/socket/MsgNames';
+import { World } from '../../../tests/headless/world';
+import { MessageContext } from '../framework/mvc/MessageContext';
 import { bytesOf, textOf } from './Bytes';
 import { type Definitions, FieldCodec } from './FieldCodec';
 import { Message } from './Message';
 import { Package } from './Package';
 import { type Socket, SocketClient } from './SocketClient';
 import { SocketController } from './SocketController';
+
+startEngine(new World({}).platform(() => {}));
 
 const play: Definitions = {
   'room.play': {
@@ -99,13 +106,24 @@ test('messages arrive whole, whether they come together or in pieces', () => {
 
 test('a silent server is left and asked again; after three refusals there is peace', () => {
   Server.all = [];
-  const controller = new SocketController('wss://game.example', new SocketClient(() => new Server()));
-  controller.connect();
+  vi.stubGlobal('WebSocket', Server);
+  Object.assign(spareSettings, { socketUrl: 'wss://game.example' });
+  const module = new (class extends GameBaseModule {})();
+  const context = new MessageContext('net', module);
+  const { instance } = SocketController;
+  context.addController(instance);
+  const say = (name: string, ...params: unknown[]): unknown =>
+    module.strategy.notifyCreate(name, MsgTypes.BASE_QUEUE, ...params).handled;
+
+  expect(say(MsgNames.SOCKET_CONNECT, 'game.example', 443)).toBe(true);
   Server.all[0].accept();
+  say(MsgNames.SOCKET_SEND, 'room.leave', { of: 1 });
+  expect(textOf(Server.all[0].heard.at(-1)?.body ?? new Uint8Array())).toContain('room.leave{"of":1}');
   pass(12);
   expect(Server.all).toHaveLength(1);
   pass(1.5);
   expect(Server.all).toHaveLength(2);
   pass(60);
   expect(Server.all).toHaveLength(5);
+  vi.unstubAllGlobals();
 });
