@@ -2,6 +2,7 @@
 import { type LoadRecord, loader, registry } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
+import { Debug } from './Debug';
 import { ResCommConfigs } from './resgroups/ResCommConfigs';
 import type { ChapterFiles } from './resgroups/ResGroups';
 import { UserData } from './UserData';
@@ -9,6 +10,7 @@ import { UserData } from './UserData';
 export class ChapterUpdate {
   /** Loads the current chapter. `progress` always reaches 1: when the reader can begin. The rest follows. */
   static downloadFiles(progress: (share: number) => void): void {
+    Debug.log(`downloadFile__________chapterId=${UserData.userCmd.chapterId}`);
     const group = resources();
     loader.load([...ResCommConfigs.commConfigs, ...(group?.getFirstConfigs() ?? [])], { progress });
     // People speak everywhere, so they come before the other episodes.
@@ -32,6 +34,7 @@ export class ChapterUpdate {
 
   /** Frees the current chapter. Call it while the position still names the chapter that is being left. */
   static clearTextureRes(): void {
+    Debug.log(`clearTextureRes____chapterId=${UserData.userCmd.chapterId}`);
     const group = resources();
     const voices = voiceTable();
     const pictures = group ? [...group.getConfigs(), ...group.keelConfigs, ...group.rolebgConfigs] : [];
@@ -47,10 +50,11 @@ export class ChapterUpdate {
   /** Fetches the voices of the next episode while this one is being read. */
   static loadYuYinSound(): void {
     const voices = voiceTable();
-    const next = { 1: voices?.eposode2, 2: voices?.eposode3, 3: voices?.eposode4 }[
-      UserData.userCmd.episodeId
-    ];
-    if (next && next.length > 0) loader.load(next);
+    const { episodeId } = UserData.userCmd;
+    const next = { 1: voices?.eposode2, 2: voices?.eposode3, 3: voices?.eposode4 }[episodeId];
+    if (!next || next.length === 0) return;
+    Debug.log(`loadYuYinSound====${next.length}/episodeId=${episodeId}`);
+    loader.load(next);
   }
 }
 

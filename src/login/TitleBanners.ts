@@ -1,5 +1,6 @@
 /** Pictures near the foot of the title that take turns; each leads somewhere outside the game. */
 import { box, type Control, Image, image, layout, panel, timer, tween } from '#engine';
+import { variant } from '#game/base/variant';
 import { BannerType } from '#game/common/BannerType';
 import { openLink } from '#game/common/openLink';
 
@@ -50,9 +51,8 @@ export class TitleBanners extends layout(
 
   onAdd(): void {
     const links = BannerType.getLoginBannerTouchArr();
-    this.pictures = BannerType.getLoginBannerArr()
-      .slice(0, MOST)
-      .map((skin, i) => this.picture(skin, links[i] ?? '', i * SIZE.width));
+    const skins = isQuiet() ? [] : BannerType.getLoginBannerArr();
+    this.pictures = skins.slice(0, MOST).map((skin, i) => this.picture(skin, links[i] ?? '', i * SIZE.width));
     this.visible = this.pictures.length > 0;
     [this.ba1, this.ba2, this.ba3, this.ba4, this.ba5].forEach((dot, i) => {
       dot.visible = i < this.pictures.length;
@@ -95,3 +95,7 @@ export class TitleBanners extends layout(
     this.visible = false;
   }
 }
+
+/** Two of the channels show nothing of their own on the title. */
+const isQuiet = (): boolean =>
+  !variant.hasHost && [BannerType.WT_QM, BannerType.WT_LUM].includes(BannerType.bannerWT);
