@@ -1,7 +1,6 @@
 /** Things of a hospital: benches, drips, a doctor's desk, people who wait. Drawn in centimetres, foot at 0, 0. */
 
 import type { Drawing } from '#art/picture';
-import { type PersonName, type PersonOptions, person } from '../figure/person';
 import { type Colour, darker, lighter } from './tone';
 
 /** Three seats in a row, 180 wide, centred. */
@@ -25,10 +24,6 @@ export const hospitalBed = (blanket: Colour): Drawing => `
   <ellipse cx="102" cy="0" rx="112" ry="6" fill="#1a1030" opacity=".25"/><path d="M2 -92h7v82h-7z M196 -74h7v64h-7z M4 -40h196v8h-196z M20 -32h5v28h-5z M180 -32h5v28h-5z" fill="#a9b4cc"/>
   <circle cx="22" cy="-4" r="4.4" fill="#5a6480"/><circle cx="182" cy="-4" r="4.4" fill="#5a6480"/><path d="M8 -54h188v15h-188z" fill="#f6faff"/>
   <path d="M12 -56q0 -18 18 -18h26q14 2 12 18z" fill="#ffffff"/><path d="M58 -56q4 -14 20 -14q60 -4 110 2q12 4 12 14v24q-70 6 -142 0z" fill="${blanket}"/><path d="M58 -56q4 -14 18 -15q8 16 2 42l-20 -1z" fill="${lighter(blanket, 0.6)}"/>`;
-
-/** Somebody from the town who waits on a bench and would rather be elsewhere. */
-export const waiting = (name: PersonName, options: PersonOptions = {}): Drawing =>
-  `<g transform="scale(.112)">${person(name, { pose: 'sit', ...options })}</g>`;
 
 export const trolley = (): Drawing => `
   <path d="M-30 -84h60v5h-60z M-30 -46h60v5h-60z M-28 -80h4v74h-4z M24 -80h4v74h-4z" fill="#aeb9d0"/><circle cx="-25" cy="-3" r="4" fill="#5a6480"/><circle cx="25" cy="-3" r="4" fill="#5a6480"/>

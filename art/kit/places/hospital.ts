@@ -1,7 +1,8 @@
 /** The hospital where Halden works: corridor, his consulting room, a ward. */
 
-import { bench, drip, hospitalBed, pulse, trolley, waiting } from './clinic';
+import { bench, drip, hospitalBed, pulse, trolley } from './clinic';
 import { keyboard, screen } from './computers';
+import { folk } from './folk';
 import { blend, glow, lamplight, motes } from './light';
 import { HIGH, type Place, WIDE } from './planes';
 import { books, clock, corkboard, cup, plant } from './props';
@@ -85,7 +86,7 @@ export const corridor: Place = (time, frame) => {
 
   return {
     back: `${shell}${deep}${leftWall}${rightWall}${corner}${sign}`,
-    middle: `${stand([-210, 0, 396], bench('#5aa8b8'))}${stand([-210, 4, 392], waiting('grandpa', { expression: 'asleep', tilt: 9 }))}${stand([-150, 4, 392], waiting('student', { view: 'left', expression: 'sad', gaze: [-7, 4] }))}
+    middle: `${stand([-210, 0, 396], bench('#5aa8b8'))}${stand([-210, 4, 392], folk('grandpa', { pose: 'sit', expression: 'asleep', tilt: 9 }))}${stand([-150, 4, 392], folk('student', { pose: 'sit', view: 'left', expression: 'sad', gaze: [-7, 4] }))}
       ${stand([372, 0, 396], bench('#5aa8b8'))}${stand([150, 0, 410], plant(112, '#ffffff', '#4f9a70', 5))}`,
     front: `${stand([300, 0, 262], drip())}${finish(time, 4)}`,
   };

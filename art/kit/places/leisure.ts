@@ -1,5 +1,6 @@
 /** Where the side stories go: the pool, the ice, the fair with its wheel. */
 import type { Drawing } from '#art/picture';
+import { folk } from './folk';
 import { fairyLights } from './home';
 import { blend, dice, glow, lamplight, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
@@ -102,18 +103,27 @@ export const iceRink: Place = (_time, frame) => {
     const w = 120 + (y - 900) * 0.7;
     return `<path d="M${x.toFixed(0)} ${y.toFixed(0)}q${(w * 0.6).toFixed(0)} ${((roll() - 0.5) * w * 0.5).toFixed(0)} ${(w * 1.4).toFixed(0)} ${((roll() - 0.5) * w * 0.2).toFixed(0)}" fill="none" stroke="#a9cbe4" stroke-width="${(3 + (y - 900) * 0.006).toFixed(1)}" stroke-opacity=".7"/>`;
   }).join('');
-  const people = [-420, -250, -60, 190, 330, 470]
-    .map((x, i) =>
+  const skaters = (
+    [
+      [-430, 'trainee', { view: 'right', pose: 'run' }],
+      [-250, 'student', { view: 'left', pose: 'cheer', expression: 'surprised', tilt: 12 }],
+      [-70, 'paleGirl', { pose: 'offer', expression: 'smile' }],
+      [190, 'gamer', { view: 'left', pose: 'run', expression: 'laugh' }],
+      [330, 'bigFan', { pose: 'point', expression: 'laugh' }],
+      [470, 'passerBy', { view: 'left', pose: 'walk' }],
+    ] as const
+  )
+    .map(([x, name, options], i) =>
       stand(
         [x, 0, 820 - (i % 3) * 90],
-        `<ellipse cx="0" cy="2" rx="26" ry="4" fill="#5f86b8" fill-opacity=".4"/><path d="M-11 -70l-14 66h10l16 -56l14 54h10l-12 -64z" fill="#3f4a78"/><path d="M-19 -124q4 -12 19 -12t19 12l2 56h-42z" fill="${['#e8604f', '#f2c04e', '#5fb0a8', '#b07ac8'][i % 4]}"/><path d="M-18 -116l-34 26l4 8l34 -18z M18 -116l34 22l-4 8l-34 -14z" fill="${['#d0503f', '#dca83e', '#4f9a90', '#9a66b4'][i % 4]}"/><circle cx="0" cy="-150" r="13" fill="#f4cdb4"/><path d="M-15 -150q0 -18 15 -18t15 18z" fill="${['#ffffff', '#7fb8e8', '#ff9aa8'][i % 3]}"/><circle cx="0" cy="-170" r="5" fill="#ffffff"/>`,
+        `<ellipse cx="0" cy="2" rx="30" ry="4" fill="#5f86b8" fill-opacity=".4"/>${folk(name, options)}`,
       ),
     )
     .join('');
   return {
     back: `${shell}${back.rect(-640, 130, 1280, 150, c('#4f6aa4'))}${Array.from({ length: 60 }, (_, i) => `${stand([-620 + (i % 30) * 42, 150 + Math.floor(i / 30) * 56, far - 4], `<circle cx="0" cy="-22" r="10" fill="${['#f4cdb4', '#e8b89a'][i % 2]}"/><path d="M-15 4q0 -18 15 -18t15 18v12h-30z" fill="${['#e8806a', '#7fa8d8', '#f2d27a', '#a88ac8'][i % 4]}"/>`)}`).join('')}
       ${box([-640, 0, far - 60], [1280, 100, 12], '#ffffff')}${wall(-640, 66, far - 60.2).rect(0, 0, 1280, 12, c('#e8604f'))}${shine([0, 390, far - 6], '<rect x="-130" y="-50" width="260" height="90" rx="8" fill="#1c2450"/><text y="14" font-family="ZCOOL KuaiLe" font-size="52" text-anchor="middle" fill="#8fe0ff">冰上请勿牵错手</text>'.replace('font-size="52"', 'font-size="32"'))}${trails}`,
-    middle: people,
+    middle: skaters,
     front: `${[-400, 0, 400]
       .map(x => {
         const spot = set.look([x, 0, 560]);

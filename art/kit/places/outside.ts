@@ -1,5 +1,6 @@
 /** More of the town: the top of the television tower, a mall, the tea stall, a cake shop, park, sea and hot spring. */
 import type { Drawing } from '#art/picture';
+import { folk } from './folk';
 import { fairyLights } from './home';
 import { chair, steam } from './kitchen';
 import { cloud, oldRoof, ridge, storey } from './landscape';
@@ -110,7 +111,7 @@ export const teaStall: Place = (time, frame) => {
     `${back.rect(u, 150, 104, 76, c('#4a2f44'))}${stand([u + 52, 212, far - 3], rows.map((row, i) => `<text y="${i * 17}" font-family="ZCOOL KuaiLe" font-size="12.500" text-anchor="middle" fill="#ffe9c8">${row}</text>`).join(''))}`;
   return {
     back: `<rect width="${WIDE}" height="${HIGH}" fill="${c('#f4b8a8')}"/>${back.rect(-400, 0, 800, 340, c('#f6c8b4'))}${back.rect(-260, 92, 520, 150, '#fff0cf')}${box([-250, 140, far - 20], [150, 4, 18], '#c98a6a')}${box([100, 140, far - 20], [150, 4, 18], '#c98a6a')}${cups(6, -234, 144, 24)}${cups(6, 116, 144, 24)}
-      ${menu(6, ['珍珠奶茶  十二', '青提  十五', '今天甜不甜', '看运气'])}${stand([-62, 96, far - 8], '<path d="M-34 0v-26q6 -22 20 -24h28q14 2 20 24v26z" fill="#7fb8a8"/><path d="M-14 -46h28v46h-28z" fill="#fff6e8"/><circle cx="0" cy="-66" r="18" fill="#f6cdb4"/><path d="M-20 -66q0 -22 20 -22t20 22q-10 -10 -20 -10t-20 10z" fill="#5a3a3a"/><path d="M-21 -74q21 -16 42 0v-12q-21 -14 -42 0z" fill="#ff8f9c"/><path d="M-8 -64v3M8 -64v3M-5 -56q5 4 10 0" stroke="#4a2a30" stroke-width="2" fill="none" stroke-linecap="round"/>')}
+      ${menu(6, ['珍珠奶茶  十二', '青提  十五', '今天甜不甜', '看运气'])}${stand([-62, 0, far - 30], folk('teaSeller', { expression: 'smile', tilt: 5 }))}
       ${box([-280, 88, far - 90], [560, 8, 90], '#fff4e4')}${box([-270, 0, far - 82], [540, 88, 6], '#ff9a9a')}${Array.from({ length: 18 }, (_, i) => wall(-270 + i * 30, 0, far - 82.2).rect(0, 0, 15, 88, c('#ffb8b0'))).join('')}`,
     middle: `${cups(4, -180, 96, 30)}${stand([150, 96, 350], '<path d="M-30 -40h60l-6 40h-48z" fill="#ffffff"/><path d="M-24 -34h48l-2 12h-44z" fill="#ffd24a"/><g stroke-width="4" stroke-linecap="round"><path d="M-14 -40l-8 -34" stroke="#ff8f9c"/><path d="M0 -40v-38" stroke="#7fc8b8"/><path d="M14 -40l8 -34" stroke="#f2b45a"/></g>')}
       ${stand([0, 246, far - 60], `${Array.from({ length: 16 }, (_, i) => `<path d="M${-296 + i * 37} -26h37v50q-18 20 -37 0z" fill="${i % 2 ? '#fff6e8' : '#ff8f8f'}"/>`).join('')}`)}${shine([0, 282, far - 62], neon('随便甜', 40, '#ff7f7f'))}`,

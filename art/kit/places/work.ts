@@ -1,6 +1,8 @@
 /** Where people work and train: studio, office, the bureau, dormitory, canteen, and the hall of the final. */
 import type { Drawing } from '#art/picture';
+import type { PersonName } from '../figure/person';
 import { battle, keyboard, playersChair, screen } from './computers';
+import { folk } from './folk';
 import { bed, deskLamp, fairyLights, sofa } from './home';
 import { bowl, chair, platter, steam } from './kitchen';
 import { blend, dice, glow, lamplight, motes } from './light';
@@ -92,10 +94,11 @@ export const bureau: Place = (time, frame) => {
     board: 56,
     skirting: '#5f7a74',
   });
+  const clerks: readonly PersonName[] = ['staff', 'reporter', 'grandpa'];
   const counters = [-300, -90, 120]
     .map(
       (u, i) =>
-        `${back.rect(u, 96, 176, 110, c('#4a5f5c'))}${back.rect(u + 6, 102, 164, 98, c('#e4efe8'))}${stand([u + 88, 102, far - 3], '<path d="M-26 0q0 -30 18 -34h16q18 4 18 34z" fill="#4f5a78"/><circle cx="0" cy="-48" r="15" fill="#f0c8ae"/><path d="M-17 -48q0 -20 17 -20t17 20q-8 -8 -17 -8t-17 8z" fill="#6a6a7a"/>')}${shine([u + 88, 224, far - 4], `<rect x="-46" y="-18" width="92" height="28" rx="4" fill="#10241f"/>${neon(['受理', '复核', '午休'][i] as string, 20, i === 2 ? '#ff7a6a' : '#7fe0b0')}`)}`,
+        `${back.rect(u, 96, 176, 110, c('#4a5f5c'))}${back.rect(u + 6, 102, 164, 98, c('#e4efe8'))}${stand([u + 88, 0, far - 3], folk(clerks[i] as PersonName, { expression: i === 2 ? 'asleep' : 'neutral' }))}${shine([u + 88, 224, far - 4], `<rect x="-46" y="-18" width="92" height="28" rx="4" fill="#10241f"/>${neon(['受理', '复核', '午休'][i] as string, 20, i === 2 ? '#ff7a6a' : '#7fe0b0')}`)}`,
     )
     .join('');
   return {
