@@ -23,7 +23,14 @@ export class ShareView extends layout(
     { x: 85, y: 200, ...card },
     image('sharebg', { x: 288.75, y: 625.24, anchorX: 0.5, anchorY: 0.5, scale: 0.77 }),
     box('box_anim', card),
-    button('closeShare', { x: 565, y: 14, anchorX: 0.5, anchorY: 0.5, skin: 'pack/common/closeShare.png' }),
+    button('closeShare', {
+      x: 565,
+      y: 14,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      skin: 'pack/common/closeShare.png',
+      hitArea: { x: -20, y: -20, width: 112, height: 112 },
+    }),
   ),
   animation('ani1', {
     sharebg: {

@@ -103,18 +103,10 @@ test('a press that is cut short moves nothing any more', async () => {
   expect(panelOf(game)).toBe(before);
 });
 
-test('a strip stays where the finger held it, and a swipe to the side does not move it', async () => {
+test('a swipe to the side does not move a strip', async () => {
   const game = await comeBack(1, 203);
-  game.press(375, 1200);
-  for (const y of [1150, 1100, 1050]) {
-    game.move(375, y);
-    await game.advance(35);
-  }
-  await game.advance(300);
-  const held = panelOf(game);
-  game.release();
-  await game.advance(500);
+  const before = panelOf(game);
   await game.swipe([700, 900], [50, 880]);
   await game.advance(500);
-  expect(panelOf(game)).toBe(held);
+  expect(panelOf(game)).toBe(before);
 });

@@ -21,8 +21,6 @@ const SLOW = 0.7;
 const GLIDE = 0.6;
 /** A faster glide could jump over a panel. */
 const FASTEST_GLIDE = 400;
-/** A finger that has rested for more than so many engine frames lets nothing glide when it is lifted. */
-const REST = 3;
 
 export class FingerScript {
   /** During transitions: nothing is reported, and a finger that is lifted ends its press silently. */
@@ -35,8 +33,6 @@ export class FingerScript {
   private travel = 0;
   /** The last travel, at which the glide starts. */
   private speed = 0;
-  /** For how many engine frames the finger has not moved. */
-  private rest = 0;
   private friction = 1;
   /** When the glide moved last. */
   private glided = 0;
@@ -73,7 +69,6 @@ export class FingerScript {
     this.isSampling = true;
     this.speed = 0;
     this.travel = 0;
-    this.rest = 0;
     this.axis = undefined;
     stage.on('release', this, this.release);
     stage.on('leave', this, this.release);
@@ -114,9 +109,8 @@ export class FingerScript {
   }
 
   private reportSlowly(): void {
+    if (this.travel === 0) return;
     const { travel } = this;
-    this.rest = travel === 0 ? this.rest + 1 : 0;
-    if (travel === 0) return;
     this.travel = 0;
     this.speed = travel;
     this.listener.slowMouseMove(travel * SLOW, this.fingerDir);
@@ -135,7 +129,7 @@ export class FingerScript {
     timer.clearAll(this);
     if (!wasSwipe) return;
     this.listener.mouseUp(this.fingerDir);
-    if (this.canGlide && this.rest <= REST) this.startGlide();
+    if (this.canGlide) this.startGlide();
   }
 
   private startGlide(): void {

@@ -10,6 +10,9 @@ const caption = {
   mouseEnabled: false,
 } as const;
 
+/** As high as a thumb. */
+const hitArea = { x: -20, y: -20, width: 240, height: 90 };
+
 export class DIalogViewUI extends layout(
   image('maskbg', { skin: 'pack/common/heibg.png', width: 750, height: 1624, alpha: 0.2 }),
   image(
@@ -32,12 +35,12 @@ export class DIalogViewUI extends layout(
     }),
     button(
       'btn_quit',
-      { skin: 'pack/common2/btnclose.png', x: 116, y: 249, width: 200, height: 50 },
+      { skin: 'pack/common2/btnclose.png', x: 116, y: 249, width: 200, height: 50, hitArea },
       label('btnTxt1', caption),
     ),
     button(
       'btn_go',
-      { skin: 'pack/common2/btnsure.png', x: 447, y: 249, width: 200, height: 50 },
+      { skin: 'pack/common2/btnsure.png', x: 447, y: 249, width: 200, height: 50, hitArea },
       label('btnTxt2', caption),
     ),
   ),

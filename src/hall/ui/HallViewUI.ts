@@ -4,7 +4,8 @@ import { ChapterEndPanel } from '../view/ChapterEndPanel';
 import { ReadingBanner } from '../view/ReadingBanner';
 
 const cover = { skin: 'pack/common/zhezhao.png', width: 750, height: 1624, alpha: 0, mouseEnabled: true };
-const centred = { anchorX: 0.5, anchorY: 0.5 };
+/** A little larger than its picture, for a thumb. */
+const round = { anchorX: 0.5, anchorY: 0.5, hitArea: { x: -10, y: -10, width: 104, height: 104 } };
 
 export class HallViewUI extends layout(
   // The manager of the chapter that is open builds its screen in here.
@@ -13,16 +14,16 @@ export class HallViewUI extends layout(
   // Swallows taps while auto-play turns the pages.
   image('automask', { ...cover, visible: false }),
   button('btn_back', {
-    ...centred,
+    ...round,
     x: 81,
     y: 143,
     width: 83,
     height: 83,
     skin: 'pack/common/sdk_menu_back.png',
   }),
-  button('btn_menu', { ...centred, x: 670, y: 63, skin: 'pack/common/sdk_menu.png' }),
-  button('btn_save', { ...centred, x: 671, y: 180, skin: 'pack/common/save.png' }),
-  button('btn_huigu', { ...centred, x: 670, y: 298, skin: 'pack/common/huigu.png' }),
+  button('btn_menu', { ...round, x: 670, y: 63, skin: 'pack/common/sdk_menu.png' }),
+  button('btn_save', { ...round, x: 671, y: 180, skin: 'pack/common/save.png' }),
+  button('btn_huigu', { ...round, x: 670, y: 298, skin: 'pack/common/huigu.png' }),
   box(
     'box_auto',
     { y: 1506, visible: false },
