@@ -126,7 +126,7 @@ export class ProgressRecords extends UsageReports {
 
   /** Marks the side story seen last. */
   static initFanHot(marker: { chapterId: number }): void {
-    records.sideStory.write(marker);
+    if (records.sideStory.read()?.chapterId !== marker.chapterId) records.sideStory.write(marker);
     records.sideStory.push();
   }
 

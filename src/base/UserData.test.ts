@@ -175,7 +175,7 @@ test.each([
   expect(again.UserData.userCmd).toMatchObject({ chapterId: 10001, episodeId: 1, step: 121 });
   expect(again.UserData.getCurrHaoGanData(10001, 1, 121)).toBe(3);
   expect(JSON.parse(storage.get('_saveStr') ?? '').cunlist).toHaveLength(9);
-  for (const key of ['_haoganStr', '_noteStr', '_huiguStr'])
+  for (const key of ['_haoganStr', '_noteStr', '_huiguStr', '_cgHeartStr', '_fanHotStr'])
     expect(storage.get(`${key}_damaged`)).toBe(rubbish);
 });
 
