@@ -1,5 +1,5 @@
 /** rIrizivud, the city of eternal night: roofs over roofs, a lamp for everybody who is at home. */
-import type { Drawing } from '#art/picture';
+import { type Drawing, uid } from '#art/picture';
 import { cloud, oldRoof, storey } from './landscape';
 import { blend, dice, glow, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
@@ -50,6 +50,14 @@ const house = (width: number, storeys: number, wall: string, roll: () => number)
   }).join('');
 };
 
+/** Roofs below a row, two ranks of them, to be repeated: 2 × `size` wide, `size` high. */
+const lowTown = (size: number, wall: string): Drawing => {
+  const roof = (x: number, y: number, w: number, lit: string) =>
+    `<path d="M${x} ${y + w * 0.26}Q${x + w * 0.2} ${y + w * 0.22} ${x + w * 0.3} ${y}H${x + w * 0.7}Q${x + w * 0.8} ${y + w * 0.22} ${x + w} ${y + w * 0.26}z" fill="${darker(wall, 0.62)}"/><path d="M${x} ${y + w * 0.26}Q${x + w * 0.2} ${y + w * 0.22} ${x + w * 0.3} ${y}H${x + w * 0.7}Q${x + w * 0.8} ${y + w * 0.22} ${x + w} ${y + w * 0.26}" fill="none" stroke="${mix(wall, '#ffcf8a', 0.16)}" stroke-width="4" stroke-opacity=".6"/>
+     ${[0.26, 0.42, 0.58].map(t => `<path d="M${x + w * t} ${y + w * 0.3}h${w * 0.12}v${w * 0.13}h${-w * 0.12}z" fill="${lit}" fill-opacity=".55"/>`).join('')}`;
+  return `${roof(size * 0.06, size * 0.04, size * 0.9, '#ffb45a')}${roof(size * 1.08, size * 0.1, size * 0.8, '#5a52a0')}${roof(size * 0.52, size * 0.54, size * 0.86, '#5a52a0')}${roof(size * 1.46, size * 0.52, size * 0.5, '#ffcf70')}`;
+};
+
 /** A row of such houses along a picture, standing on its lower edge, with solid ground below `base`. */
 export const cityRow = (
   width: number,
@@ -73,7 +81,9 @@ export const cityRow = (
     [0, darker(wall, 0.35)],
     [1, darker(wall, 0.75)],
   ]);
-  return `${row}${definition}<rect y="${ground - 4}" width="${width}" height="${height - ground + 4}" fill="${fill}"/>`;
+  const below = `x="0" y="${(ground - 4).toFixed(0)}" width="${width}" height="${(height - ground + 4).toFixed(0)}"`;
+  const town = uid('roofs');
+  return `${row}${definition}<rect ${below} fill="${fill}"/><pattern id="${town}" patternUnits="userSpaceOnUse" y="${(ground + 24).toFixed(0)}" width="${size * 2}" height="${size}">${lowTown(size, wall)}</pattern><rect ${below} fill="url(#${town})"/>`;
 };
 
 /** Lamps that rise over the roofs, one for each of those who are out. */
