@@ -3,7 +3,7 @@
  * clock of the page, so that nobody waits for a fade; only files take their own time.
  */
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { type Browser, chromium, type Page, type Request } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, afterEach, beforeAll } from 'vitest';
 import { chromium as installed } from '../../scripts/browser.mjs';
@@ -11,6 +11,44 @@ import { chromium as installed } from '../../scripts/browser.mjs';
 /** The shape of a long phone, but small: a machine without a graphics card draws it fast. */
 const VIEWPORT = { width: 90, height: 195 };
 const SCALE = VIEWPORT.width / 750;
+
+/** Works in the page: time stands still there until `pass` moves it, one frame of the engine after another. */
+function holdTime(): void {
+  let now = 0;
+  let due: FrameRequestCallback[] = [];
+  let coming = 0;
+  const { fetch } = window;
+  const rest = (ms: number): Promise<void> => new Promise(resolve => setTimeout(resolve, ms));
+  performance.now = () => now;
+  window.requestAnimationFrame = draw => due.push(draw);
+  // A button is as large as its picture, and in a fresh clone all are still to be drawn.
+  window.fetch = async (file, ...more) => {
+    const isPicture = /\.(png|jpg)/.test(String(file));
+    if (isPicture) coming += 1;
+    try {
+      return await fetch(file, ...more);
+    } finally {
+      if (isPicture) void rest(10).then(() => (coming -= 1));
+    }
+  };
+  // Without a graphics card drawing takes most of the time, and only the last of these frames is looked at.
+  let isSeen = true;
+  const { drawElements } = WebGL2RenderingContext.prototype;
+  WebGL2RenderingContext.prototype.drawElements = function (...shape) {
+    if (isSeen) drawElements.apply(this, shape);
+  };
+  const pass = async (frames: number): Promise<void> => {
+    for (let i = 0; i < frames; i++) {
+      now += 34;
+      isSeen = i + 1 >= frames;
+      const draws = due;
+      due = [];
+      for (const draw of draws) draw(now);
+      while (coming > 0) await rest(5);
+    }
+  };
+  Object.assign(window, { pass });
+}
 
 /** Serves the game while the tests of a file run; the answer opens one of its pages on a phone of its own. */
 export function phones(): (name: string, prepare?: (page: Page) => Promise<unknown>) => Promise<Phone> {
@@ -34,10 +72,9 @@ export function phones(): (name: string, prepare?: (page: Page) => Promise<unkno
   return async (name, prepare) => {
     const page = await browser.newPage({ viewport: VIEWPORT });
     const phone = new Phone(page);
-    await page.clock.install({ time: '2024-01-01' });
+    await page.addInitScript(holdTime);
     await prepare?.(page);
     await page.goto(new URL(name, server.resolvedUrls?.local[0]).href);
-    await page.clock.pauseAt('2024-01-02');
     return phone;
   };
 }
@@ -63,16 +100,8 @@ export class Phone {
   /** What went wrong in the page, and what it said to the reader. */
   readonly errors: string[] = [];
   readonly alerts: string[] = [];
-  /** Pictures on their way: a button is as large as its picture, and in a fresh clone all are still to be drawn. */
-  private readonly coming = new Set<Request>();
 
   constructor(readonly page: Page) {
-    page.on('request', request => {
-      if (request.resourceType() === 'image' || /\.(png|jpg)/.test(request.url())) this.coming.add(request);
-    });
-    page.on('requestfinished', request => this.coming.delete(request));
-    page.on('requestfailed', request => this.coming.delete(request));
-    page.on('framenavigated', () => this.coming.clear());
     page.on('pageerror', error => this.errors.push(error.message));
     page.on('dialog', dialog => {
       this.alerts.push(dialog.message());
@@ -87,10 +116,7 @@ export class Phone {
 
   /** Lets time pass in the page, and draws no more often than the game counts. */
   async frames(count: number): Promise<void> {
-    for (let i = 0; i < count; i += 2) {
-      await this.page.clock.fastForward(34);
-      while (this.coming.size > 0) await new Promise(resolve => setTimeout(resolve, 5));
-    }
+    await this.page.evaluate(`pass(${count / 2})`);
   }
 
   /** Lets time pass until something holds in the page. */
@@ -108,11 +134,16 @@ export class Phone {
   }
 
   async swipeUp(length: number): Promise<void> {
-    await this.page.mouse.move(375 * SCALE, 1000 * SCALE);
+    await this.drag([375, 1000], [375, 1000 - length]);
+  }
+
+  /** Carries something from one place to another, and waits until it has settled there. */
+  async drag([x, y]: readonly [number, number], [toX, toY]: readonly [number, number]): Promise<void> {
+    await this.page.mouse.move(x * SCALE, y * SCALE);
     await this.page.mouse.down();
-    for (let i = 1; i <= 10; i++) {
-      await this.page.mouse.move(375 * SCALE, (1000 - (length * i) / 10) * SCALE);
-      await this.frames(1);
+    for (let i = 1; i <= 5; i++) {
+      await this.page.mouse.move((x + ((toX - x) * i) / 5) * SCALE, (y + ((toY - y) * i) / 5) * SCALE);
+      await this.frames(2);
     }
     await this.page.mouse.up();
     await this.frames(40);
@@ -130,9 +161,10 @@ export class Phone {
       await this.frames(10);
     }
   }
+
   /** Taps beneath the words until the story has come to a step. */
   async tapTo(step: number): Promise<void> {
-    while ((await this.stored('Step')) !== step) await this.tap(100, 1500, 6);
+    while ((await this.stored('Step')) !== step) await this.tap(600, 1500, 6);
   }
 
   async swipeTo(step: number): Promise<void> {
