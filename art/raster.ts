@@ -51,7 +51,7 @@ function margins(drawing: string, width: number, height: number): [x: number, y:
     return Math.max(0, Math.ceil(Math.max(before, behind)));
   };
   // The extent is measured roughly, and a reflection in water reaches further down than it says.
-  return [margin(extent.x, extent.width, width, 0.1), margin(extent.y, extent.height, height, 0.4)];
+  return [margin(extent.x, extent.width, width, 0.3), margin(extent.y, extent.height, height, 0.4)];
 }
 
 /** The rasteriser's colours are multiplied by their opacity; a canvas wants them plain. */
