@@ -137,10 +137,10 @@ export const person = (name: PersonName, options: PersonOptions = {}): Drawing =
   return `<g transform="scale(${size}) translate(${isLeft ? x : -x} ${-y})">${Object.values(part).join('')}</g>`;
 };
 
-/** Head and chest around the middle of a face 300 high; somebody in action is there as a whole. */
+/** The same around the middle of a face 300 high, for somebody near; whoever is at a desk or in bed ends there. */
 export const bust = (name: PersonName, options: PersonOptions = {}): Drawing => {
   const part = layers(name, options);
-  const below = options.pose && isAct(options.pose) ? part.legs : '';
+  const below = options.pose === 'type' || options.pose === 'phone' ? '' : part.legs;
   return (
     part.hairBack + part.cloak + below + part.body + part.shoulders + part.tail + part.face + part.hairFront
   );
