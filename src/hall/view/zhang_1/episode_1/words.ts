@@ -100,7 +100,7 @@ export const episode1: Row[] = [
   stranger(34, ['……名字。', 14]),
   lira(35, '路过的。'),
   stranger(36, ['下次，用自己的号。', 15]),
-  think(37, '他走了。椅子还在。奶茶还温着。', '……他怎么知道，这不是我的号？'),
+  think.alone(37, '他走了。椅子还在。奶茶还温着。', '……他怎么知道，这不是我的号？'),
   beat(38, 'night falls in the game'),
 
   // 22:37, rIrizivud
@@ -165,7 +165,7 @@ export const episode1: Row[] = [
   doctor.alone(46, ['（广播）请Lira到急诊室。', 16], ['重复一遍。', 17], ['你走过去两次了。', 18]),
   lira.alone(47, '……他有广播。', '为什么要给他广播！'),
   doctor.alone(48, ['（广播）敲门。用右手。', 19], ['敲不动，就是我说对了。', 20]),
-  think(49, '全走廊的人都看着我的右手。'),
+  think.alone(49, '全走廊的人都看着我的右手。'),
   beat(50, 'she walks to the door'),
   beat(51),
   think(52, '门上写着：先敲门，再说没事。'),
