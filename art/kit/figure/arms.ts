@@ -130,19 +130,17 @@ const slit = ([x, y]: Point, half: number, colour: string): Drawing =>
     4.5,
   );
 
+/** A band at the end of the sleeve, or just its hem; either lies over the wrist. */
 const cuff = ([, elbow, end]: Joints, half: number, { cuff, colour }: Sleeve): Drawing => {
-  const along = unit(elbow, end);
-  const across: Point = [along[1], -along[0]];
-  const corner = (down: number, out: number) => away(end, [along, down], [across, out]);
-  if (!cuff)
-    return (
-      shape(
-        `${through([corner(-26, half - 1), corner(-22, 0), corner(-26, 1 - half)])} ${through([corner(0, 1 - half), corner(6, 0), corner(0, half - 1)], 'L')} Z`,
-        colour,
-      ) +
-      line(through([corner(0, half + 2), corner(6, 0), corner(0, -half - 2)]), edge(colour), 5) +
-      line(through([corner(-17, half - 2), corner(-11, 0), corner(-17, -half + 2)]), shade(colour, 0.35), 4)
-    );
-  const band = `${through([corner(-20, half + 1), corner(-16, 0), corner(-20, -half - 1)])} ${through([corner(6, -half + 2), corner(10, 0), corner(6, half - 2)], 'L')} Z`;
-  return line(band, edge(cuff), 9) + shape(band, cuff);
+  const [x, y] = unit(elbow, end);
+  const around = (down: number, out: number) =>
+    [-out, 0, out].map(place => away(end, [[x, y], place ? down : down + 5], [[y, -x], place]));
+  const band = (top: number, low: number, out: number) =>
+    `${through(around(top, out))} ${through(around(low, out).reverse(), 'L')} Z`;
+  if (cuff) return line(band(-20, 6, half), edge(cuff), 9) + shape(band(-20, 6, half), cuff);
+  return (
+    shape(band(-26, 0, half - 1), colour) +
+    line(through(around(0, half + 2)), edge(colour), 5) +
+    line(through(around(-17, half - 2)), shade(colour, 0.35), 4)
+  );
 };

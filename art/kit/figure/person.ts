@@ -57,7 +57,18 @@ const actOf = (pose: Pose, view?: string): Act | undefined =>
   isAct(pose) ? acts[pose] : isSide(view) ? acts.aside : undefined;
 const standing = (pose: Pose) => (isAct(pose) ? 'stand' : pose);
 
-const withoutFace = { hairBack: '', cloak: '', shoulders: '', tail: '', face: '', eyelids: '' };
+/** All layers in their order, for whoever has not got them all. */
+const bare = {
+  hairBack: '',
+  cloak: '',
+  legs: '',
+  body: '',
+  shoulders: '',
+  tail: '',
+  face: '',
+  eyelids: '',
+  hairFront: '',
+};
 
 /** The figure in layers from back to front: the middle of the face at 0,0, the feet of who stands at y 2000. */
 export const layers = (name: PersonName, options: PersonOptions = {}) => {
@@ -72,7 +83,7 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
   const onHead = outfit.wears ?? look.wears ?? [];
   if (view === 'back')
     return {
-      ...withoutFace,
+      ...bare,
       ...turnedAway(look, outfit, standing(pose)),
       hairFront:
         hair(fromBehind(style), colours) + (onHead.includes('headset') ? accessories.headsetBack() : ''),
@@ -91,7 +102,7 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
   if (isSide(view)) {
     const turned = (drawing: Drawing) => (facing === 1 ? drawing : flip(drawing));
     return {
-      ...withoutFace,
+      ...bare,
       cloak,
       legs,
       body,
