@@ -25,11 +25,11 @@ export const monitor = (width: number, height: number, picture: Drawing, rim = '
 
 /** Against the light of a screen: dark, with a bright rim. */
 const against =
-  (light: string) =>
+  (light: string, depth: number) =>
   (colour: string): string =>
-    mix(mix(colour, '#1a1440', 0.52), light, 0.06);
+    mix(mix(colour, '#2a1440', depth), light, 0.08);
 
-/** Over somebody's shoulder: the back of the head at `x`, `y`, and what the screen shows. */
+/** Past somebody who stands before the light, seen from behind unless stated; the head at `x`, `y`. */
 export const overTheShoulder = (
   name: PersonName,
   {
@@ -40,14 +40,14 @@ export const overTheShoulder = (
     ...options
   }: PersonOptions & { x: number; y: number; scale?: number; light?: string },
 ): Drawing => {
-  const back = bust(name, { ...options, view: 'back' });
+  const back = bust(name, { view: 'back', ...options });
   return (
     put(
       x,
       y - 9,
       regrade(back, () => light),
       scale * 1.012,
-    ) + put(x, y, regrade(back, against(light)), scale)
+    ) + put(x, y, regrade(back, against(light, options.view ? 0.3 : 0.52)), scale)
   );
 };
 

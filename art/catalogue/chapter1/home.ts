@@ -96,7 +96,7 @@ const fire: Catalogue = {
     ),
     framed(
       { y: 690, width: 706, height: 610, top: [50, 0] },
-      `${window('burnt')}${steamAbove(500, 330)}${overTheShoulder('varen', { x: 480, y: 480, scale: 0.86, clothes: 'game', light: '#ffcf9a' })}${overTheShoulder('lira', { x: 210, y: 530, scale: 0.8, light: '#ffcf9a' })}${flower(470, 352, '#ff9ab0', 14, 1.15)}${drops(706, 480, 12, 8)}`,
+      `${window('burnt')}${steamAbove(500, 330)}${overTheShoulder('varen', { x: 480, y: 480, scale: 0.86, clothes: 'game', light: '#ffcf9a' })}${overTheShoulder('lira', { x: 180, y: 440, scale: 0.84, view: 'east', expression: 'cold', light: '#ffcf9a' })}${flower(470, 352, '#ff9ab0', 14, 1.15)}${drops(706, 480, 12, 8)}`,
       at(180, 150, soundWord('嘶……', 90, { fill: '#ffffff' })),
     ),
   ]),

@@ -182,7 +182,7 @@ const pages: Catalogue = {
     ),
     framed(
       { y: 800, width: 650, height: 610, top: [60, 0] },
-      `${flood(650, 610, '#4a5ab8', '#ffe6c0', 20)}${glow(325, 620, 560, '#ffdca8', 0.7)}${asleep('pell', { x: 350, y: 310, scale: 1.5, clothes: 'runaway', expression: 'smile', tilt: -6 })}${tear(258, 372, 1.2)}`,
+      `${flood(650, 610, '#4a5ab8', '#ffe6c0', 20)}${glow(325, 620, 560, '#ffdca8', 0.7)}${asleep('pell', { x: 350, y: 310, scale: 1.5, pose: 'stand', clothes: 'runaway', expression: 'smile', tilt: -6 })}${tear(258, 372, 1.2)}`,
     ),
     framed(
       { y: 1440, width: 650, height: 510 },

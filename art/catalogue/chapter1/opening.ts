@@ -78,7 +78,7 @@ const panels: Catalogue = {
     framed(
       { width: 700, height: 700, bottom: [0, -60] },
       `${cafe(700, 700, [1353, 700], 1.35)}${dim(700, 700, 0.15)}${seated('fanGirl', 560, 250, 0.44, { expression: 'laugh' })}${seated('gamer', 330, 250, 0.44)}${seated('student', 100, 250, 0.44, { expression: 'surprised' })}${counter(344)}
-       ${seated('jory', 470, 450, 0.62, { expression: 'laugh' })}${counter(580)}${overTheShoulder('lira', { x: 150, y: 470, scale: 1.16, light: '#ffc98a' })}`,
+       ${seated('jory', 470, 450, 0.62, { expression: 'laugh' })}${counter(580)}${overTheShoulder('lira', { x: 140, y: 400, scale: 1.06, view: 'east', light: '#ffc98a' })}`,
     ),
     framed(
       { y: 668, width: 700, height: 468, top: [50, 0] },

@@ -62,7 +62,7 @@ const confession: Catalogue = {
   'pack/chapter5/bg_1/long2.png': strip(700, 2126, () => [
     framed(
       { width: 700, height: 590, bottom: [0, 40] },
-      `${street(700, 630, 1500)}${dim(700, 630, 0.12, '#ff9a5a')}${varen({ x: 420, y: 214, scale: 0.88, view: 'left', expression: 'smile', tilt: 6, gaze: [-6, 3] })}${at(478, 232, pencil(), 0.9, -8)}${overTheShoulder('lira', { x: 130, y: 400, scale: 0.98, light: '#ffe0b0' })}`,
+      `${street(700, 630, 1500)}${dim(700, 630, 0.12, '#ff9a5a')}${varen({ x: 420, y: 214, scale: 0.88, view: 'left', expression: 'smile', tilt: 6, gaze: [-6, 3] })}${at(478, 232, pencil(), 0.9, -8)}${overTheShoulder('lira', { x: 110, y: 350, scale: 0.92, view: 'east', expression: 'cold', light: '#ffe0b0' })}`,
     ),
     framed(
       { y: 612, width: 700, height: 590, top: [0, 40] },

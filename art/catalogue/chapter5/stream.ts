@@ -148,6 +148,26 @@ const click: Catalogue = {
   ),
 };
 
+/** Her combination, so near that one sees how worn it is; the last key goes down. */
+const fourKeys = (): Drawing =>
+  `${flood(700, 544, '#5f57a0', '#221d48')}${(
+    [
+      ['W', '#ffcf70'],
+      ['E', '#7fe0c8'],
+      ['Q', '#ff7a4a'],
+      ['R', '#b89aff'],
+    ] as const
+  )
+    .map(([key, colour], i) => {
+      const isDown = key === 'R';
+      return at(
+        14 + i * 172,
+        isDown ? 238 : 190,
+        `${isDown ? glow(78, 70, 250, colour, 0.95) : ''}<path d="M-6 60h168v${isDown ? 116 : 170}q0 20 -20 20h-128q-20 0 -20 -20z" fill="#15112f"/><rect x="-6" width="168" height="172" rx="26" fill="#3c3670" stroke="#15112f" stroke-width="7"/><rect x="14" y="12" width="128" height="126" rx="20" fill="${isDown ? colour : '#5a5298'}"/>${words(key, 78, 108, 96, isDown ? '#ffffff' : colour)}`,
+      );
+    })
+    .join('')}`;
+
 const together: Catalogue = {
   // 256: “My turn.”
   'pack/chapter5/bg_2/long5_1_1.png': strip(700, 1250, () => [
@@ -195,8 +215,8 @@ const together: Catalogue = {
     ),
     framed(
       { y: 636, width: 700, height: 504, top: [0, 40] },
-      `${at(0, 30, handsOnKeys())}${focusLines(700, 504, [200, 290], '#ffffff', 0.95)}`,
-      at(560, 110, burst(112, '#ffffff', '#3a2340', 13) + soundWord('咔！', 88)),
+      `${fourKeys()}${focusLines(700, 544, [600, 320], '#ffffff', 1.05)}${at(610, 640, handInSleeve('keys', '#ffe5d6', '#f5b544', '#ffd27a'), 1.24, 10)}`,
+      at(626, 104, burst(112, '#ffffff', '#3a2340', 13) + soundWord('咔！', 88), 0.86),
     ),
   ]),
   'pack/chapter5/bg_2/long7_2.png': strip(700, 1140, () => [
