@@ -1,5 +1,6 @@
 /** The hospital where Halden works: corridor, his consulting room, a ward. */
 
+import type { Drawing } from '#art/picture';
 import { bench, drip, hospitalBed, pulse, trolley } from './clinic';
 import { keyboard, screen } from './computers';
 import { folk } from './folk';
@@ -140,6 +141,10 @@ export const consultingRoom: Place = (time, frame) => {
 };
 
 /** A ward with two beds, rain or sun at the window, somebody's flowers. */
+/** What every visitor brings. */
+const fruit = (): Drawing =>
+  '<path d="M-24 -16h48l-6 16h-36z" fill="#c98a50"/><circle cx="-14" cy="-22" r="10" fill="#f0503f"/><circle cx="5" cy="-24" r="10" fill="#ffa43a"/><circle cx="18" cy="-19" r="8" fill="#f0c83a"/><circle cx="-4" cy="-34" r="9" fill="#8fc050"/><path d="M-25 -16Q0 -72 25 -16" fill="none" stroke="#a8683a" stroke-width="4"/>';
+
 export const ward: Place = (time, frame) => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, box, stand, shine } = set;
@@ -161,8 +166,8 @@ export const ward: Place = (time, frame) => {
   return {
     back: `${shell}${dado(set, -364, 380, far)}${pane(back, [-90, 110, 190, 130], outlook(190, 130, { time, seed: 52 }), c('#ffffff'), 3)}
       ${stand([-128, 252, far - 3], curtain(40, 160, '#a8d8cc'))}${stand([104, 252, far - 3], curtain(40, 160, '#a8d8cc'))}${back.rect(-140, 250, 300, 4, c('#c9a070'))}
-      ${shine([-196, 168, far - 8], `<g transform="translate(-20 -30)">${pulse(44, 32)}</g>`)}${stand([250, 220, far - 3], clock(18, 47))}`,
-    middle: `${stand([-336, 0, 370], hospitalBed('#8fbfe0'))}${table(-118)}${stand([96, 0, 370], hospitalBed('#8fbfe0'))}${table(316)}${stand([-350, 0, 366], drip())}`,
+      ${shine([-196, 168, far - 8], `<g transform="translate(-20 -30)">${pulse(44, 32)}</g>`)}${stand([250, 220, far - 3], clock(18, 47))}${back.rect(176, 120, 44, 62, c('#ffffff'))}${stand([198, 162, far - 4], '<text font-family="ZCOOL KuaiLe" font-size="11" text-anchor="middle" fill="#3f8f7a"><tspan x="0" y="0">今天</tspan><tspan x="0" y="15">少跑</tspan><tspan x="0" y="30">多睡</tspan></text>')}${[-250, 150].map(x => shine([x + 40, 262, far - 20], '<path d="M-60 0h120" stroke="#b4c4cc" stroke-width="4"/>')).join('')}`,
+    middle: `${stand([-336, 0, 370], hospitalBed('#8fbfe0'))}${stand([-86, 62, far - 34], fruit())}${table(-118)}${stand([96, 0, 370], hospitalBed('#8fbfe0'))}${table(316)}${stand([-350, 0, 366], drip())}`,
     front: `${stand([-6, 0, 300], '<path d="M-24 -46h48v6h-48z" fill="#5aa8b8"/><path d="M-20 -40h4v40h-4z M16 -40h4v40h-4z" fill="#8a94ac"/>')}${finish(time, 9)}`,
   };
 };

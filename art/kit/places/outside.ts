@@ -244,7 +244,7 @@ export const hotSpring: Place = time => {
 /** A long lane, a bright target. */
 export const archery: Place = (time, frame) => {
   const set = stage(standing(frame, 1353), grade(time, 'inside'));
-  const { colour: c, floor, stand, shine, box } = set;
+  const { colour: c, floor, side, stand, shine, box } = set;
   const far = 1300;
   const shell = room(set, {
     left: -420,
@@ -259,7 +259,7 @@ export const archery: Place = (time, frame) => {
   const target = (x: number) =>
     `${stand([x, 0, 1220], `<path d="M-40 0l30 -170M40 0l-30 -170" stroke="#8a5a40" stroke-width="10"/><circle cy="-130" r="66" fill="#ffffff"/><circle cy="-130" r="53" fill="#3a4a68"/><circle cy="-130" r="40" fill="#5fb0d8"/><circle cy="-130" r="27" fill="#e8504a"/><circle cy="-130" r="13" fill="#ffd24a"/>`)}${shine([x, 330, 1180], cone(330, 120, '#fff0c0', 0.4))}`;
   return {
-    back: `${shell}${[-280, -140, 0, 140, 280].map(x => floor(x + 68, 0.3, 260).rect(0, 0, 4, 960, c('#ffffff'))).join('')}${[-280, -140, 0, 140, 280].map(target).join('')}`,
+    back: `${shell}${[360, 620, 880].map(z => [-420, 420].map(x => `${side(x, 0, z).rect(0, 70, 170, 180, c('#8a5f48'))}${side(x, 0, z).rect(8, 78, 154, 164, '#fff3d8')}${[46, 84, 122].map(u => side(x, 0, z).rect(u, 78, 4, 164, c('#a87858'))).join('')}${side(x, 0, z).rect(8, 158, 154, 4, c('#a87858'))}`).join('')).join('')}${[-280, -140, 0, 140, 280].map(x => floor(x + 68, 0.3, 260).rect(0, 0, 4, 960, c('#ffffff'))).join('')}${[-280, -140, 0, 140, 280].map(target).join('')}${shine([0, 286, far - 6], '<rect x="-330" y="-66" width="660" height="112" fill="#fff8e8" stroke="#8a5f48" stroke-width="10"/><text y="20" font-family="ZCOOL KuaiLe" font-size="84" text-anchor="middle" fill="#3a2340">先呼吸，再松手</text>')}`,
     middle: `${box([-420, 0, 330], [840, 74, 14], '#8a5f48')}${stand([-300, 74, 336], '<path d="M0 0Q70 -90 0 -180" fill="none" stroke="#a8603f" stroke-width="7"/><path d="M0 0V-180" stroke="#ffffff" stroke-width="2"/>')}${stand([300, 74, 336], '<path d="M-18 -70h36l-6 70h-24z" fill="#7a4a3a"/><path d="M-10 -70v-44M0 -70v-50M10 -70v-42" stroke="#e8c088" stroke-width="4"/><path d="M-14 -114h8v12h-8z M-4 -120h8v12h-8z M6 -112h8v12h-8z" fill="#e8504a"/>')}`,
     front: time === 'day' ? sun(time) : lamplight(1353, 620, 900, 0.8),
   };

@@ -108,9 +108,16 @@ export const carInside: Place = time => {
   const view = `<svg x="250" y="270" width="2207" height="560" viewBox="0 0 736 187" preserveAspectRatio="none">${outlook(736, 187, { time, seed: 71 })}</svg>`;
   const seat = (x: number) =>
     `<g transform="translate(${x} 1624)"><path d="M-330 0Q-370 -500 -290 -620Q-230 -680 0 -680Q230 -680 290 -620Q370 -500 330 0z" fill="${c('#7a5a5c')}"/><path d="M-250 0Q-270 -440 -210 -560Q-160 -600 0 -600Q160 -600 210 -560Q270 -440 250 0z" fill="${c(lighter('#7a5a5c', 0.16))}"/><path d="M-150 -660q-20 -130 40 -150h220q60 20 40 150z" fill="${c('#8f6c6a')}"/><path d="M-4 -590V0M-210 -300q210 40 420 0" stroke="${c(darker('#7a5a5c', 0.3))}" stroke-width="9" fill="none"/></g>`;
+  /** Between the seats: what the driver looks at, and what dances from the mirror. */
+  const dashboard = `<path d="M330 900Q1353 760 2377 900V1180H330z" fill="${c('#3a2c3c')}"/><path d="M330 900Q1353 760 2377 900V922Q1353 784 330 922z" fill="${c('#7a6068')}"/>
+    <rect x="1153" y="876" width="400" height="180" rx="26" fill="${c('#241a2c')}"/><rect x="1183" y="900" width="340" height="92" rx="12" fill="#12304a"/><text x="1353" y="968" font-family="ZCOOL KuaiLe" font-size="62" text-anchor="middle" fill="#8fe0ff">前方平稳</text>${[1223, 1303, 1403, 1483].map(x => `<circle cx="${x}" cy="1024" r="15" fill="${c('#8a7080')}"/>`).join('')}
+    ${[960, 1746].map(x => `<rect x="${x - 90}" y="920" width="180" height="76" rx="20" fill="${c('#241a2c')}"/><path d="M${x - 74} 944h148M${x - 74} 968h148" stroke="${c('#6a5060')}" stroke-width="8"/>`).join('')}
+    <path d="M1203 1080h300l50 544h-400z" fill="${c('#4a3844')}"/><path d="M1338 1130h30v170h-30z" fill="${c('#241a2c')}"/><circle cx="1353" cy="1130" r="42" fill="${c('#8f6c6a')}"/>`;
+  const mirror = `<path d="M1340 180h26v70h-26z" fill="${c('#2a2030')}"/><rect x="1133" y="236" width="440" height="124" rx="46" fill="${c('#2a2030')}"/><rect x="1151" y="252" width="404" height="92" rx="34" fill="${c('#b4c8dc')}"/><path d="M1200 252h90l-50 92h-60z" fill="#ffffff" fill-opacity=".4"/>
+    <path d="M1353 360Q1368 430 1358 486" fill="none" stroke="#f3e0c0" stroke-width="7"/><path d="M1358 482l20 44l48 5l-36 33l10 48l-42 -24l-42 24l10 -48l-36 -33l48 -5z" fill="#ffd24a" stroke="${c('#8a5a34')}" stroke-width="7" stroke-linejoin="round"/><path d="M1358 612v44M1346 610v34M1370 610v34" stroke="#ff8fa8" stroke-width="6" stroke-linecap="round"/>`;
   return {
-    back: `<rect width="${WIDE}" height="${HIGH}" fill="${c('#d8c4b4')}"/><path d="M0 0H${WIDE}V190Q1353 90 0 190z" fill="${c('#efe2d2')}"/>${view}<path d="M0 180H${WIDE}V960H0z M250 330Q270 270 340 270H2367Q2437 270 2457 330L2497 770Q2497 830 2420 830H287Q210 830 210 770z" fill="${c('#4a3a48')}" fill-rule="evenodd"/><path d="M0 900H${WIDE}V${HIGH}H0z" fill="${c('#6a4f54')}"/>`,
-    middle: [520, 1353, 2186].map(seat).join(''),
+    back: `<rect width="${WIDE}" height="${HIGH}" fill="${c('#d8c4b4')}"/><path d="M0 0H${WIDE}V190Q1353 90 0 190z" fill="${c('#efe2d2')}"/>${view}<path d="M600 830Q1200 790 1290 560M1500 830Q2060 800 2160 560" fill="none" stroke="#2a2030" stroke-width="12" stroke-linecap="round"/><path d="M0 180H${WIDE}V960H0z M250 330Q270 270 340 270H2367Q2437 270 2457 330L2497 770Q2497 830 2420 830H287Q210 830 210 770z" fill="${c('#4a3a48')}" fill-rule="evenodd"/><path d="M0 900H${WIDE}V${HIGH}H0z" fill="${c('#6a4f54')}"/>${dashboard}${mirror}`,
+    middle: [660, 2046].map(seat).join(''),
     front: `${glow(1353, 120, 620, '#ffe0a8', 0.5)}${time === 'day' ? blend('soft-light', glow(1353, 500, 1400, '#fff0d0', 0.7)) : lamplight(1353, 700, 900, 0.7)}`,
   };
 };
