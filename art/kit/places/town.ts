@@ -55,7 +55,7 @@ export const houses = (
   let x = -10;
   let row = '';
   while (x < width) {
-    const w = width * (0.06 + roll() * 0.09);
+    const w = Math.min(width, height * 2.4) * (0.06 + roll() * 0.09);
     const h = height * (0.45 + roll() * 0.55);
     const tint = mix(colour, '#000022', roll() * 0.2);
     const top = height - h;
