@@ -1,5 +1,5 @@
 /** Episode 1 outside its strips: street, cafe door, screens, hospital, bedroom. */
-import { focusLines, lightning } from '#art/kit/effects/lines';
+import { flame, focusLines, lightning } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { holdingUp, umbrellaInHand } from '#art/kit/inHand';
 import { plate } from '#art/kit/interface/buttons';
@@ -93,6 +93,10 @@ const screens: Catalogue = {
   ),
 };
 
+/** In the power cut: the right half of Lira's screen, and the light that it throws into her room. */
+const screenAtNight = (): Drawing =>
+  `${glow(90, 500, 500, '#8fd0ff', 0.7)}<path d="M0 430H171V571H0z" fill="#dff4ff"/><path d="M0 571V520Q90 460 171 490V571z" fill="#9fd0f4"/>${glow(86, 506, 90, '#ff9a4a', 0.95)}${at(86, 530, flame(86))}`;
+
 const clinicDoor: Catalogue = {
   'pack/big/screen9.png': picture(750, 1624, () =>
     place('corridor', {
@@ -126,6 +130,7 @@ const clinicDoor: Catalogue = {
     1460,
     () => '<path d="M0 0h30v1460H0z" fill="#8f5f3a"/><path d="M0 0h8v1460H0z" fill="#c99464"/>',
   ),
+  'pack/big/screenlight.png': picture(600, 1000, () => screenAtNight()),
   'pack/big/leilight.png': picture(
     750,
     1624,

@@ -18,6 +18,7 @@ const NEXT = [87, 86, 85, 86];
 
 export class MainbgView4 extends dialogView(
   image('powerCut', { ...screen, skin: 'pack/common/zhezhao.png', sizeGrid: '30,28,25,31', alpha: 0.65 }),
+  image('screenLight', { y: 407, skin: 'pack/big/screenlight.png' }),
   box(
     'storm',
     {},
@@ -53,7 +54,7 @@ export class MainbgView4 extends dialogView(
     during: [
       { from: 82, to: 87, music: 41, ambience: 'none' },
       { from: 83, to: 89, x: -400 },
-      { from: 88, to: 89, music: 45, shows: ['powerCut'] },
+      { from: 88, to: 89, music: 45, shows: ['powerCut', 'screenLight'] },
     ],
     follows: { 85: 88, 86: 88 },
     beats: {
