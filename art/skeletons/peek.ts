@@ -7,7 +7,7 @@ import { glide, jump } from './track';
 
 const [WIDTH, HEIGHT] = [750, 1624];
 /** Against the drawing of the figure, and where the middle of his face lies. */
-const SIZE = 0.64;
+const SIZE = 0.672;
 const FACE = { x: 375, y: 210 };
 
 /** One half of the curtain, with its folds. */

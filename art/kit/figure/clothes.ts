@@ -2,7 +2,7 @@
 import type { Drawing } from '#art/picture';
 import type { Accessory } from './accessories';
 import type { Sleeve } from './arms';
-import { type Build, flank, trunk } from './body';
+import { type Build, flank, mirrored, trunk } from './body';
 import { capeFromBehind } from './cloaks';
 import {
   drawn,
@@ -11,6 +11,7 @@ import {
   line,
   lit,
   mix,
+  oval,
   type Point,
   points,
   shade,
@@ -19,7 +20,7 @@ import {
   through,
 } from './draw';
 import { coverings, type Over } from './overs';
-import { tops } from './tops';
+import { backs, tops } from './tops';
 
 export interface Outfit {
   top: keyof typeof tops;
@@ -97,34 +98,50 @@ export const onBody = (build: Build, { colour, accent, top, over }: Outfit): Dra
   tops[top](build, colour, accent) +
   (over ? coverings[over.kind].front(build, over) : '');
 
+/** What of a long coat hangs below the waist, from behind: its back seam, and a half belt with two buttons. */
+const coatTails = (build: Build, colour: string, round: number, swing: number): Drawing => {
+  const { waist, hip } = build;
+  const [, , , ...side] = flank(build, round).slice(0, -1);
+  const right = [
+    ...side,
+    ...points(`${hip + 30} 1060, ${hip + swing} 1480, ${hip + swing} 1480, ${hip * 0.5} 1494`),
+  ];
+  const outline = `${through(right)} ${through(mirrored(right), 'L')}`;
+  const belt = `M ${-waist * 0.5} 664 C ${-waist * 0.2} 674 ${waist * 0.2} 674 ${waist * 0.5} 664 L ${waist * 0.5} 702 C ${waist * 0.2} 712 ${-waist * 0.2} 712 ${-waist * 0.5} 702 Z`;
+  return (
+    line(outline, edge(colour), 10) +
+    shape(outline, colour) +
+    shape(
+      fold([-waist * 0.6, 730], [-hip * 0.9, 1480], -16, 12) +
+        fold([waist * 0.6, 730], [hip * 0.9, 1480], 16, 16),
+      shade(colour),
+    ) +
+    line('M 0 712 L 0 1490', shade(colour, 0.4), 5) +
+    drawn(belt, colour, 4) +
+    [-1, 1].map(place => drawn(oval(place * waist * 0.36, 687, 7, 7), shade(colour, 0.4), 3)).join('')
+  );
+};
+
 /** The same clothes seen from behind: what lies below the arms, and what hangs over them. */
-export const backOf = (build: Build, { colour, top, over }: Outfit): [below: Drawing, above: Drawing] => {
-  const { waist, hip, neck } = build;
+export const backOf = (
+  build: Build,
+  { colour, accent, top, over }: Outfit,
+): [below: Drawing, above: Drawing] => {
+  const { neck } = build;
+  const round = loose[top] ?? 0;
   const material = over && over.kind !== 'apron' ? over.colour : colour;
-  const dark = shade(material);
-  const spine = line('M 0 330 C 6 500 -4 640 0 900', dark, 5);
+  const swing = over && coverings[over.kind].long;
   const nape = drawn(
-    `M ${-neck - 8} 164 C ${-neck * 0.4} 190 ${neck * 0.4} 190 ${neck + 8} 164 L ${neck + 30} 222 C ${neck * 0.5} 246 ${-neck * 0.5} 246 ${-neck - 30} 222 Z`,
+    `M ${-neck - 8} 164 C ${-neck * 0.4} 190 ${neck * 0.4} 190 ${neck + 8} 164 L ${neck + 30} 222 C ${neck * 0.5} 274 ${-neck * 0.5} 274 ${-neck - 30} 222 Z`,
     material,
   );
-  const long = over && coverings[over.kind].long;
-  const tails = long
-    ? drawn(
-        symmetric(
-          `0 650, ${waist * 0.5} 650, ${waist} 654, ${waist + 10} 690, ${hip + 20} 860, ${hip + 40} 1100, ${hip + long} 1480, ${hip} 1496, 60 1500, 0 1496`,
-        ),
-        material,
-      ) +
-      shape(
-        fold([-waist * 0.5, 720], [-hip * 0.8, 1480], -16, 12) +
-          fold([waist * 0.5, 720], [hip * 0.8, 1480], 16, 12),
-        dark,
-      ) +
-      line('M 0 800 L 0 1490', shade(material, 0.4), 5)
-    : '';
   return [
-    cloth(build, material, loose[top] ?? 0) + spine + (top === 'dress' ? skirt(build, colour) : ''),
-    tails + (over?.kind === 'cloak' ? capeFromBehind(build, over) : '') + nape,
+    cloth(build, material, round) +
+      line('M 0 330 C 6 500 -4 600 0 660', shade(material), 5) +
+      (top === 'dress' ? skirt(build, colour) : '') +
+      (over ? '' : (backs[top]?.(build, colour, accent) ?? '')) +
+      (swing ? coatTails(build, material, round, swing) : ''),
+    (over?.kind === 'cloak' ? capeFromBehind(build, over) : '') + nape,
   ];
 };
 

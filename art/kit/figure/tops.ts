@@ -223,3 +223,19 @@ export const tops = {
     );
   },
 } satisfies Record<string, Top>;
+
+/** The same from behind, where there is something to see. */
+export const backs: Partial<Record<keyof typeof tops, Top>> = {
+  hoodie: (build, colour) => {
+    const { neck } = build;
+    const light = mix(colour, '#ffffff', 0.14);
+    const hood = `M ${-neck - 58} 216 C ${-neck - 20} 176 ${neck + 20} 176 ${neck + 58} 216 C ${neck + 70} 290 ${neck * 0.6} 372 0 384 C ${-neck * 0.6} 372 ${-neck - 70} 290 ${-neck - 58} 216 Z`;
+    return (
+      ribs(build, 12, shade(colour, 0.08)) +
+      drawn(hood, light) +
+      shape(fold([-neck - 40, 236], [neck + 40, 236], 50, 9) + fold([4, 290], [0, 380], 8, 6), shade(light))
+    );
+  },
+  jersey: (build, _, accent) => ribs(build, 12, accent),
+  sweater: (build, colour) => ribs(build, 8, shade(colour, 0.06)),
+};

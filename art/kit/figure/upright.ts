@@ -25,14 +25,12 @@ const parts = ({ build, face, holds }: Look, outfit: Outfit, pose: UprightPose) 
   };
 };
 
-/** Who needs an arm puts it into the sleeve. */
-const putOn = (outfit: Outfit, pose: UprightPose): Outfit =>
-  outfit.over?.kind === 'draped' && busyArms(pose).some(Boolean)
-    ? { ...outfit, over: { ...outfit.over, kind: 'coat' } }
-    : outfit;
+/** A coat that hung from the shoulders, with the arms in its sleeves. */
+const putOn = (outfit: Outfit): Outfit =>
+  outfit.over?.kind === 'draped' ? { ...outfit, over: { ...outfit.over, kind: 'coat' } } : outfit;
 
 export const upright = (look: Look, clothes: Outfit, pose: UprightPose, turn: number): Body => {
-  const outfit = putOn(clothes, pose);
+  const outfit = busyArms(pose).some(Boolean) ? putOn(clothes) : clothes;
   const { build, face } = look;
   const { legs, arms, worn } = parts(look, outfit, pose);
   const body = (drawing: Drawing) => turnBody(drawing, turn);
@@ -53,7 +51,8 @@ export const upright = (look: Look, clothes: Outfit, pose: UprightPose, turn: nu
 };
 
 /** The same from behind. */
-export const turnedAway = (look: Look, outfit: Outfit, pose: UprightPose): Pick<Body, 'legs' | 'body'> => {
+export const turnedAway = (look: Look, clothes: Outfit, pose: UprightPose): Pick<Body, 'legs' | 'body'> => {
+  const outfit = putOn(clothes);
   const { legs, arms, worn } = parts(look, outfit, pose);
   const [below, above] = backOf(look.build, outfit);
   return { legs, body: worn(neck(look.build, look.face.skin) + below) + arms + worn(above) };
