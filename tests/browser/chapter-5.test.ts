@@ -54,13 +54,3 @@ test('a chair, a stream and a name: episode 2', async () => {
   expect(await phone.stored('_noteStr')).toEqual({ note: [{ chapterId: 10005 }] });
   expect(phone.errors).toEqual([]);
 });
-
-test.each([
-  [1, 204, 203],
-  [1, 309, 320],
-  [2, 600, 578],
-])('whoever left episode %i at step %i finds it again at %i', async (episode, left, found) => {
-  const phone = await comeBack(episode, left);
-  await phone.until(() => document.querySelector('canvas') !== null);
-  expect(await phone.stored('Step')).toBe(found);
-});

@@ -1,24 +1,7 @@
 import { expect, test } from 'vitest';
-import { startGame } from '../../../../tests/headless/game';
+import { readersOf } from '../../../../tests/headless/comeBack';
 
-/** A reader who opens the game again where it was left. */
-async function comeBack(episodeId: number, step: number) {
-  const slot = { id: 1, txtTime: '', headbg: '', isCun: 1, chapterId: 10001, episodeId, step };
-  const cunlist = [{ ...slot, index: 0, itemPos: 0 }];
-  const game = await startGame({ storage: new Map([['_saveStr', JSON.stringify({ cunlist })]]) });
-  const isShown = (name: string): boolean => {
-    try {
-      return game.find(name).visible;
-    } catch {
-      return false;
-    }
-  };
-  for (let i = 0; i < 60 && !isShown('btn_start'); i++) await game.advance(500);
-  await game.tapOn(game.find('btn_start'));
-  for (let i = 0; i < 60 && !isShown('box_click'); i++) await game.advance(100);
-  await game.advance(100);
-  return { game, isShown, stored: (key: string) => JSON.parse(game.storage.get(key) ?? '{}') };
-}
+const comeBack = readersOf(10001);
 
 test.each([
   [1, 121, 121, 'chengdu'],

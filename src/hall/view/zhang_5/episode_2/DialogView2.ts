@@ -1,5 +1,6 @@
 import { animation, box, image, label } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { LayerManager } from '#game/baseClass/LayerManager';
 import { dialogView } from '#game/common/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
@@ -26,6 +27,7 @@ export class DialogView2 extends dialogView(
     dim(
       'gaibg',
       image(
+        'form',
         { x: 25, y: 550, skin: pack2('xiugaibg.png') },
         image('linebg', { x: 44, y: 127, skin: pack2('xiugaibg2.png') }),
         label('txt1', { ...letter, x: 36, text: '五', visible: false }),
@@ -91,6 +93,12 @@ export class DialogView2 extends dialogView(
   override init(): void {
     super.init();
     this.gaibg.x = 740;
+  }
+
+  /** On a short screen the words rise further than the picture, and the form with them. */
+  override resize(): void {
+    super.resize();
+    this.form.y += LayerManager.bOffset;
   }
 
   /** An empty field with a blinking cursor. Nobody reads on by itself until the name is typed. */
