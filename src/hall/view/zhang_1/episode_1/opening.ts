@@ -205,7 +205,12 @@ const strip: StripScript = {
         { line: -0.1, plays: 'clicks', sound: 54 },
       ],
     },
-    209: { art: stack(0, [pack('naicha2'), 0]) },
+    209: {
+      art: [
+        image({ skin: pack('naicha2') }),
+        image({ x: 375, y: 1130, ...centred, skin: 'pack/common/goonbg.png' }),
+      ],
+    },
   },
 };
 
