@@ -44,7 +44,7 @@ export function whenChapterIsHere(chapterId: number, ready: () => void, leave?: 
     else {
       const again = (): void => whenChapterIsHere(chapterId, ready, leave);
       AlterView.popAlter({
-        content: '这一章没能加载出来，请检查网络。',
+        content: '这一章没能加载出来。\n请检查网络，或重新打开页面。',
         confirm: again,
         cancel: leave ?? again,
         confirmText: '再试一次',
