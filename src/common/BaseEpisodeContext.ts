@@ -38,10 +38,6 @@ export interface Episode {
   start: number | 'comic';
   entries: Record<number, Entry>;
   comic?: ComicScript;
-  /** In which layer a scene lies: the first, unless it has to cover pages that stay beneath it. */
-  layerOf?: (scene: number) => number;
-  /** The pages and panels of the comic stay under a scene instead of going when it opens. */
-  keepsComic?: true;
 }
 
 export abstract class BaseEpisodeContext implements EpisodeContext {
@@ -177,11 +173,10 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
 
   /** Shows a scene, alone. The new one is built before the old one goes. */
   protected openScene(number: number): BaseDialogView {
-    const { scenes, layerOf = () => 1, keepsComic } = this.episode;
-    if (!keepsComic) this.comic?.clear();
+    this.comic?.clear();
     const old = this.scene;
-    const view = old?.number === number ? old.view : create(scenes[number]);
-    this.gui.pages(layerOf(number)).addChild(view);
+    const view = old?.number === number ? old.view : create(this.episode.scenes[number]);
+    this.gui.pages(1).addChild(view);
     view.visible = true;
     if (old && old.view !== view) old.view.onRemove();
     this.scene = { number, view };

@@ -31,8 +31,5 @@ export class EpisodeContextView_1 extends BaseEpisodeContext {
       510: 6,
     },
     comic,
-    // The comic stays beneath the later scenes.
-    layerOf: scene => (scene === 1 ? 1 : 5),
-    keepsComic: true,
   };
 }

@@ -1,4 +1,3 @@
-import { UserData } from '#game/base/UserData';
 import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
 import { StepInfo5 } from '../StepInfo5';
 import { comic } from './comic';
@@ -12,8 +11,5 @@ export class EpisodeContextView_2 extends BaseEpisodeContext {
     start: 1,
     entries: { 250: 'comic', 400: 1, 500: 2 },
     comic,
-    // The comic stays beneath the scenes that follow it.
-    layerOf: () => (UserData.userCmd.step < 400 ? 1 : 4),
-    keepsComic: true,
   };
 }
