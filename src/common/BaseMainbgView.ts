@@ -141,6 +141,7 @@ export abstract class BaseMainbgView extends layout(
     if (rule.to) HallConfig.layerType = rule.to;
     rule.run?.();
     if (rule.opens !== undefined) EventCenter.instance.event(EventCenter.UPDATANEXTLV, rule.opens);
+    if (rule.waits) EventCenter.instance.event(EventCenter.ISSTOPBUFFER, true);
   }
 
   slowMouseMove(_offset: number, _fingerDir: FingerDir): void {}
@@ -177,6 +178,7 @@ export abstract class BaseMainbgView extends layout(
   /** A page that a strip scrolls over: up opens the strip, and at the strip's end turns the page. */
   private stripRules({
     opens,
+    waits,
     end,
     leadsTo,
     swipes = 2,
@@ -186,7 +188,15 @@ export abstract class BaseMainbgView extends layout(
   }: PageStrip): SwipeRule[] {
     const { at } = this.page;
     return [
-      { up: at, if: () => this.isPulled('top'), set: at + 1, to: slide, opens, run: () => this.hideGuide() },
+      {
+        up: at,
+        if: () => this.isPulled('top'),
+        set: at + 1,
+        to: slide,
+        opens,
+        waits,
+        run: () => this.hideGuide(),
+      },
       { up: end, mode: freezes ? undefined : still, twice: swipes === 2, freezes, set: leadsTo, to: still },
       ...(isOneWay ? [] : [{ down: end, to: slide }]),
       ...(isReturning ? [{ down: leadsTo, mode: still, set: end, to: slide }] : []),

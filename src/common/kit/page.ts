@@ -30,6 +30,8 @@ export interface Page<View> {
 export interface PageStrip {
   /** The first strip above this level that has panels. */
   opens: number;
+  /** The strip waits below the screen for a swipe of its own; the one that opened it does not glide on. */
+  waits?: true;
   /** The row that closes it, and where the reader goes from there. */
   end: number;
   leadsTo: number;
@@ -74,4 +76,5 @@ export interface SwipeRule {
   to?: string;
   run?: () => void;
   opens?: number;
+  waits?: true;
 }

@@ -14,7 +14,7 @@ export class DialogView1 extends dialogView(image('subbg2', { skin: pack1('scree
     back: wide(pack1('screen6')),
     visits: [
       { entry: 100, exits: { 249: 250 }, opens: { from: -1442, panTo: 0 } },
-      { entry: 400, exits: { 499: 500 } },
+      { entry: 400, exits: { 499: 500 }, opens: { pause: 0 } },
     ],
     during: [
       { from: 100, to: 249, music: 1 },

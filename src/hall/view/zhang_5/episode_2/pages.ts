@@ -15,7 +15,7 @@ export class MainbgView1 extends comicPage(image({ skin: pack2('mainbg1.png') })
     hasGuide: true,
     music: sound(4),
     shift: 1,
-    strip: { opens: 4, end: 259, leadsTo: 260, isOneWay: true },
+    strip: { opens: 4, waits: true, end: 259, leadsTo: 260, isOneWay: true },
   };
 }
 
@@ -36,7 +36,7 @@ export class MainbgView2 extends comicPage(
     pops: [{ part: 'pop28', voice: voice(24) }],
     rules: [
       { up: 261, if: () => !this.hasAnswered, run: () => this.answer(true) },
-      { up: 261, set: 262, to: slide, opens: 8 },
+      { up: 261, set: 262, to: slide, opens: 8, waits: true },
       { up: 263, twice: true, set: 400 },
       { down: 263, to: slide },
       { down: 261, if: () => this.hasAnswered, run: () => this.answer(false) },
