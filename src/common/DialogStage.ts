@@ -62,6 +62,8 @@ export abstract class DialogStage extends layout(
     for (const middle of [this.mainbg, this.below, this.above, this.caption])
       middle.y += LayerManager.bOffset;
     this.box_btn.y += LayerManager.bOffset * 1.5;
+    // Above the buttons of auto-play, also on a tablet.
+    this.caption.y = Math.min(this.caption.y, LayerManager.FitScreenLong - 290);
   }
 
   /** Music, ambience and the resting place of the background for the stored position. */

@@ -79,7 +79,7 @@ export class MainbgView2 extends comicPage(
 
   override resize(): void {
     super.resize();
-    this.role1.y += LayerManager.bOffset;
+    for (const his of [this.role1, this.pop8]) his.y += LayerManager.bOffset;
     fill(this.sky);
   }
 

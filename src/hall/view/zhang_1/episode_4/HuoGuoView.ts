@@ -25,8 +25,9 @@ export class HuoGuoView extends HuoGuoViewUI {
     const { bOffset, FitScreenLong } = LayerManager;
     Object.assign(this.mainbg, { y: Math.min(0, -bOffset), height: Math.max(1624, FitScreenLong) });
     this.box_table.y = bOffset + Math.min(80, Math.max(0, -bOffset));
-    // The scene moves up with a short screen, and the title must not go with it.
+    // The scene moves up with a short screen. The title stays, as long as the pot leaves it room.
     this.title.y = Math.max(this.title.y, 24 - bOffset);
+    this.title.visible = this.title.y < 220;
   }
 
   onAdd(): void {
