@@ -25,5 +25,5 @@ export const soundWord = (word: string, size: number, style: SoundStyle = {}): D
   });
   const layer = (more: string) => placed.map(draw => draw(more)).join('');
   return `<g transform="rotate(${tilt}) skewX(-6)" font-family="ZCOOL KuaiLe" font-size="${size}" stroke-linejoin="round">
-    ${layer(`fill="${halo}" stroke="${halo}" stroke-width="${size * 0.34}"`)}${layer(`fill="${rim}" stroke="${rim}" stroke-width="${size * 0.19}"`)}${layer(`fill="${fill}" stroke="${fill}" stroke-width="${size * 0.045}"`)}</g>`;
+    ${layer(`fill="${halo}" stroke="${halo}" stroke-width="${size * 0.34}"`)}${layer(`fill="${rim}" stroke="${rim}" stroke-width="${size * 0.19}"`)}${layer(`fill="${fill}"`)}</g>`;
 };
