@@ -52,7 +52,7 @@ test('dinner is cooked by hand, and eaten: episode 4', async () => {
   await phone.tap(...STOVE, 60);
   await phone.drag(BEEF, POT);
   await phone.drag(GREENS, POT);
-  await phone.tap(...CONFIRM);
+  await phone.tap(...CONFIRM, 60);
   expect(await phone.stored('Step')).toBe(29);
   await phone.tap(375, 900, 200);
   const { huigu } = await phone.stored('_huiguStr');

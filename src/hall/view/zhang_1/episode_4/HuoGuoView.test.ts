@@ -54,6 +54,7 @@ test.each([
   for (const dish of dishes) await carry(dish);
   await game.advance(400);
   await game.tapOn(table.btn_pin);
+  await game.advance(700);
   const shown = (['darenTip', 'guaiTip'] as const).filter(name => table[name].visible);
   expect([shown, tasted()]).toEqual([[verdict], 1]);
 });

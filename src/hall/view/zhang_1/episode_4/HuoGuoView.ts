@@ -198,7 +198,8 @@ export class HuoGuoView extends HuoGuoViewUI {
     this.fingerAnim.visible = false;
     this.btn_go.visible = true;
     this.box_cai.mouseEnabled = false;
-    this.tasted();
+    // Whoever taps twice sees the verdict, too.
+    timer.once(600, this, this.tasted);
   }
 
   private showDish(dish: string, isHere: boolean): void {
