@@ -40,7 +40,7 @@ const strip: StripScript = {
       follows: [{ part: 'shadow', by: 1, min: 0, max: 610, line: -0.57 }],
       cues: [
         { line: 0.98, sound: 26 },
-        { line: 0, sound: 17 },
+        { line: 2 / 3, at: 1096, sound: 17 },
       ],
       bubbles: [
         [645, 783, 0.5, 0.5],
