@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { readersOf } from '../../../../tests/headless/comeBack';
 
 const comeBack = readersOf(10001);
+const comeBackOnTablet = readersOf(10001, { width: 768, height: 1024 });
 
 test.each([
   [1, 121, 121, 'chengdu'],
@@ -78,4 +79,18 @@ test('the picture card of the first morning is kept in the gallery', async () =>
   await game.advance(2000);
   const kept = stored('_cgHeartStr').cgheart.filter((card: { state: number }) => card.state === 1);
   expect(kept).toMatchObject([{ shareid: 1 }]);
+});
+
+test.each([
+  [211, 'startbtn'],
+  [19, 'btn_closeWeb'],
+  [74, 'btn_2'],
+  [84, 'btn_toTa'],
+])('episode 1, step %i: on a tablet %s is within reach', async (step, name) => {
+  const { game } = await comeBackOnTablet(1, step);
+  await game.advance(1500);
+  const button = game.find(name);
+  const { y } = button.localToGlobal({ x: 0, y: 0 });
+  expect(y).toBeGreaterThan(0);
+  expect(y + button.height).toBeLessThan(1000);
 });
