@@ -5,7 +5,7 @@ import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
 import { cloud, driftingCloud } from '#art/kit/places/landscape';
 import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
-import { at, dim, flood } from '#art/kit/shapes';
+import { at, flood } from '#art/kit/shapes';
 import { type Catalogue, type Picture, picture } from '#art/picture';
 
 const skies: Catalogue = {
@@ -24,8 +24,7 @@ const skies: Catalogue = {
   'pack/big_1_2/bg_3.png': picture(
     750,
     1624,
-    () =>
-      `${place('gameCity', { width: 750, height: 1624, time: 'night', at: [1353, 812], zoom: 1.3 })}${dim(750, 1624, 0.2, '#141040')}`,
+    () => `${place('gameCity', { width: 750, height: 1624, time: 'night', at: [1353, 812], zoom: 1.3 })}`,
   ),
   'pack/big_1_2/bg_4.png': picture(
     750,
