@@ -62,7 +62,7 @@ const atTheScreen = (done: boolean): Drawing => {
   const rival = done
     ? '<ellipse cx="0" cy="0" rx="50" ry="14" fill="#ffffff" fill-opacity=".4"/>'
     : far('hunter', { x: 0, y: 0, scale: 0.13 });
-  return `${place('cafe', { width: 750, height: 1624, time: 'day', at: [1900, 800], zoom: 1.8 })}${dim(750, 1624, 0.55, '#150c30')}${glow(375, 640, 800, '#7fb8ff', 0.4)}
+  return `${flood(750, 1624, '#3a2448', '#2c2044')}${[150, 610].map(x => glow(x, 60, 330, '#ffb070', 0.5) + at(x, 0, '<path d="M-4 0h8v70h-8z" fill="#1c1434"/><path d="M-34 66h68l40 62h-148z" fill="#a85a44"/><path d="M-74 128h148v12h-148z" fill="#ffe2b0"/>')).join('')}${glow(375, 640, 800, '#7fb8ff', 0.4)}
     <rect x="-30" y="236" width="810" height="700" rx="20" fill="#1a1730"/><path d="M-30 936h810v26H-30z" fill="#2f2a50"/><path d="M300 962h150l30 250H270z" fill="#1f1b38"/>
     <svg x="0" y="262" width="750" height="650" viewBox="0 0 750 650">${battlefield(750, 650, hero, rival)}${done ? dim(750, 650, 0.3, '#3a1a00') + focusLines(750, 650, [375, 380], '#ffe0a0', 0.9) : ''}</svg>
     <svg y="1206" width="750" height="418" viewBox="0 30 700 390">${handsOnKeys()}</svg><path d="M0 1200h750v14H0z" fill="#8a80c0"/>`;

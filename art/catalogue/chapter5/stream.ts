@@ -14,7 +14,7 @@ import { at, dim, flood, words } from '#art/kit/shapes';
 import { far, looming, near, type Stand, screenlit, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { spoken } from '../bubbles';
-import { comments } from './things';
+import { comments, filming, fourKeys } from './things';
 
 const hall = (width: number, height: number, x = 1353, zoom = 1.8): Drawing =>
   `${place('trainingRoom', { width, height, time: 'night', at: [x, 860], zoom })}${dim(width, height, 0.2, '#141040')}`;
@@ -148,26 +148,6 @@ const click: Catalogue = {
   ),
 };
 
-/** Her combination, so near that one sees how worn it is; the last key goes down. */
-const fourKeys = (): Drawing =>
-  `${flood(700, 544, '#5f57a0', '#221d48')}${(
-    [
-      ['W', '#ffcf70'],
-      ['E', '#7fe0c8'],
-      ['Q', '#ff7a4a'],
-      ['R', '#b89aff'],
-    ] as const
-  )
-    .map(([key, colour], i) => {
-      const isDown = key === 'R';
-      return at(
-        14 + i * 172,
-        isDown ? 238 : 190,
-        `${isDown ? glow(78, 70, 250, colour, 0.95) : ''}<path d="M-6 60h168v${isDown ? 116 : 170}q0 20 -20 20h-128q-20 0 -20 -20z" fill="#15112f"/><rect x="-6" width="168" height="172" rx="26" fill="#3c3670" stroke="#15112f" stroke-width="7"/><rect x="14" y="12" width="128" height="126" rx="20" fill="${isDown ? colour : '#5a5298'}"/>${words(key, 78, 108, 96, isDown ? '#ffffff' : colour)}`,
-      );
-    })
-    .join('')}`;
-
 const together: Catalogue = {
   // 256: “My turn.”
   'pack/chapter5/bg_2/long5_1_1.png': strip(700, 1250, () => [
@@ -245,10 +225,6 @@ const together: Catalogue = {
     ),
   ),
 };
-
-/** The phone that takes him to everybody, from behind. */
-const filming = (): Drawing =>
-  '<path d="M70 240L20 420M110 240L170 420M90 240V420" stroke="#141230" stroke-width="18" stroke-linecap="round"/><rect width="180" height="290" rx="26" fill="#2a2654" stroke="#141230" stroke-width="8"/><rect x="20" y="20" width="62" height="84" rx="20" fill="#141230"/><circle cx="51" cy="44" r="14" fill="#7fd6ff"/><circle cx="51" cy="80" r="14" fill="#7fd6ff"/><circle cx="146" cy="38" r="11" fill="#ff4a5a"/>';
 
 const pages: Catalogue = {
   'pack/chapter5/bg_2/mainbg1.png': picture(
