@@ -13,5 +13,6 @@ export default defineConfig({
     host: true,
     watch: { ignored: ['**/.cache/**', '**/dist/**'] },
   },
-  build: { target: 'es2022' },
+  // PixiJS and what all chapters share come in one file; `npm run bench` watches its size.
+  build: { target: 'es2022', chunkSizeWarningLimit: 700 },
 });
