@@ -1,4 +1,4 @@
-/** Chapter 5 in a real page, read by hand from the title card to the end card. */
+/** Chapter 5 in a real page: what has to be touched, swiped, answered and closed by hand. */
 import { expect, test } from 'vitest';
 import { readersOf } from './phone';
 
@@ -7,9 +7,8 @@ const comeBack = readersOf(10005);
 const PARCEL = [375, 600] as const;
 const COMPUTER = [375, 650] as const;
 
-test('a parcel, a duel and a blush: episode 1', async () => {
-  const phone = await comeBack(1, 100);
-  await phone.tapTo(103);
+test('only the parcel opens the parcel, and balloons speak as the comic scrolls: episode 1', async () => {
+  const phone = await comeBack(1, 103);
   await phone.tap(100, 1500);
   expect(await phone.stored('Step')).toBe(103);
   await phone.tap(...PARCEL);
@@ -18,8 +17,12 @@ test('a parcel, a duel and a blush: episode 1', async () => {
   await phone.swipeTo(202);
   await phone.swipeUp(700);
   expect(await phone.stored('_dialogStep')).toBe(202);
-  await phone.swipeTo(300);
+  await phone.swipeTo(206);
+  expect(phone.errors).toEqual([]);
+});
 
+test('a duel, a ghost and a blush: episode 1, from the match on', async () => {
+  const phone = await comeBack(1, 364);
   expect(await phone.answer(365, 2)).toMatchObject({ step: 365, selectid: 2, vr: 0 });
   await phone.tapTo(430);
   await phone.tap(...COMPUTER);
@@ -37,7 +40,7 @@ test('a parcel, a duel and a blush: episode 1', async () => {
 });
 
 test('a chair, a stream and a name: episode 2', async () => {
-  const phone = await comeBack(2, 100);
+  const phone = await comeBack(2, 115);
   expect(await phone.answer(125, 2)).toMatchObject({ selectid: 2, tqr: 1 });
   // Only her second answer leads here.
   await phone.tapTo(181);
