@@ -248,10 +248,11 @@ class Reader {
     return answers.filter(one => one.mouseEnabled && one.x === -600);
   }
 
-  /** Small things that ask to be touched: smaller than the screen, and not the player's own buttons. */
+  /** Small things that ask to be touched: smaller than the screen, no answers, and not the player's own buttons. */
   private placesToTap(): Control[] {
     const chapter = this.shown('chapter');
     const isInView = (one: Control): boolean => {
+      if (one.parent?.name === 'box_btn') return false;
       const { x, y } = one.localToGlobal({ x: one.width / 2, y: one.height / 2 });
       return x > 0 && x < 750 && y > 0 && y < this.height && (one.width < 740 || one.height < 1200);
     };

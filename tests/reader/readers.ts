@@ -3,8 +3,9 @@ import { type Report, read, unread } from './reader';
 
 /** Three of them take every answer. */
 const ANSWERS = [1, 2, 3];
-/** So often somebody goes back to look for what is still missing. */
+/** So often somebody goes back to look for what is still missing, from one to so many rows before it. */
 const RETURNS = 60;
+const FURTHEST = 12;
 
 export async function readAll(chapter: number): Promise<Report[]> {
   const reports: Report[] = [];
@@ -13,15 +14,20 @@ export async function readAll(chapter: number): Promise<Report[]> {
   for (let seed = 1; seed <= RETURNS; seed++) {
     const [missed] = unread(reports);
     if (!missed || reports.some(report => report.result === 'stuck')) break;
-    const { episode, step } = placeBefore(missed, reports);
+    const { episode, step } = placeBefore(missed, reports, 1 + (seed % FURTHEST));
     reports.push(await read({ seed, chapter, episode, step, until: chapter, untilEpisode: episode }));
   }
   return reports;
 }
 
-function placeBefore(missed: string, [{ rows }]: readonly Report[]): { episode: number; step: number } {
+/** The road to a row may turn off further back, at a question. */
+function placeBefore(
+  missed: string,
+  [{ rows }]: readonly Report[],
+  distance: number,
+): { episode: number; step: number } {
   const steps = [...rows].filter(row => !row.includes('/'));
-  const before = steps[Math.max(0, steps.indexOf(missed.split('/')[0]) - 1)];
+  const before = steps[Math.max(0, steps.indexOf(missed.split('/')[0]) - distance)];
   const [, episode, step] = /\.(\d+) (\d+)/.exec(before) ?? [];
   return { episode: Number(episode), step: Number(step) };
 }
