@@ -136,12 +136,15 @@ async function startTime(browser: Browser, address: string): Promise<number> {
 }
 
 function report(what: string, value: string, aim: string, isGood: boolean): void {
-  console.log(`${isGood ? ' ' : '!'} ${what.padEnd(62)} ${value.padStart(8)}   aim: ${aim}`);
+  console.log(`${isGood ? ' ' : '!'} ${what.padEnd(42)} ${value.padEnd(29)} aim: ${aim}`);
 }
+
+const times = (ratio: number): string => `${ratio.toFixed(2)} ×`;
 
 console.log('Building…');
 await buildAll();
 const address = await serve();
+console.log('Measuring: ! marks what misses its aim');
 const browser = await chromium.launch({
   executablePath: findChromium(),
   args: ['--no-sandbox', '--enable-unsafe-swiftshader'],
@@ -150,19 +153,14 @@ const browser = await chromium.launch({
 const [bareFrame, bareMoves] = await running(browser, `${address}/pixi/pixi.html`);
 const [frame, moves] = await running(browser, `${address}/engine/engine.html`);
 const frames = frame / bareFrame;
-report('script time of a frame, against bare PixiJS', frames.toFixed(2), 'below 1.3', frames < 1.3);
+report('a frame with 800 flying pictures', `${times(frames)} bare PixiJS`, 'below 1.3', frames < 1.3);
 const pixels = moves / bareMoves;
-report('1,000 one-pixel moves, against bare PixiJS', pixels.toFixed(2), 'below 2', pixels < 2);
+report('1,000 moves by a pixel', `${times(pixels)} bare PixiJS`, 'below 2', pixels < 2);
 
 const start =
   (await startTime(browser, `${address}/game/index.html`)) /
   (await startTime(browser, `${address}/empty/empty.html`));
-report(
-  'script time to the first picture, against an empty PixiJS page',
-  start.toFixed(2),
-  'below 2',
-  start < 2,
-);
+report('script until the title shows', `${times(start)} an empty PixiJS page`, 'below 2', start < 2);
 
 const { scripts } = await open(browser, `${address}/game/index.html`);
 const size = scripts.reduce((sum, path) => sum + gzipSync(readFileSync(join(BUILT, path))).length / 1000, 0);
@@ -170,18 +168,8 @@ report('compressed script before the title', `${size.toFixed(0)} KB`, 'under 250
 await browser.close();
 
 const swipe = await swipeTime();
-report(
-  'script of a frame in which a finger moves a strip by 60 pixels',
-  `${swipe.toFixed(2)} ms`,
-  'under 1 ms',
-  swipe < 1,
-);
+report('a frame in which a finger moves a strip', `${swipe.toFixed(2)} ms`, 'under 1 ms', swipe < 1);
 const slowest = await windowTime();
-report('script that opens the slowest window', `${slowest.toFixed(0)} ms`, 'under two frames', slowest < 33);
+report('opening the slowest window', `${slowest.toFixed(0)} ms`, 'under two frames, 33 ms', slowest < 33);
 const growth = await memoryGrowth();
-report(
-  'memory after fifty changes of chapter, against before',
-  growth.toFixed(2),
-  'below 1.05',
-  growth < 1.05,
-);
+report('memory after fifty changes of chapter', `${times(growth)} before`, 'below 1.05', growth < 1.05);
