@@ -3,6 +3,7 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'art/**/*.test.ts', 'tests/**/*.test.ts'],
+    globalSetup: 'tests/browser/server.ts',
     setupFiles: ['tests/headless/pixi.ts'],
     // A whole chapter plays in a test, and a page has to open.
     testTimeout: 120_000,

@@ -21,14 +21,15 @@ export class Crew {
   private idle: ChildProcess[] = [];
   private hired = new Set<ChildProcess>();
   private waiting: Job[] = [];
+  private made = new Map<string, Promise<Uint8Array | undefined>>();
 
   constructor(private size = availableParallelism()) {}
 
+  /** Once, however often a page is loaded. */
   make(path: string): Promise<Uint8Array | undefined> {
-    return new Promise((done, failed) => {
-      this.waiting.push({ path, done, failed });
-      this.work();
-    });
+    const file = this.made.get(path) ?? this.order(path);
+    this.made.set(path, file);
+    return file;
   }
 
   /** Sends everybody home; whoever works next has read the drawings anew. */
@@ -36,6 +37,14 @@ export class Crew {
     for (const member of this.idle) member.disconnect();
     this.idle = [];
     this.hired.clear();
+    this.made.clear();
+  }
+
+  private order(path: string): Promise<Uint8Array | undefined> {
+    return new Promise((done, failed) => {
+      this.waiting.push({ path, done, failed });
+      this.work();
+    });
   }
 
   private work(): void {

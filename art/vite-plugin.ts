@@ -3,7 +3,8 @@ import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
 import { Crew } from './crew.ts';
 
-const ART = fileURLToPath(new URL('./', import.meta.url));
+/** What is in here, and in `artwork/` beside it. */
+const ART = fileURLToPath(new URL('../art', import.meta.url));
 
 const TYPES: Record<string, string> = {
   png: 'image/webp',
@@ -22,10 +23,11 @@ export function velmoraPack(): Plugin {
     apply: 'serve',
     configureServer(server) {
       const crew = new Crew();
-      server.watcher.on('change', file => {
+      server.watcher.on('all', (_, file) => {
         // Balloons are drawn from the words of the story.
         if (file.startsWith(ART) || file.endsWith('/words.ts')) crew.dismiss();
       });
+      server.httpServer?.once('close', () => crew.dismiss());
       server.middlewares.use(async (request, response, next) => {
         try {
           const path = decodeURI(request.url?.slice(server.config.base.length).replace(/\?.*/, '') ?? '');

@@ -3,12 +3,15 @@ import { installPackages, run } from './install.mjs';
 
 installPackages();
 
+const words = process.argv.slice(2);
 const checks = [
   // Installs one if there is none; the tests only look for it.
   ['Browser', 'node', 'scripts/browser.mjs'],
   ['Types', 'npx', 'tsc', '--noEmit'],
   ['Form', 'npx', 'biome', 'check', '--error-on-warnings'],
-  ['Tests', 'npx', 'vitest', 'run', ...process.argv.slice(2)],
+  // Otherwise the first pages of a fresh clone would wait for hundreds of drawings.
+  ...(words.length === 0 ? [['Pictures and sounds', 'npx', 'tsx', 'art/commands/build.ts', '--ahead']] : []),
+  ['Tests', 'npx', 'vitest', 'run', ...words],
 ];
 
 const failed = checks.filter(([name, command, ...args]) => {

@@ -1,6 +1,7 @@
 /**
  * npm run art:build: makes the files of the menus and of all written chapters and puts them into dist/.
- * With `-- --chapter 3` the common files and those of that chapter, written or not.
+ * With `-- --chapter 3` the common files and those of that chapter, written or not; with `-- --ahead` nothing is
+ * put there, and whoever asks for a file later gets it at once.
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
@@ -10,7 +11,8 @@ import { Progress } from './progress';
 
 const DIST = new URL('../../dist/', import.meta.url);
 
-const { chapter } = parseArgs({ options: { chapter: { type: 'string' } } }).values;
+const options = { chapter: { type: 'string' }, ahead: { type: 'boolean' } } as const;
+const { chapter, ahead } = parseArgs({ options }).values;
 const paths = chapter ? [...new Set([...commonPaths(), ...chapterPaths(Number(chapter))])] : writtenPaths();
 
 const start = performance.now();
@@ -30,10 +32,11 @@ await Promise.all(
       missing.push(path);
       return;
     }
+    bytes += file.length;
+    if (ahead) return;
     const place = new URL(path, DIST);
     await mkdir(new URL('./', place), { recursive: true });
     await writeFile(place, file);
-    bytes += file.length;
   }),
 );
 crew.dismiss();

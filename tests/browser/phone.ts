@@ -4,8 +4,7 @@
  */
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
-import { afterAll, afterEach, beforeAll } from 'vitest';
+import { afterAll, afterEach, beforeAll, inject } from 'vitest';
 import { chromium as installed } from '../../scripts/browser.mjs';
 
 /** The shape of a long phone, but small: a machine without a graphics card draws it fast. */
@@ -50,31 +49,25 @@ function holdTime(): void {
   Object.assign(window, { pass });
 }
 
-/** Serves the game while the tests of a file run; the answer opens one of its pages on a phone of its own. */
+/** A browser for the tests of a file; the answer opens a page of the game on a phone of its own. */
 export function phones(): (name: string, prepare?: (page: Page) => Promise<unknown>) => Promise<Phone> {
-  let server: ViteDevServer;
   let browser: Browser;
 
   beforeAll(async () => {
-    server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
-    await server.listen();
     browser = await chromium.launch({
       executablePath: installed(),
       args: ['--no-sandbox', '--use-angle=swiftshader'],
     });
   });
   afterEach(() => Promise.all(browser.contexts().map(context => context.close())));
-  afterAll(async () => {
-    await browser?.close();
-    await server?.close();
-  });
+  afterAll(() => browser?.close());
 
   return async (name, prepare) => {
     const page = await browser.newPage({ viewport: VIEWPORT });
     const phone = new Phone(page);
     await page.addInitScript(holdTime);
     await prepare?.(page);
-    await page.goto(new URL(name, server.resolvedUrls?.local[0]).href);
+    await page.goto(new URL(name, inject('address')).href);
     return phone;
   };
 }
