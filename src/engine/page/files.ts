@@ -3,16 +3,25 @@ import { ImageSource, Texture } from 'pixi.js';
 
 /** So that one hanging request never blocks a loading bar. */
 const TIME_LIMIT = 20_000;
+/** Phones lose their network for a moment, and a picture that did not come would leave a hole. */
+const RETRIES = 2;
+const PAUSE = 1000;
 
 export async function fetchFile<Result>(
   path: string,
   read: (response: Response) => Promise<Result>,
+  retries = RETRIES,
 ): Promise<Result | undefined> {
   try {
     const response = await fetch(path, { signal: AbortSignal.timeout(TIME_LIMIT) });
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
     return await read(response);
   } catch (error) {
+    const isOffline = error instanceof TypeError;
+    if (isOffline && retries > 0) {
+      await new Promise(resolve => setTimeout(resolve, PAUSE));
+      return fetchFile(path, read, retries - 1);
+    }
     console.warn(`Could not load ${path}: ${error instanceof Error ? error.message : error}`);
     return undefined;
   }

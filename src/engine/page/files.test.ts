@@ -1,0 +1,28 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { loadText } from './files';
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test.each([
+  { network: 'gone for a moment', answers: [undefined, 200], text: 'words', asked: 2 },
+  { network: 'gone for good', answers: [], text: undefined, asked: 3 },
+  { network: 'there, but the file is not', answers: [404], text: undefined, asked: 1 },
+])('when the network is $network, a file is asked for $asked times', async ({ answers, text, asked }) => {
+  vi.useFakeTimers();
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const fetch = vi.fn(async () => {
+    const status = answers.shift();
+    if (!status) throw new TypeError('Failed to fetch');
+    return new Response('words', { status });
+  });
+  vi.stubGlobal('fetch', fetch);
+  const file = loadText('a.txt');
+  await vi.runAllTimersAsync();
+  expect(await file).toBe(text);
+  expect(fetch).toHaveBeenCalledTimes(asked);
+  expect(warn).toHaveBeenCalledTimes(text ? 0 : 1);
+});
