@@ -73,11 +73,15 @@ export abstract class BaseMainbgView extends layout(
   }
 
   resize(): void {
-    const height = LayerManager.FitScreenLong;
-    Object.assign(this.panel_mask, { height });
-    Object.assign(this.maskbg, { height });
-    this.content.y = LayerManager.bOffset * (this.page.shift ?? 2);
-    this.upSlideIcon.y += LayerManager.bOffset;
+    const { FitScreenLong, bOffset } = LayerManager;
+    const { shift = 2, fills = [], middle = [], foot = [] } = this.page;
+    this.panel_mask.height = FitScreenLong;
+    this.maskbg.height = FitScreenLong;
+    this.content.y = bOffset * shift;
+    this.upSlideIcon.y += bOffset;
+    for (const part of fills) this.control(part).height = Math.max(1624, FitScreenLong);
+    for (const part of middle) this.control(part).y += bOffset;
+    for (const part of foot) this.control(part).y += bOffset * 2;
   }
 
   reset(): void {

@@ -22,6 +22,11 @@ export interface Page<View> {
   ambience?: string;
   /** How much of the difference between screen and design moves the picture down, in halves: 2 unless stated. */
   shift?: 0 | 1 | 2;
+  /** Pictures that reach to the foot of the longest screen. */
+  fills?: readonly (keyof View)[];
+  /** On a page that does not move with the screen: what keeps to its middle, and what to its foot. */
+  middle?: readonly (keyof View)[];
+  foot?: readonly (keyof View)[];
   /** Gives taps and swipes back only when its transition ends. */
   isQuiet?: true;
 }

@@ -47,7 +47,15 @@ export class MainBgView extends skylinePage(
     },
   }),
 ) {
-  override readonly page: Page<this> = { layer: 2, at: 1, shift: 0, music: sound(45), ambience: sound(4) };
+  override readonly page: Page<this> = {
+    layer: 2,
+    at: 1,
+    shift: 0,
+    fills: ['sky', 'street'],
+    middle: ['houses', 'caption'],
+    music: sound(45),
+    ambience: sound(4),
+  };
   override readonly skyline: Skyline<this> = {
     rows: [
       { part: 'house1', top: 0, bottom: 900, by: 1 },
@@ -65,12 +73,7 @@ export class MainBgView extends skylinePage(
 
   override resize(): void {
     super.resize();
-    this.houses.y += LayerManager.bOffset;
-    this.caption.y += LayerManager.bOffset;
-    const height = LayerManager.FitScreenLong;
-    // The city ends with the screen, the pictures are never shorter than they were drawn.
-    this.city.height = height;
-    for (const picture of [this.sky, this.street]) picture.height = Math.max(1624, height);
+    this.city.height = LayerManager.FitScreenLong;
   }
 
   override onAdd(): void {

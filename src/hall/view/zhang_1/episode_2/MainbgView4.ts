@@ -9,7 +9,7 @@ import type { Page } from '#game/common/kit/page';
 import { fades, folds, pops, scrub, slides } from '#game/common/kit/scrub';
 import { HallConfig } from '#game/hall/HallConfig';
 import { voice } from '../chapter1';
-import { fill, flight, openStrip, pack } from './pages';
+import { flight, openStrip, pack } from './pages';
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 const { staticLayerType: still } = HallConfig;
@@ -36,6 +36,9 @@ export class MainbgView4 extends comicPage(
     layer: 4,
     at: 12,
     until: 14,
+    fills: ['street'],
+    middle: ['pop12'],
+    foot: ['dots', 'pop13'],
     rules: [
       { up: 14, mode: still, run: () => this.talk('UP') },
       { down: 14, mode: still, run: () => this.talk('DOWN') },
@@ -52,13 +55,6 @@ export class MainbgView4 extends comicPage(
       [this.pop17, voice(32)],
       [this.pop18, voice(33)],
     ]);
-  }
-
-  override resize(): void {
-    super.resize();
-    this.pop12.y += LayerManager.bOffset;
-    for (const low of [this.dots, this.pop13]) low.y += LayerManager.bOffset * 2;
-    fill(this.street);
   }
 
   override enter(step?: number): void {

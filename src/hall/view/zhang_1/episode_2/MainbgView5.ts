@@ -1,7 +1,6 @@
 /** A thunderstorm: he goes where everybody is told not to go, and two hunters think about following him. */
 import { animation, component, easing, image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
@@ -10,7 +9,7 @@ import { drift } from '#game/common/kit/shots';
 import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
 import { sound, voice } from '../chapter1';
-import { fill, flight, leaveFor, openStrip, pack } from './pages';
+import { flight, leaveFor, openStrip, pack } from './pages';
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 const { staticLayerType: still } = HallConfig;
@@ -56,6 +55,8 @@ export class MainbgView5 extends comicPage(
     layer: 5,
     at: 17,
     until: 22,
+    middle: ['pop26', 'hunter4'],
+    foot: ['houses', 'varen', 'hunter3'],
     rules: [
       { up: 22, mode: still, if: () => this.farewell.isAtEnd, set: 23, run: () => this.darken(0.8) },
       { up: 23, set: 24 },
@@ -64,13 +65,6 @@ export class MainbgView5 extends comicPage(
   };
   private farewell!: Scrub;
   private hasThundered = UserData.userCmd.step >= 18;
-
-  override resize(): void {
-    super.resize();
-    for (const low of [this.houses, this.varen, this.hunter3]) low.y += LayerManager.bOffset * 2;
-    for (const centre of [this.pop26, this.hunter4]) centre.y += LayerManager.bOffset;
-    fill(this.sky);
-  }
 
   override onAdd(): void {
     super.onAdd();

@@ -1,7 +1,6 @@
 /** The first pages of the night flight: the city rises, he stands under the moon, two arrows miss him. */
-import { box, component, easing, type Image, image, tween } from '#engine';
+import { box, component, easing, image, tween } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
@@ -14,13 +13,7 @@ import { sound, voice } from '../chapter1';
 
 export const pack = (picture: string): string => `pack/big_1_2/${picture}.png`;
 
-/** The pages stand still while the screen is longer or shorter; their people go to its foot by themselves. */
-export const flight = { shift: 0, music: sound(42), ambience: sound(4) } as const;
-
-/** A sky reaches to the foot of the longest screen. */
-export function fill(sky: Image): void {
-  sky.height = Math.max(1624, LayerManager.FitScreenLong);
-}
+export const flight = { shift: 0, fills: ['sky'], music: sound(42), ambience: sound(4) } as const;
 
 /** Opens the next strip that has panels above this level. */
 export function openStrip(level: number): void {
@@ -47,7 +40,7 @@ export class MainbgView extends skylinePage(
     image('house1', { skin: pack('house1_4') }),
   ),
 ) {
-  override readonly page: Page<this> = { ...flight, layer: 1, at: 1 };
+  override readonly page: Page<this> = { ...flight, layer: 1, at: 1, middle: ['houses'] };
   override readonly skyline: Skyline<this> = {
     rows: [
       { part: 'house1', top: -50, bottom: 1150, by: 1.2 },
@@ -59,12 +52,6 @@ export class MainbgView extends skylinePage(
     least: 40,
     opens: 0,
   };
-
-  override resize(): void {
-    super.resize();
-    this.houses.y += LayerManager.bOffset;
-    fill(this.sky);
-  }
 }
 
 export class MainbgView2 extends comicPage(
@@ -75,13 +62,7 @@ export class MainbgView2 extends comicPage(
   image('role1', { y: 428, skin: pack('VR_2') }),
   image('pop8', { x: 468, y: 498, anchorX: 1, anchorY: 1, skin: pack('pop_8') }),
 ) {
-  override readonly page: Page<this> = { ...flight, layer: 2, at: 8 };
-
-  override resize(): void {
-    super.resize();
-    for (const his of [this.role1, this.pop8]) his.y += LayerManager.bOffset;
-    fill(this.sky);
-  }
+  override readonly page: Page<this> = { ...flight, layer: 2, at: 8, middle: ['role1', 'pop8'] };
 
   override onAdd(): void {
     super.onAdd();
@@ -117,13 +98,7 @@ export class MainbgView3 extends comicPage(
   image('arrow2', { scale: 0, anchorX: 1, anchorY: 0.5, skin: pack('arrow_5') }),
   image('pop11', { x: 375, y: 812, anchorX: 0.5, anchorY: 0.5, skin: pack('pop_11') }),
 ) {
-  override readonly page: Page<this> = { ...flight, layer: 3, at: 10, until: 11 };
-
-  override resize(): void {
-    super.resize();
-    this.pop11.y += LayerManager.bOffset;
-    fill(this.sky);
-  }
+  override readonly page: Page<this> = { ...flight, layer: 3, at: 10, until: 11, middle: ['pop11'] };
 
   override onAdd(): void {
     super.onAdd();

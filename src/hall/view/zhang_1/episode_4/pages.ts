@@ -1,6 +1,5 @@
 /** Night over the town. A television tower rises, and somebody stands on it. */
 import { animation, box, component, image } from '#engine';
-import { LayerManager } from '#game/baseClass/LayerManager';
 import type { Page } from '#game/common/kit/page';
 import { type Skyline, skylinePage } from '#game/common/SkylinePage';
 import { StarField } from '#game/common/StarField';
@@ -36,6 +35,8 @@ export class MainbgView extends skylinePage(
     layer: 1,
     at: 1,
     shift: 0,
+    fills: ['sky'],
+    middle: ['houses', 'cloud2'],
     // The wind up here is all the music there is.
     music: sound(2),
     rules: [
@@ -57,12 +58,6 @@ export class MainbgView extends skylinePage(
     least: 40,
     opens: 0,
   };
-
-  override resize(): void {
-    super.resize();
-    for (const low of [this.houses, this.cloud2]) low.y += LayerManager.bOffset;
-    this.sky.height = Math.max(1624, LayerManager.FitScreenLong);
-  }
 
   override onAdd(): void {
     super.onAdd();
