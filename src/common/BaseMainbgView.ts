@@ -21,6 +21,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { HallConfig } from '#game/hall/HallConfig';
 import type { Page, PageStrip, SecondLook, SwipeRule } from './kit/page';
 import { type Scrub, takeUp } from './kit/scrub';
+import { sways } from './kit/tracks';
 
 const { slideLayerType: slide, staticLayerType: still } = HallConfig;
 
@@ -42,15 +43,7 @@ export abstract class BaseMainbgView extends layout(
       alpha: 0,
     }),
   ),
-  animation('ani1', {
-    arrow: {
-      y: [
-        [0, -90],
-        [20, -75],
-        [40, -90],
-      ],
-    },
-  }),
+  animation('ani1', { arrow: { y: sways(-90, -75, 40) } }),
 ) {
   /** Subclasses write `Page<this>`, so that the names of their own parts are checked. */
   abstract readonly page: Page<never>;

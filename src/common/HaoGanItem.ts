@@ -1,5 +1,6 @@
 /** The affection card: slides in with flying hearts when an answer brings one of the leads closer. */
 import { animation, dispose, type Image, image, label, layout, timer, tween } from '#engine';
+import { sways } from './kit/tracks';
 
 const HEART = 'pack/common/hao_heart.png';
 const START = { x: 33, y: 33, alpha: 1, scale: 0.4, anchorX: 0.5, anchorY: 0.5 };
@@ -41,15 +42,7 @@ export class HaoGanItem extends layout(
       text: '好感度',
     }),
   ),
-  animation('ani1', {
-    heartbg: {
-      scale: [
-        [0, 1],
-        [2, 0.9],
-        [4, 1],
-      ],
-    },
-  }),
+  animation('ani1', { heartbg: { scale: sways(1, 0.9, 4) } }),
 ) {
   onAdd(): void {
     Object.assign(this, { x: -350, y: 200, alpha: 1 });

@@ -1,5 +1,6 @@
 /** The people who speak, and below them the box with their words. */
 import { animation, box, image, label, layout } from '#engine';
+import { goes, sways } from './kit/tracks';
 
 const portrait = { width: 750, height: 1350 };
 
@@ -62,14 +63,7 @@ export class RoleItemUI extends layout(
   // Somebody who writes instead of speaking.
   image('otherbg', { x: 584, y: 1146, anchorX: 0.5, anchorY: 1, alpha: 0 }),
   // The box opens.
-  animation('ani1', {
-    dialogbg: {
-      scaleY: [
-        [0, 0],
-        [3, 1],
-      ],
-    },
-  }),
+  animation('ani1', { dialogbg: { scaleY: goes(0, 1, 3) } }),
   // Lira blinks.
   animation('ani2', {
     self1: {
@@ -87,15 +81,7 @@ export class RoleItemUI extends layout(
     },
   }),
   // The arrow glows.
-  animation('ani3', {
-    arrow: {
-      alpha: [
-        [0, 0.3],
-        [15, 1],
-        [30, 0.3],
-      ],
-    },
-  }),
+  animation('ani3', { arrow: { alpha: sways(0.3, 1, 30) } }),
   // The emblem trembles.
   animation('ani4', {
     vrbg: {

@@ -5,6 +5,7 @@
 import { animation, type Button, button, type Timeline } from '#engine';
 import { BOOK_ID, HostCalls } from '#game/base/HostCalls';
 import { Base64Info } from './Base64Info';
+import { goes } from './kit/tracks';
 import { ShareView } from './ShareView';
 import { playClick } from './soundinfo/taps';
 
@@ -23,10 +24,7 @@ export class ShareCard extends ShareView {
     // It comes together with the button that closes the card.
     animation('ani2', {
       btn_share: {
-        alpha: [
-          [30, 0],
-          [40, 1],
-        ],
+        alpha: goes(0, 1, 10, 30),
         mouseEnabled: [
           [0, false],
           [40, true],

@@ -6,6 +6,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { fitPage } from './fitPage';
 import { KeelAnim } from './KeelAnim';
+import { goes } from './kit/tracks';
 import { SoundInfo1 } from './soundinfo/SoundInfos';
 
 const card = { width: 588, height: 1406 };
@@ -33,21 +34,9 @@ export class ShareView extends layout(
     }),
   ),
   animation('ani1', {
-    sharebg: {
-      scale: [
-        [0, 2],
-        [20, 0.77],
-      ],
-      rotation: [
-        [0, -20],
-        [20, 0],
-      ],
-    },
+    sharebg: { scale: goes(2, 0.77, 20), rotation: goes(-20, 0, 20) },
     closeShare: {
-      alpha: [
-        [30, 0],
-        [40, 1],
-      ],
+      alpha: goes(0, 1, 10, 30),
       mouseEnabled: [
         [0, false],
         [40, true],

@@ -1,5 +1,6 @@
 /** The stars of a night sky, which twinkle. */
 import { animation, image, layout } from '#engine';
+import { sways } from './kit/tracks';
 
 export class StarField extends layout(
   image('star1', { x: -18, y: 138, skin: 'pack/big/star_1.png' }),
@@ -23,13 +24,7 @@ export class StarField extends layout(
         [80, 1],
       ],
     },
-    star3: {
-      alpha: [
-        [0, 0.8],
-        [40, 0.3],
-        [80, 0.8],
-      ],
-    },
+    star3: { alpha: sways(0.8, 0.3, 80) },
     star4: {
       alpha: [
         [0, 1],

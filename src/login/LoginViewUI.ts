@@ -1,5 +1,6 @@
 /** The title: the cover of the story, a way in, and the reader's menu. */
 import { animation, box, button, component, image, layout } from '#engine';
+import { sways } from '#game/common/kit/tracks';
 import { LoadingBar } from '#game/common/LoadingBar';
 
 const centred = { anchorX: 0.5, anchorY: 0.5 };
@@ -19,13 +20,5 @@ export class LoginViewUI extends layout(
   box('box_loading', { width: 750 }, component('bar', LoadingBar, { x: 69, y: 1338 })),
   image('flashScreen_img', { width: 750, mouseEnabled: true, visible: false }),
   // The way in glows softly, like a lamp that somebody has left on.
-  animation('ani2', {
-    btn_start: {
-      alpha: [
-        [0, 1],
-        [24, 0.75],
-        [48, 1],
-      ],
-    },
-  }),
+  animation('ani2', { btn_start: { alpha: sways(1, 0.75, 48) } }),
 ) {}

@@ -2,6 +2,7 @@
 import { animation, image, label, layout } from '#engine';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { GameTools } from '#game/common/GameTools';
+import { sways } from '../tracks';
 
 const PROMPT = '点击输入信息';
 const OVER = '对话已结束';
@@ -19,15 +20,7 @@ export class ChatBar extends layout(
     label('guanbiao', { ...text, x: 192, y: 5, width: 20, text: '|', align: 'center' }),
   ),
   image('btn_send', { x: 561, y: 32 }),
-  animation('ani1', {
-    guanbiao: {
-      visible: [
-        [0, true],
-        [10, false],
-        [20, true],
-      ],
-    },
-  }),
+  animation('ani1', { guanbiao: { visible: sways(true, false, 20) } }),
 ) {
   private line = '';
 

@@ -1,6 +1,7 @@
 /** The messages of a chat, one under the other. When the screen is full, a new one pushes the others up. */
 import { animation, box, create, image, layout, panel, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { shows } from '../tracks';
 import { ChatMessage } from './ChatMessage';
 import type { Thread } from './messages';
 
@@ -12,12 +13,6 @@ const NEWEST = 394;
 const DOTS = [0, 1, 2, 3, 4, 5] as const;
 const dot = <const N extends number>(n: N) =>
   image(`dot${n}`, { x: n * 20, skin: 'pack/chapter11/bg_8/yuyin/hot2.png' });
-const comes = (frame: number) => ({
-  visible: [
-    [0, frame === 0],
-    [frame, true],
-  ] as [number, boolean][],
-});
 
 export class ChatColumn extends layout(
   panel(
@@ -29,7 +24,7 @@ export class ChatColumn extends layout(
       box('box_point', { x: 300, visible: false }, ...DOTS.map(dot)),
     ),
   ),
-  animation('ani2', Object.fromEntries(DOTS.map(n => [`dot${n}`, comes(n * 5)]))),
+  animation('ani2', Object.fromEntries(DOTS.map(n => [`dot${n}`, { visible: shows(n * 5) }]))),
 ) {
   private items: ChatMessage[] = [];
 

@@ -1,5 +1,6 @@
 /** Somebody has sent a gift: a banner slides in, says how often, and fades. */
 import { animation, image, layout } from '#engine';
+import { goes } from '../tracks';
 
 const skin = (name: string): string => `pack/chapter4/bg_1/glimra/${name}.png`;
 
@@ -17,22 +18,8 @@ export class Gift extends layout(
     image('num', { ...centred, x: 335, y: 53 }),
   ),
   animation('ani1', {
-    giftbg: {
-      x: [
-        [0, -750],
-        [10, 0],
-      ],
-      alpha: [
-        [40, 1],
-        [50, 0],
-      ],
-    },
-    num: {
-      scale: [
-        [10, 0],
-        [13, 1],
-      ],
-    },
+    giftbg: { x: goes(-750, 0, 10), alpha: goes(1, 0, 10, 40) },
+    num: { scale: goes(0, 1, 3, 10) },
   }),
 ) {
   static readonly banners = GIFTS.length;

@@ -3,6 +3,7 @@ import { animation, box, create, image, label, layout, timer } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { GameTools } from '#game/common/GameTools';
 import { freePlayer } from '../player';
+import { sways } from '../tracks';
 import { Slider } from './Slider';
 
 export interface CallScript {
@@ -58,15 +59,7 @@ export class PhoneCall extends layout(
   animation('ani2', {
     txt_tip: { text: DOTS.map((dots, i) => [i * 5, DIALLING + '.'.repeat(dots)]) },
   }),
-  animation('ani3', {
-    btn_iphone: {
-      scale: [
-        [0, 1],
-        [10, 0.8],
-        [20, 1],
-      ],
-    },
-  }),
+  animation('ani3', { btn_iphone: { scale: sways(1, 0.8, 20) } }),
 ) {
   private slider: Slider | undefined;
   private seconds = 0;

@@ -6,6 +6,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
 import { shoot } from '#game/common/kit/shots';
+import { sways } from '#game/common/kit/tracks';
 import { type Skyline, skylinePage } from '#game/common/SkylinePage';
 import { StarField } from '#game/common/StarField';
 import { sound } from '../chapter1';
@@ -37,15 +38,7 @@ export class MainBgView extends skylinePage(
     ),
     component('caption', Caption, { y: 1150 }),
   ),
-  animation('glows', {
-    glow: {
-      alpha: [
-        [0, 0.5],
-        [30, 1],
-        [60, 0.5],
-      ],
-    },
-  }),
+  animation('glows', { glow: { alpha: sways(0.5, 1, 60) } }),
 ) {
   override readonly page: Page<this> = {
     layer: 2,

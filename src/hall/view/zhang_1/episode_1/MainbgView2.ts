@@ -10,6 +10,7 @@ import { own, pan, type Then } from '#game/common/kit/beats';
 import { freePlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { approach, shoot } from '#game/common/kit/shots';
+import { goes, sways } from '#game/common/kit/tracks';
 import { RoleItem } from '#game/common/RoleItem';
 import { chapter1, sound } from '../chapter1';
 import { NewsPage } from './NewsPage';
@@ -26,35 +27,9 @@ export class MainbgView2 extends dialogView(
   image('eyes', { skin: 'pack/big/screen14.png' }),
   image('goOnHint', { ...centred, y: 948, skin: 'pack/common/goonbg.png' }),
   inFront(component('news', NewsPage)),
-  animation('drinks', {
-    potion: {
-      scale: [
-        [0, 0.5],
-        [5, 1],
-      ],
-    },
-  }),
-  animation('wins', {
-    victory: {
-      scale: [
-        [0, 0],
-        [10, 1],
-      ],
-      alpha: [
-        [0, 0],
-        [10, 1],
-      ],
-    },
-  }),
-  animation('pulses', {
-    goOnHint: {
-      scale: [
-        [0, 1.05],
-        [20, 0.95],
-        [40, 1.05],
-      ],
-    },
-  }),
+  animation('drinks', { potion: { scale: goes(0.5, 1, 5) } }),
+  animation('wins', { victory: { scale: goes(0, 1, 10), alpha: goes(0, 1, 10) } }),
+  animation('pulses', { goOnHint: { scale: sways(1.05, 0.95, 40) } }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter1,

@@ -9,6 +9,7 @@ import { own, pan, type Then } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { approach, shoot } from '#game/common/kit/shots';
+import { goes } from '#game/common/kit/tracks';
 import { RoleItem } from '#game/common/RoleItem';
 import { YuAnim } from '#game/common/YuAnim';
 import { chapter1, sound } from '../chapter1';
@@ -40,12 +41,7 @@ export class MainbgView3 extends dialogView(
         [40, 0],
       ],
     },
-    hallway: {
-      scale: [
-        [0, 1],
-        [50, 1.2],
-      ],
-    },
+    hallway: { scale: goes(1, 1.2, 50) },
   }),
 ) {
   override readonly scene: Scene<this> = {

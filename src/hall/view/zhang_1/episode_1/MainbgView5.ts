@@ -4,6 +4,7 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { sways } from '#game/common/kit/tracks';
 import { sound } from '../chapter1';
 
 export class MainbgView5 extends layout(
@@ -13,15 +14,7 @@ export class MainbgView5 extends layout(
     image('startbtn', { x: 374, y: 982, anchorX: 0.5, anchorY: 0.5, skin: 'pack/bg_0/startbtn.png' }),
     image('arrow', { x: 493, y: 1030, skin: 'pack/bg_0/arrowbg.png' }),
   ),
-  animation('bobs', {
-    arrow: {
-      y: [
-        [0, 1030],
-        [20, 1000],
-        [40, 1030],
-      ],
-    },
-  }),
+  animation('bobs', { arrow: { y: sways(1030, 1000, 40) } }),
 ) {
   constructor(private readonly begin: () => void) {
     super();

@@ -3,30 +3,18 @@ import { animation, box, image, panel } from '#engine';
 import type { StripScript } from '#game/common/BaseIconItem';
 import type { ComicScript } from '#game/common/Comic';
 import { stack } from '#game/common/kit/parts';
+import { goes } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainBgView } from './MainBgView';
 
 const pack = (picture: string): string => `pack/big/${picture}.png`;
 
-const pops = {
-  scale: [
-    [0, 0],
-    [12, 1],
-  ] as [number, number][],
-};
+const pops = { scale: goes(0, 1, 12) };
 
-/** Half a hand's breadth nearer, on these frames. */
+/** Half a hand's breadth nearer, from this frame on. */
 const walks = (x: number, y: number, from: number) => ({
-  x: [
-    [0, x],
-    [from, x],
-    [from + 5, x + 10],
-  ] as [number, number][],
-  y: [
-    [0, y],
-    [from, y],
-    [from + 5, y - 10],
-  ] as [number, number][],
+  x: goes(x, x + 10, 5, from),
+  y: goes(y, y - 10, 5, from),
 });
 
 const strip: StripScript = {

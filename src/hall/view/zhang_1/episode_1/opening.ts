@@ -3,6 +3,7 @@ import { animation, image, label, panel, type TimelineKeys } from '#engine';
 import type { StripScript } from '#game/common/BaseIconItem';
 import type { ComicScript } from '#game/common/Comic';
 import { stack } from '#game/common/kit/parts';
+import { goes, shows, sways } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView0 } from './MainbgView0';
 
@@ -10,22 +11,9 @@ const pack = (picture: string): string => `pack/bg_0/${picture}.png`;
 const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 /** Grows from nothing, from this frame on. */
-const grows = (from = 0, frames = 5): TimelineKeys[string] => ({
-  scale: [
-    [0, 0],
-    [from, 0],
-    [from + frames, 1],
-  ],
-});
+const grows = (from = 0, frames = 5) => ({ scale: goes(0, 1, frames, from) });
 
-const slides = (from: number, to: number, frames = 5): TimelineKeys[string] => ({
-  x: [
-    [0, from],
-    [frames, to],
-  ],
-});
-
-const showsFrom = (...keys: [frame: number, isShown: boolean][]): TimelineKeys[string] => ({ visible: keys });
+const slides = (from: number, to: number, frames = 5) => ({ x: goes(from, to, frames) });
 
 /** Typed letter by letter, from this frame on. */
 const types = (text: string, from = 0): TimelineKeys[string] => ({
@@ -79,16 +67,7 @@ const strip: StripScript = {
         image('toothpick', { x: 362, y: -59, anchorX: 1, skin: pack('qianzi') }),
         image('thud', { x: 386, y: 117, ...centred, skin: pack('pa') }),
         animation('falls', {
-          toothpick: {
-            x: [
-              [0, 562],
-              [5, 362],
-            ],
-            y: [
-              [0, -359],
-              [5, -59],
-            ],
-          },
+          toothpick: { x: goes(562, 362, 5), y: goes(-359, -59, 5) },
           thud: grows(6, 2),
         }),
       ],
@@ -110,15 +89,7 @@ const strip: StripScript = {
       art: [
         image({ x: 25, skin: pack('long4') }),
         image('lines', { x: 375, y: 1737, ...centred, skin: pack('speedline4') }),
-        animation('pulses', {
-          lines: {
-            scale: [
-              [0, 1],
-              [5, 0.99],
-              [10, 1],
-            ],
-          },
-        }),
+        animation('pulses', { lines: { scale: sways(1, 0.99, 10) } }),
       ],
       cues: [{ line: -0.5, plays: 'pulses', loops: true }],
       bubbles: [
@@ -171,9 +142,9 @@ const strip: StripScript = {
         }),
         animation('comesIn', { groan: slides(897, 497) }),
         animation('takeTurns', {
-          face1: showsFrom([0, true], [5, false]),
-          face2: showsFrom([0, false], [5, true], [10, false]),
-          face3: showsFrom([0, false], [10, true], [14, true]),
+          face1: { visible: shows(0, 5) },
+          face2: { visible: shows(5, 10) },
+          face3: { visible: [...shows(10), [14, true]] },
         }),
       ],
       cues: [
@@ -194,8 +165,8 @@ const strip: StripScript = {
         image('click2', { x: 185, y: 1325, ...centred, skin: pack('da') }),
         animation('logsIn', { account: types('oyzvvgiu0108'), password: types('**********', 26) }),
         animation('clicks', {
-          button: showsFrom([0, true], [5, false], [10, true]),
-          pressed: showsFrom([0, false], [5, true], [10, false]),
+          button: { visible: sways(true, false, 10) },
+          pressed: { visible: shows(5, 10) },
           click1: grows(),
           click2: grows(5),
         }),

@@ -8,6 +8,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { figures } from '#game/common/Figures';
 import { HeartItem } from '#game/common/HeartItem';
 import { cue, pops, type Scrub, scrub, slides, takeUp } from '#game/common/kit/scrub';
+import { goes } from '#game/common/kit/tracks';
 import { HallConfig } from '#game/hall/HallConfig';
 import { sound, voice } from '../chapter1';
 import { pack } from './pages';
@@ -23,10 +24,7 @@ const TALK = { from: 0.7, to: 0.3 };
 /** ... and the last one sighs when the next panel is above this one. */
 const SIGH = 0.1;
 
-const grows = (from: number): [number, number][] => [
-  [from, 0],
-  [from + 12, 1],
-];
+const grows = (from = 0) => ({ scale: goes(0, 1, 12, from) });
 
 export class Admirers extends figures(
   image(
@@ -47,7 +45,7 @@ export class Admirers extends figures(
     { y: 734, skin: pack('F-angel_2') },
     image('pop7', { x: 73, y: 126, anchorX: 0.5, anchorY: 0.5, scale: 0, skin: pack('pop_7') }),
   ),
-  animation('talk', { pop4: { scale: grows(0) }, pop5: { scale: grows(12) }, pop6: { scale: grows(48) } }),
+  animation('talk', { pop4: grows(), pop5: grows(12), pop6: grows(48) }),
 ) {
   private passage!: Scrub;
   private heartItems: HeartItem[] = [];

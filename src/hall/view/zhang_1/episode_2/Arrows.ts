@@ -6,6 +6,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { figures } from '#game/common/Figures';
 import { cue, type Scrub, scrub, slides } from '#game/common/kit/scrub';
+import { goes } from '#game/common/kit/tracks';
 import { sound } from '../chapter1';
 import { pack } from './pages';
 
@@ -22,18 +23,7 @@ export class Arrows extends figures(
   image('arrow3', { x: 691, y: 1241, anchorX: 1, skin: pack('arrow_3') }),
   image('spark', { x: 263, y: 786, anchorX: 0.5, anchorY: 0.5, skin: pack('spark_1') }),
   image('arrow4', { skin: pack('arrow_6') }),
-  animation('flash', {
-    spark: {
-      scale: [
-        [0, 0],
-        [4, 1],
-      ],
-      alpha: [
-        [4, 1],
-        [10, 0],
-      ],
-    },
-  }),
+  animation('flash', { spark: { scale: goes(0, 1, 4), alpha: goes(1, 0, 6, 4) } }),
 ) {
   private flights!: readonly Scrub[];
   private last!: Scrub;

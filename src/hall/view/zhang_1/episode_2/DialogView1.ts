@@ -11,17 +11,13 @@ import { tremble } from '#game/common/kit/box';
 import { dim, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { shoot } from '#game/common/kit/shots';
+import { goes, shows } from '#game/common/kit/tracks';
 import { chapter1, sound, voice } from '../chapter1';
 import { pack } from './pages';
 import { RoleItem2 } from './RoleItem2';
 
 const AFTER_THE_CARD = 29;
 
-const appears = (from: number, to?: number): [number, boolean][] => [
-  [0, false],
-  [from, true],
-  ...(to === undefined ? [] : ([[to, false]] as [number, boolean][])),
-];
 const smile = { anchorX: 0.5, anchorY: 0.5 };
 
 /** Her room after the lightning: somebody has stepped out of her screen. */
@@ -48,25 +44,11 @@ export class DialogView1 extends dialogView(
   ),
   // Three quick looks at a smile.
   animation('runs', {
-    band: {
-      alpha: [
-        [0, 0],
-        [5, 1],
-      ],
-      height: [
-        [10, 2],
-        [15, 378],
-      ],
-    },
-    smiles: {
-      scaleY: [
-        [10, 0],
-        [15, 1],
-      ],
-    },
-    smile1: { visible: appears(0, 18) },
-    smile2: { visible: appears(19, 20) },
-    smile3: { visible: appears(20) },
+    band: { alpha: goes(0, 1, 5), height: goes(2, 378, 5, 10) },
+    smiles: { scaleY: goes(0, 1, 5, 10) },
+    smile1: { visible: shows(0, 18) },
+    smile2: { visible: shows(19, 20) },
+    smile3: { visible: shows(20) },
   }),
   animation('pop', {
     newPop: {

@@ -1,6 +1,7 @@
 /** A curtain burns, a vase is emptied. */
 import { animation, image } from '#engine';
 import type { ComicScript } from '#game/common/Comic';
+import { goes } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView1, MainbgView2, pack } from './pages';
 
@@ -23,10 +24,7 @@ export const comic: ComicScript = {
           image('steam', { x: 145, alpha: 0, skin: pack('wu') }),
           animation('rises', {
             steam: {
-              y: [
-                [0, 370],
-                [72, -770],
-              ],
+              y: goes(370, -770, 72),
               alpha: [
                 [0, 0],
                 [12, 1],

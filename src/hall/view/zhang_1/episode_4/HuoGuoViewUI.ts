@@ -1,5 +1,6 @@
 /** The table of the hot-pot game: pot and stove above, bowls, plates and buttons below. */
 import { animation, box, component, image, label, layout, panel } from '#engine';
+import { shows, sways } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { CaiItem } from './CaiItem';
 import { HeatLamps } from './HeatLamps';
@@ -11,18 +12,7 @@ const line = { width: 750, align: 'center' } as const;
 
 /** Each puff of steam is there for three frames. */
 const puffs = [1, 2, 3, 4, 5, 6].map(n => ({ n, name: `wu${n}` }));
-const puffing = Object.fromEntries(
-  puffs.map(({ n, name }) => [
-    name,
-    {
-      visible: [
-        [0, n === 1],
-        [n * 3 - 3, true],
-        [n * 3, false],
-      ] as [number, boolean][],
-    },
-  ]),
-);
+const puffing = Object.fromEntries(puffs.map(({ n, name }) => [name, { visible: shows(n * 3 - 3, n * 3) }]));
 
 export class HuoGuoViewUI extends layout(
   image('mainbg', { skin: huoguo('mainbg') }),
@@ -92,14 +82,6 @@ export class HuoGuoViewUI extends layout(
   ),
   image('selcectCai', { ...middle, ...gone }),
   image('quan', { skin: huoguo('quan'), ...gone }),
-  animation('beckons', {
-    luTip: {
-      x: [
-        [0, 170],
-        [10, 175],
-        [20, 170],
-      ],
-    },
-  }),
+  animation('beckons', { luTip: { x: sways(170, 175, 20) } }),
   animation('steams', puffing),
 ) {}

@@ -1,6 +1,7 @@
 /** The man in black looks down on the town, and sees a little smoke. */
 import { animation, image, label } from '#engine';
 import type { ComicScript } from '#game/common/Comic';
+import { goes } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView, pack } from './pages';
 import { threat } from './words';
@@ -21,35 +22,11 @@ export const comic: ComicScript = {
           ...letters.map(({ name, text, i }) =>
             label(name, { x: 87 + i * 48, y: 2380, fontSize: 48, color: '#f4f6ff', text }),
           ),
-          animation('flaps', {
-            coat: {
-              scale: [
-                [0, 0],
-                [14, 1],
-              ],
-            },
-          }),
-          animation('shines', {
-            glint: {
-              scale: [
-                [0, 0],
-                [14, 0.6],
-              ],
-            },
-          }),
+          animation('flaps', { coat: { scale: goes(0, 1, 14) } }),
+          animation('shines', { glint: { scale: goes(0, 0.6, 14) } }),
           animation(
             'writes',
-            Object.fromEntries(
-              letters.map(({ name, i }) => [
-                name,
-                {
-                  alpha: [
-                    [i * 5, 0],
-                    [i * 5 + 5, 1],
-                  ] as [number, number][],
-                },
-              ]),
-            ),
+            Object.fromEntries(letters.map(({ name, i }) => [name, { alpha: goes(0, 1, 5, i * 5) }])),
           ),
         ],
         cues: [

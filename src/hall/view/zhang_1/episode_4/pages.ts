@@ -1,6 +1,7 @@
 /** Night over the town. A television tower rises, and somebody stands on it. */
 import { animation, box, component, image } from '#engine';
 import type { Page } from '#game/common/kit/page';
+import { sways } from '#game/common/kit/tracks';
 import { type Skyline, skylinePage } from '#game/common/SkylinePage';
 import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
@@ -21,15 +22,7 @@ export class MainbgView extends skylinePage(
     image('tower', { skin: pack('dianshita') }, image('glow', { x: 142, y: 260, skin: pack('guangyun') })),
   ),
   image('cloud2', { y: 1119, skin: pack('yun2') }),
-  animation('glows', {
-    glow: {
-      alpha: [
-        [0, 0.5],
-        [15, 1],
-        [30, 0.5],
-      ],
-    },
-  }),
+  animation('glows', { glow: { alpha: sways(0.5, 1, 30) } }),
 ) {
   override readonly page: Page<this> = {
     layer: 1,

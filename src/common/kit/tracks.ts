@@ -1,0 +1,22 @@
+/** What the properties of an animated part do, in words. All lengths are in frames, 24 a second. */
+type Track<Value> = [frame: number, value: Value][];
+
+/** From here to there; `start` is the frame at which it begins. */
+export const goes = (from: number, to: number, frames: number, start = 0): Track<number> => [
+  [start, from],
+  [start + frames, to],
+];
+
+/** There and back again. */
+export const sways = <Value>(here: Value, there: Value, frames: number): Track<Value> => [
+  [0, here],
+  [frames / 2, there],
+  [frames, here],
+];
+
+/** For `visible`: it comes at one frame, and goes at another one or stays. */
+export const shows = (from: number, to?: number): Track<boolean> => [
+  [0, false],
+  [from, true],
+  ...(to === undefined ? [] : ([[to, false]] satisfies Track<boolean>)),
+];
