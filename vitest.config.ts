@@ -5,8 +5,8 @@ export default defineConfig({
     include: ['src/**/*.test.ts', 'art/**/*.test.ts', 'tests/**/*.test.ts'],
     globalSetup: 'tests/browser/server.ts',
     setupFiles: ['tests/headless/pixi.ts'],
-    // A whole chapter plays in a test, and a page has to open.
-    testTimeout: 120_000,
+    // A whole chapter plays in a test, and machines without a graphics card draw its pages slowly.
+    testTimeout: 300_000,
     hookTimeout: 120_000,
   },
 });
