@@ -2,10 +2,10 @@
  * Owns one chapter while it is read: hands taps, swipes and auto-play ticks to the current episode, switches
  * episodes behind a transition, and resumes at a stored position. A chapter describes itself in `chapter`.
  */
-import { type Box, box, component, create, image, layout } from '#engine';
+import { type Box, box, create, layout } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { changeItemUI } from '#game/common/changeItemUI';
+import { curtains } from '#game/common/changeItemUI';
 import { type Change, fade, Transition } from '#game/common/kit/Transition';
 import { HallConfig } from '#game/hall/HallConfig';
 import { ChapterUpdate } from './ChapterUpdate';
@@ -24,13 +24,7 @@ export class ZhangContexViewUI extends layout(
   box('episode_3', page),
   box('episode_4', page),
   box('episode_5', page),
-  image('maskbg', {
-    skin: 'pack/common/zhezhao.png',
-    width: 755,
-    sizeGrid: '23,16,19,23',
-    alpha: 0,
-  }),
-  component('changeitem', changeItemUI, { x: 750 }),
+  curtains,
 ) {
   resize(): void {
     this.maskbg.height = LayerManager.FitScreenLong;

@@ -20,6 +20,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { HallConfig } from '#game/hall/HallConfig';
 import type { Page, PageStrip, SecondLook, SwipeRule } from './kit/page';
+import { black } from './kit/parts';
 import { type Scrub, takeUp } from './kit/scrub';
 import { sways } from './kit/tracks';
 
@@ -35,13 +36,7 @@ export abstract class BaseMainbgView extends layout(
       { skin: 'pack/common/upSlide.png', x: 333, y: 1008, alpha: 0 },
       image('arrow', { skin: 'pack/common/flicker-arrow-top.png', y: -90 }),
     ),
-    image('maskbg', {
-      skin: 'pack/common/zhezhao.png',
-      width: 750,
-      height: 1624,
-      sizeGrid: '30,28,25,31',
-      alpha: 0,
-    }),
+    image('maskbg', { ...black, alpha: 0 }),
   ),
   animation('ani1', { arrow: { y: sways(-90, -75, 40) } }),
 ) {

@@ -7,6 +7,7 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BannerType } from './BannerType';
+import { black } from './kit/parts';
 import { openChapter } from './openChapter';
 import { ChapterCmd } from './vo/ChapterCmd';
 
@@ -17,7 +18,7 @@ export class CommFinishView extends layout(
   box(
     'box_main',
     {},
-    image('maskbg', { skin: 'pack/common/zhezhao.png', width: 750, sizeGrid: '21,26,27,24' }),
+    image('maskbg', black),
     label('txt_context', { y: 771, width: 750, height: 88, fontSize: 40, color: '#fbf8f8', align: 'center' }),
     label('txt_context1', {
       x: 290,

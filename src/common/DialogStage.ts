@@ -13,9 +13,10 @@ import {
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { changeItemUI } from './changeItemUI';
+import { curtains } from './changeItemUI';
 import { Caption } from './kit/Caption';
 import { ChoiceButtons } from './kit/ChoiceButtons';
+import { black } from './kit/parts';
 import type { Scene, Step, Stretch } from './kit/scene';
 
 /** Something in a scene that lives while it shows: a call with its clock, a stream with its comments. */
@@ -29,7 +30,7 @@ const page = { width: 750, height: 1624 };
 const HALF = 1354;
 
 export abstract class DialogStage extends layout(
-  image('backdrop', { skin: 'pack/common/zhezhao.png', ...page, sizeGrid: '30,28,25,31' }),
+  image('backdrop', black),
   box('mainbg', { height: 1624 }),
   // What a scene adds lies below or above the people who speak.
   box('below'),
@@ -38,8 +39,7 @@ export abstract class DialogStage extends layout(
   component('caption', Caption, { y: 1150 }),
   box('box_finger', { ...page, mouseEnabled: true, sloppyTaps: true }),
   component('box_btn', ChoiceButtons, { x: 800, y: 1181 }),
-  image('maskbg', { skin: 'pack/common/zhezhao.png', ...page, sizeGrid: '30,28,25,31', alpha: 0 }),
-  component('changeitem', changeItemUI, { x: 750 }),
+  curtains,
 ) {
   /** Subclasses write `Scene<this>`, so that the names of their own parts are checked. */
   abstract readonly scene: Scene<never>;

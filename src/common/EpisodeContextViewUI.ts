@@ -2,10 +2,10 @@
  * The stage of an episode: nine layers, each with a place for full pages, above it four strips, above them a
  * place for what covers both. Level L of the comic scrolls in strip L, which lies in layer (L + 3) div 4.
  */
-import { Box, component, create, image, layout, View } from '#engine';
+import { Box, component, create, layout, View } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { CommFinishView } from './CommFinishView';
-import { changeItemUI } from './changeItemUI';
+import { curtains } from './changeItemUI';
 import { ShareView } from './ShareView';
 
 const LAYERS = 9;
@@ -26,14 +26,7 @@ class LayerView extends View {
 export class EpisodeContextViewUI extends layout(
   component('layers', View),
   component('shareview', ShareView),
-  image('maskbg', {
-    skin: 'pack/common/zhezhao.png',
-    width: 755,
-    height: 1624,
-    sizeGrid: '23,16,19,23',
-    alpha: 0,
-  }),
-  component('changeitem', changeItemUI, { x: 750 }),
+  curtains,
   component('comfinitem', CommFinishView),
 ) {
   private layer: LayerView[] = [];

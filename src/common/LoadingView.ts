@@ -9,6 +9,7 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { ModuleManager } from '#game/baseClass/load/ModuleManager';
+import { black } from './kit/parts';
 import { LoadingBar } from './LoadingBar';
 import type { ChapterCmd } from './vo/ChapterCmd';
 
@@ -21,7 +22,7 @@ export class LoadingView extends layout(
   box(
     'box_loading',
     { width: 750 },
-    image('maskbg', { skin: 'pack/common/zhezhao.png', width: 750, alpha: 0.8, mouseEnabled: true }),
+    image('maskbg', { ...black, alpha: 0.8, mouseEnabled: true }),
     component('bar', LoadingBar, { x: 69, y: 1338 }),
   ),
 ) {

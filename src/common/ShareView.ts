@@ -6,19 +6,14 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { fitPage } from './fitPage';
 import { KeelAnim } from './KeelAnim';
+import { black } from './kit/parts';
 import { goes } from './kit/tracks';
 import { SoundInfo1 } from './soundinfo/SoundInfos';
 
 const card = { width: 588, height: 1406 };
 
 export class ShareView extends layout(
-  image('maskbg', {
-    skin: 'pack/common/zhezhao.png',
-    width: 755,
-    sizeGrid: '23,16,19,23',
-    alpha: 0.8,
-    mouseEnabled: true,
-  }),
+  image('maskbg', { ...black, alpha: 0.8, mouseEnabled: true }),
   box(
     'box_main',
     { x: 85, y: 200, ...card },

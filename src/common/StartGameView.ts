@@ -3,17 +3,12 @@ import { box, image, label, layout, timer, tween } from '#engine';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { black } from './kit/parts';
 
 const NUMBERS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一'];
 
 export class StartGameView extends layout(
-  image('maskbg', {
-    skin: 'pack/common/zhezhao.png',
-    width: 754,
-    sizeGrid: '21,26,27,24',
-    alpha: 0.6,
-    mouseEnabled: true,
-  }),
+  image('maskbg', { ...black, alpha: 0.6, mouseEnabled: true }),
   box(
     'box_main',
     { y: 648 },

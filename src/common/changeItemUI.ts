@@ -1,5 +1,6 @@
-import { image, layout } from '#engine';
+import { component, image, layout, parts } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { black } from './kit/parts';
 
 /** The strip that wipes across the screen. It waits off its right edge. */
 export class changeItemUI extends layout(
@@ -9,3 +10,9 @@ export class changeItemUI extends layout(
     this.strip.height = LayerManager.FitScreenLong;
   }
 }
+
+/** What closes over a screen while it changes: the mask that darkens it, and the strip. */
+export const curtains = parts(
+  image('maskbg', { ...black, alpha: 0 }),
+  component('changeitem', changeItemUI, { x: 750 }),
+);

@@ -1,9 +1,8 @@
 /** The title: the cover of the story, a way in, and the reader's menu. */
 import { animation, box, button, component, image, layout } from '#engine';
+import { centred } from '#game/common/kit/parts';
 import { sways } from '#game/common/kit/tracks';
 import { LoadingBar } from '#game/common/LoadingBar';
-
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 export class LoginViewUI extends layout(
   image('mainbg', { skin: 'pack/login/login.png', x: 375, width: 750, height: 1624, ...centred }),

@@ -1,18 +1,10 @@
 /** What the reader's windows have in common: the veil behind them, their head, their tabs and their lists. */
 import { box, button, type Control, create, image, type List, label, type View } from '#engine';
+import { black } from '#game/common/kit/parts';
 import { BaseButtonAnim } from '#game/tool/BaseButtonAnim';
 
 /** Darkens what lies below, and keeps taps from it. */
-export const veil = (alpha = 0) =>
-  image('maskbg', {
-    skin: 'pack/common/zhezhao.png',
-    x: -2,
-    width: 755,
-    height: 1624,
-    sizeGrid: '23,16,19,23',
-    alpha,
-    mouseEnabled: true,
-  });
+export const veil = (alpha = 0) => image('maskbg', { ...black, alpha, mouseEnabled: true });
 
 const onTab = {
   x: 48,

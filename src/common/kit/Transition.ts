@@ -3,9 +3,10 @@ import type { Control, Image } from '#engine';
 import { loader, timer, tween } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { black } from './parts';
 import { approach } from './shots';
 
-/** What every screen that can change has in its layout. */
+/** What every screen that can change has in its layout, as `curtains` give it. */
 export interface Screen {
   maskbg: Image;
   /** The strip that wipes across the screen. */
@@ -27,9 +28,7 @@ export interface Change {
   freesSwipes?: true;
 }
 
-const BLACK = 'pack/common/zhezhao.png';
-
-export const fade: Change = { by: 'mask', in: 1000, out: 500, mask: BLACK };
+export const fade: Change = { by: 'mask', in: 1000, out: 500, mask: black.skin };
 export const quickFade: Change = { ...fade, in: 200 };
 export const whiteFade: Change = { ...fade, mask: 'pack/common/BG.png' };
 export const slowFade: Change = { ...fade, in: 2000, out: 1000 };

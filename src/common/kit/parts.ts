@@ -1,21 +1,23 @@
 /** Fragments that many layouts share. */
 import { box, image, type Part } from '#engine';
 
-/** Something over a darkened scene. The dark reaches beyond the edges of taller screens. */
+/** Placed by its middle, about which it also turns and grows. */
+export const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
+
+/** The dark: as large as the design, and with an `alpha` what lies below shines through. */
+export const black = {
+  skin: 'pack/common/zhezhao.png',
+  width: 750,
+  height: 1624,
+  sizeGrid: '30,28,25,31',
+} as const;
+
+/** Darkens a scene, also beyond the edges of taller screens. */
+export const dusk = image({ ...black, y: -200, height: 2024, alpha: 0.5 });
+
+/** Something over a darkened scene. */
 export const dim = <const Name extends string, Inside extends Part[]>(name: Name, ...inside: Inside) =>
-  box(
-    name,
-    { width: 750, height: 1624 },
-    image({
-      skin: 'pack/common/zhezhao.png',
-      y: -200,
-      width: 750,
-      height: 2024,
-      sizeGrid: '30,28,25,31',
-      alpha: 0.5,
-    }),
-    ...inside,
-  );
+  box(name, { width: 750, height: 1624 }, dusk, ...inside);
 
 /** A tall picture drawn as several, one under the other: each with the height at which it begins. */
 export const stack = (x: number, ...pictures: [skin: string, y: number][]): Part[] =>

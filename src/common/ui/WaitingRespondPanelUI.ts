@@ -1,13 +1,12 @@
 /** Covers the screen while the reader has to wait. */
 import { box, image, label, layout } from '#engine';
-
-const middle = { anchorX: 0.5, anchorY: 0.5 };
+import { centred } from '../kit/parts';
 
 export class WaitingRespondPanelUI extends layout(
   image('bg', { skin: 'pack/common/heibg.png', width: 750, height: 1624, alpha: 0.5, mouseEnabled: true }),
   box(
     'kuang',
-    { x: 375, y: 812, width: 200, height: 200, ...middle },
+    { x: 375, y: 812, width: 200, height: 200, ...centred },
     image({ skin: 'pack/common/User_Box.png', width: 200, height: 200, alpha: 0.7 }),
     image('zhuanq', {
       skin: 'pack/common/circlebg.png',
@@ -16,7 +15,7 @@ export class WaitingRespondPanelUI extends layout(
       width: 50,
       height: 50,
       rotation: 20,
-      ...middle,
+      ...centred,
     }),
     label('txt_context', {
       x: 7,

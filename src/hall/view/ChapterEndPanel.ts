@@ -6,6 +6,7 @@ import { variant } from '#game/base/variant';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BannerType } from '#game/common/BannerType';
 import { fitPage } from '#game/common/fitPage';
+import { black } from '#game/common/kit/parts';
 import { openLink } from '#game/common/openLink';
 
 /** Up to this chapter a picture shows, after it a film. */
@@ -16,7 +17,7 @@ const PICTURES = variant.hasHost ? 12 : 11;
 const hidden = { visible: false };
 
 export class ChapterEndPanel extends layout(
-  image('maskbg', { skin: 'pack/common/zhezhao.png', width: 750, height: 1624, mouseEnabled: true }),
+  image('maskbg', { ...black, mouseEnabled: true }),
   box(
     'box_main',
     {},

@@ -3,6 +3,7 @@ import { box, Image, image, label, layout, panel, timer, tween } from '#engine';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { GameTools } from '#game/common/GameTools';
 import { TextPresenta } from '#game/tool/TextPresenta';
+import { dusk } from '../parts';
 import type { ChatHost } from './Messenger';
 import type { Message, Thread } from './messages';
 
@@ -24,14 +25,7 @@ const LONGEST = 14;
 const words = { x: 24, width: 400, height: 58, valign: 'middle' } as const;
 
 export class WindowChat extends layout(
-  image({
-    skin: 'pack/common/zhezhao.png',
-    y: -200,
-    width: 750,
-    height: 2024,
-    sizeGrid: '30,28,25,31',
-    alpha: 0.5,
-  }),
+  dusk,
   image('frame', { x: 20, y: 319 }),
   panel('panel_chat', { x: 25, y: 321, width: 702, height: 518 }, box('panel_box', { x: 20, y: TOP })),
   image(

@@ -1,5 +1,6 @@
 /** Somebody has sent a gift: a banner slides in, says how often, and fades. */
 import { animation, image, layout } from '#engine';
+import { centred } from '../parts';
 import { goes } from '../tracks';
 
 const skin = (name: string): string => `pack/chapter4/bg_1/glimra/${name}.png`;
@@ -7,8 +8,6 @@ const skin = (name: string): string => `pack/chapter4/bg_1/glimra/${name}.png`;
 /** What is sent with each banner. The last three are sent tenfold. */
 const GIFTS = [1, 4, 6, 5, 5, 2, 3, 8, 9, 7];
 const TENFOLD = 8;
-
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 export class Gift extends layout(
   image(

@@ -6,7 +6,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/BaseMainbgView';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
-import { panorama } from '#game/common/kit/parts';
+import { black, panorama } from '#game/common/kit/parts';
 import { approach, shoot } from '#game/common/kit/shots';
 import { StartGameView } from '#game/common/StartGameView';
 import { YuAnim } from '#game/common/YuAnim';
@@ -21,7 +21,7 @@ const LIGHT = { step: 4, from: 750, to: -920 };
 
 export class MainbgView0 extends comicPage(
   // Behind everything, also at the edges of tall screens.
-  image({ skin: 'pack/common/zhezhao.png', y: -100, width: 750, height: 1824, sizeGrid: '30,28,25,31' }),
+  image({ ...black, y: -100, height: 1824 }),
   panorama('street', 'pack/big/screen11'),
   panorama('cafe', 'pack/big/screen6'),
   panorama('chengdu', 'pack/bg_0/screen0'),

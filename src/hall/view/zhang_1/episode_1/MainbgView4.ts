@@ -5,26 +5,21 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { inFront } from '#game/common/DialogStage';
 import { own, type Then } from '#game/common/kit/beats';
+import { black } from '#game/common/kit/parts';
 import { freePlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { RoleItem } from '#game/common/RoleItem';
 import { chapter1, sound } from '../chapter1';
 import { HeroOffer } from './HeroOffer';
 
-const screen = { width: 750, height: 1624 };
 const VAREN = 2;
 /** Where each answer leads: none of them, the first, Varen, the third. */
 const NEXT = [87, 86, 85, 86];
 
 export class MainbgView4 extends dialogView(
-  image('powerCut', { ...screen, skin: 'pack/common/zhezhao.png', sizeGrid: '30,28,25,31', alpha: 0.65 }),
+  image('powerCut', { ...black, alpha: 0.65 }),
   image('screenLight', { y: 407, skin: 'pack/big/screenlight.png' }),
-  box(
-    'storm',
-    {},
-    image('flash', { skin: 'pack/big/leilight.png' }),
-    image('dark', { ...screen, skin: 'pack/common/zhezhao.png', sizeGrid: '30,28,25,31' }),
-  ),
+  box('storm', {}, image('flash', { skin: 'pack/big/leilight.png' }), image('dark', black)),
   inFront(component('offer', HeroOffer)),
   animation('strikes', {
     storm: {

@@ -2,14 +2,12 @@
 import { animation, image, label, panel, type TimelineKeys } from '#engine';
 import type { StripScript } from '#game/common/BaseIconItem';
 import type { ComicScript } from '#game/common/Comic';
-import { stack } from '#game/common/kit/parts';
+import { centred, stack } from '#game/common/kit/parts';
 import { goes, shows, sways } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView0 } from './MainbgView0';
 
 const pack = (picture: string): string => `pack/bg_0/${picture}.png`;
-const centred = { anchorX: 0.5, anchorY: 0.5 };
-
 /** Grows from nothing, from this frame on. */
 const grows = (from = 0, frames = 5) => ({ scale: goes(0, 1, frames, from) });
 

@@ -2,19 +2,13 @@
 import { type Control, image, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { black } from '#game/common/kit/parts';
 import { sound } from '../chapter1';
 
 /** Above and below the sheet, where the screen is too short for it. */
 const MARGIN = 24;
 
-export const veil = image('veil', {
-  skin: 'pack/common/zhezhao.png',
-  width: 750,
-  height: 1624,
-  sizeGrid: '30,28,25,31',
-  alpha: 0,
-  mouseEnabled: true,
-});
+export const veil = image('veil', { ...black, alpha: 0, mouseEnabled: true });
 
 export function popUp(page: Control & { veil: Control; sheet: Control }): void {
   const { FitScreenLong, bOffset } = LayerManager;

@@ -8,7 +8,7 @@ import { BannerType } from '#game/common/BannerType';
 import { dialogView } from '#game/common/BaseDialogView';
 import { moment, pause, wipeTo } from '#game/common/kit/beats';
 import { tremble } from '#game/common/kit/box';
-import { dim, panorama } from '#game/common/kit/parts';
+import { centred, dim, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { shoot } from '#game/common/kit/shots';
 import { goes, shows } from '#game/common/kit/tracks';
@@ -18,8 +18,6 @@ import { RoleItem2 } from './RoleItem2';
 
 const AFTER_THE_CARD = 29;
 
-const smile = { anchorX: 0.5, anchorY: 0.5 };
-
 /** Her room after the lightning: somebody has stepped out of her screen. */
 export class DialogView1 extends dialogView(
   // The power is out.
@@ -27,7 +25,7 @@ export class DialogView1 extends dialogView(
   box(
     'film',
     { y: 516 },
-    image('band', { x: 375, y: 189, ...smile, width: 750, skin: pack('huaibg'), sizeGrid: '16,0,16,0' }),
+    image('band', { x: 375, y: 189, ...centred, width: 750, skin: pack('huaibg'), sizeGrid: '16,0,16,0' }),
     box(
       'smiles',
       { y: 189, width: 750, height: 353, anchorY: 0.5 },
@@ -40,7 +38,7 @@ export class DialogView1 extends dialogView(
     'town',
     {},
     panorama('view', 'pack/bg_0/screen0'),
-    image('newPop', { x: 841, y: 811, ...smile, skin: pack('newPop') }),
+    image('newPop', { x: 841, y: 811, ...centred, skin: pack('newPop') }),
   ),
   // Three quick looks at a smile.
   animation('runs', {

@@ -6,18 +6,18 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { comicPage } from '#game/common/BaseMainbgView';
 import { Exchange } from '#game/common/kit/Exchange';
 import type { Page } from '#game/common/kit/page';
+import { centred } from '#game/common/kit/parts';
 import { fades, folds, pops, scrub, slides } from '#game/common/kit/scrub';
 import { HallConfig } from '#game/hall/HallConfig';
 import { voice } from '../chapter1';
 import { flight, openStrip, pack } from './pages';
 
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const { staticLayerType: still } = HallConfig;
 
 export class MainbgView4 extends comicPage(
   image('street', { skin: pack('bg_3') }),
-  image('racer2', { ...middle, rotation: 60, skin: pack('people_1') }),
-  image('racer1', { ...middle, skin: pack('people_1') }),
+  image('racer2', { ...centred, rotation: 60, skin: pack('people_1') }),
+  image('racer1', { ...centred, skin: pack('people_1') }),
   image('pop12', { x: 346, y: 1174, anchorY: 0.8, skin: pack('pop_12') }),
   image('dots', { y: 1195, skin: pack('Dot_1') }, image({ y: -62, skin: pack('Hunter_1') })),
   image('pop13', { x: 326, y: 1182, anchorY: 1, skin: pack('pop_13') }),

@@ -4,6 +4,7 @@ import { UserData } from '#game/base/UserData';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
+import { centred } from '#game/common/kit/parts';
 import { cue, fades, folds, pops, rests, type Scrub, scrub, slides } from '#game/common/kit/scrub';
 import { drift } from '#game/common/kit/shots';
 import { StarField } from '#game/common/StarField';
@@ -11,7 +12,6 @@ import { HallConfig } from '#game/hall/HallConfig';
 import { sound, voice } from '../chapter1';
 import { flight, leaveFor, openStrip, pack } from './pages';
 
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const { staticLayerType: still } = HallConfig;
 
 export class MainbgView5 extends comicPage(
@@ -23,19 +23,19 @@ export class MainbgView5 extends comicPage(
   image(
     'varen',
     { x: 752, y: 1623, anchorX: 1, anchorY: 1, skin: pack('VR_3') },
-    image('pop21', { x: 83, y: -87, ...middle, skin: pack('pop_21') }),
-    image('pop22', { x: 69, y: -90, ...middle, skin: pack('pop_22') }),
+    image('pop21', { x: 83, y: -87, ...centred, skin: pack('pop_21') }),
+    image('pop22', { x: 69, y: -90, ...centred, skin: pack('pop_22') }),
   ),
-  image('pop26', { x: 375, y: 812, ...middle, skin: pack('pop_26') }),
+  image('pop26', { x: 375, y: 812, ...centred, skin: pack('pop_26') }),
   image(
     'hunter3',
     { y: 1005, skin: pack('Hunter_3') },
-    image('pop27', { x: 51, y: -86, ...middle, skin: pack('pop_27') }),
+    image('pop27', { x: 51, y: -86, ...centred, skin: pack('pop_27') }),
   ),
   image(
     'hunter4',
-    { x: 415, y: 812, ...middle, skin: pack('Hunter_4') },
-    image('pop29', { x: 130, y: 603, ...middle, skin: pack('pop_29') }),
+    { x: 415, y: 812, ...centred, skin: pack('Hunter_4') },
+    image('pop29', { x: 130, y: 603, ...centred, skin: pack('pop_29') }),
   ),
   animation('flash', {
     lightning: {

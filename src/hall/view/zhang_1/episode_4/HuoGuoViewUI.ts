@@ -1,12 +1,12 @@
 /** The table of the hot-pot game: pot and stove above, bowls, plates and buttons below. */
 import { animation, box, component, image, label, layout, panel } from '#engine';
+import { centred } from '#game/common/kit/parts';
 import { shows, sways } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { CaiItem } from './CaiItem';
 import { HeatLamps } from './HeatLamps';
 import { huoguo, soups } from './menu';
 
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const gone = { visible: false };
 const line = { width: 750, align: 'center' } as const;
 
@@ -25,7 +25,7 @@ export class HuoGuoViewUI extends layout(
   box(
     'box_stove',
     {},
-    image('guozi', { x: 441, y: 543, ...middle, skin: huoguo('guozi') }),
+    image('guozi', { x: 441, y: 543, ...centred, skin: huoguo('guozi') }),
     box(
       'box_wu',
       { x: 161, y: 190, ...gone },
@@ -73,14 +73,14 @@ export class HuoGuoViewUI extends layout(
     box(
       'box_tip',
       { x: 228, y: 1400 },
-      image('tangdiTip', { x: 149, y: 38, ...middle, skin: huoguo('tangdiTip') }),
-      image('caipinTip', { x: 147, y: 38, ...middle, skin: huoguo('likeTIp'), ...gone }),
-      image('btnsure', { x: 147, y: 43, ...middle, skin: huoguo('sure'), ...gone }),
-      image('btn_pin', { x: 147, y: 43, ...middle, skin: huoguo('pingchang'), ...gone }),
+      image('tangdiTip', { x: 149, y: 38, ...centred, skin: huoguo('tangdiTip') }),
+      image('caipinTip', { x: 147, y: 38, ...centred, skin: huoguo('likeTIp'), ...gone }),
+      image('btnsure', { x: 147, y: 43, ...centred, skin: huoguo('sure'), ...gone }),
+      image('btn_pin', { x: 147, y: 43, ...centred, skin: huoguo('pingchang'), ...gone }),
       image('btn_go', { x: 78, y: 16, skin: huoguo('goon'), ...gone }),
     ),
   ),
-  image('selcectCai', { ...middle, ...gone }),
+  image('selcectCai', { ...centred, ...gone }),
   image('quan', { skin: huoguo('quan'), ...gone }),
   animation('beckons', { luTip: { x: sways(170, 175, 20) } }),
   animation('steams', puffing),
