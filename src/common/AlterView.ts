@@ -2,8 +2,7 @@
 import { create, type Image, type View } from '#engine';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { SoundInfo1 } from './soundinfo/SoundInfos';
+import { playClick } from './soundinfo/taps';
 import { DIalogViewUI } from './ui/DIalogViewUI';
 import { SmallPopUI } from './ui/SmallPopUI';
 
@@ -17,8 +16,6 @@ interface Question {
   cancel?: () => void;
   cancelText?: string;
 }
-
-const CLICK = 23;
 
 export class AlterView {
   /** Stays until it is tapped. */
@@ -37,7 +34,7 @@ export class AlterView {
     pop.btnTxt1.text = question.cancelText ?? '取消';
     pop.btnTxt2.text = question.confirmText ?? '确定';
     const answer = (act?: () => void) => (): void => {
-      BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(CLICK));
+      playClick();
       pop.destroy();
       act?.();
     };

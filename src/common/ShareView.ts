@@ -9,6 +9,7 @@ import { KeelAnim } from './KeelAnim';
 import { black } from './kit/parts';
 import { goes } from './kit/tracks';
 import { SoundInfo1 } from './soundinfo/SoundInfos';
+import { playClick } from './soundinfo/taps';
 
 const card = { width: 588, height: 1406 };
 
@@ -70,7 +71,7 @@ export class ShareView extends layout(
   }
 
   close(): void {
-    BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(23));
+    playClick();
     this.visible = false;
     this.replay();
     EventCenter.instance.event(EventCenter.HIDEHALLBTN, false);

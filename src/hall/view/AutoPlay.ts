@@ -2,8 +2,7 @@
 import { timer } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
+import { playClick } from '#game/common/soundinfo/taps';
 import type { HallViewUI } from '../ui/HallViewUI';
 
 const OFF = 0;
@@ -80,7 +79,7 @@ export class AutoPlay {
 
   /** The lit button switches off, the other one switches over. */
   private choose(mode: number, report: number): void {
-    BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(23));
+    playClick();
     UserData.isAuto = UserData.isAuto === mode ? OFF : mode;
     if (UserData.isAuto !== OFF) UserData.report_click_otherbutton(report);
     this.engage(this.isOpen);

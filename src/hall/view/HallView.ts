@@ -16,7 +16,7 @@ import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { AlterView } from '#game/common/AlterView';
 import { GameTools } from '#game/common/GameTools';
-import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
+import { playClick } from '#game/common/soundinfo/taps';
 import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
 import { HallViewUI } from '../ui/HallViewUI';
 import { AutoPlay } from './AutoPlay';
@@ -187,7 +187,7 @@ export class HallView extends AbstractLayer {
 
   private backClick(): void {
     if (!this.gui) return;
-    this.click();
+    playClick();
     const { btn_back } = this.gui;
     tween.to(btn_back, { alpha: 1 }, 500);
     AlterView.popAlter({
@@ -204,24 +204,20 @@ export class HallView extends AbstractLayer {
   }
 
   private menuClick(): void {
-    this.click();
+    playClick();
     GameStateManger.instance.changeGameStateTo(GameStateType.GS_mainSystem);
   }
 
   private saveClick(): void {
-    this.click();
+    playClick();
     GameStateManger.instance.changeGameStateTo(GameStateType.GS_chapter);
     EventCenter.instance.event(EGameEvent.ChapterData, SAVE_TAB);
     UserData.report_click_otherbutton(1002);
   }
 
   private huiguClick(): void {
-    this.click();
+    playClick();
     GameStateManger.instance.changeGameStateTo(GameStateType.GS_huigu);
     UserData.report_click_otherbutton(1003);
-  }
-
-  private click(): void {
-    BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(23));
   }
 }

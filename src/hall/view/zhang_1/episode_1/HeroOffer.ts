@@ -1,8 +1,7 @@
 /** Three heroes want to be played tonight. The reader marks one, and confirms or closes. */
 import { dispose, image, layout } from '#engine';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { sound } from '../chapter1';
-import { popUp, veil } from './popUp';
+import { playClick } from '#game/common/soundinfo/taps';
+import { popUp, sheet } from './popUp';
 
 const hero = <const N extends 1 | 2 | 3>(n: N, x: number, y: number) =>
   image(
@@ -12,20 +11,9 @@ const hero = <const N extends 1 | 2 | 3>(n: N, x: number, y: number) =>
   );
 
 export class HeroOffer extends layout(
-  veil,
-  image(
-    'sheet',
-    {
-      x: 376,
-      y: 824,
-      width: 752,
-      height: 950,
-      anchorX: 0.5,
-      anchorY: 0.5,
-      scale: 0,
-      skin: 'pack/big/herobg.png',
-    },
-    image('btn_closeWeb', { x: 649, y: 15, width: 100, height: 100 }),
+  sheet(
+    'pack/big/herobg.png',
+    950,
     hero(1, 70, 316),
     hero(2, 70, 471),
     hero(3, 68, 626),
@@ -56,7 +44,7 @@ export class HeroOffer extends layout(
   }
 
   private mark(number: number): void {
-    BaseSoundPlay.instance.playSound(sound(23));
+    playClick();
     this.marked = number;
     this.heroes.forEach(({ mark }, i) => {
       mark.visible = i + 1 === number;
@@ -64,7 +52,7 @@ export class HeroOffer extends layout(
   }
 
   private close(hero: number): void {
-    BaseSoundPlay.instance.playSound(sound(23));
+    playClick();
     this.visible = false;
     this.picked(hero);
   }

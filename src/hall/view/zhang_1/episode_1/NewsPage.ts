@@ -3,31 +3,20 @@ import { component, dispose, image, label, layout, panel, timer, tween } from '#
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { BannerType } from '#game/common/BannerType';
 import { openLink } from '#game/common/openLink';
+import { playClick } from '#game/common/soundinfo/taps';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
-import { sound } from '../chapter1';
-import { popUp, veil } from './popUp';
+import { popUp, sheet } from './popUp';
 
 /** From one slide to the next. */
 const PITCH = 705;
 const [LIT, UNLIT] = ['pack/common/point1.png', 'pack/common/point2.png'];
 
 export class NewsPage extends layout(
-  veil,
-  image(
-    'sheet',
-    {
-      x: 376,
-      y: 824,
-      width: 752,
-      height: 1250,
-      anchorX: 0.5,
-      anchorY: 0.5,
-      scale: 0,
-      skin: 'pack/big/dialogpage.png',
-    },
+  sheet(
+    'pack/big/dialogpage.png',
+    1250,
     panel(
       { x: 68, y: 244, width: 629, height: 335 },
       image(
@@ -47,7 +36,6 @@ export class NewsPage extends layout(
     ),
     image('banner', { x: 39, y: 1025, skin: 'pack/common/banner07.png' }),
     image('bannerClose', { x: 684, y: 1022, skin: 'pack/common/gameBannerClose.png' }),
-    image('btn_closeWeb', { x: 649, y: 15, width: 100, height: 100 }),
     component('hint', FiingerAnimUI, { x: 629, y: -3, mouseThrough: true, visible: false }),
   ),
 ) {
@@ -78,7 +66,7 @@ export class NewsPage extends layout(
   }
 
   private close(): void {
-    BaseSoundPlay.instance.playSound(sound(23));
+    playClick();
     timer.clearAll(this);
     this.hint.ani1.stop();
     this.visible = false;

@@ -1,14 +1,24 @@
 /** What pops up on Lira's screens: a sheet over the darkened scene, with everything on it in reach. */
-import { type Control, image, tween } from '#engine';
+import { type Control, image, type Part, parts, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { black } from '#game/common/kit/parts';
+import { black, centred } from '#game/common/kit/parts';
 import { sound } from '../chapter1';
 
 /** Above and below the sheet, where the screen is too short for it. */
 const MARGIN = 24;
 
-export const veil = image('veil', { ...black, alpha: 0, mouseEnabled: true });
+/** The veil, and the sheet with its way out. */
+export const sheet = <Inside extends Part[]>(skin: string, height: number, ...inside: Inside) =>
+  parts(
+    image('veil', { ...black, alpha: 0, mouseEnabled: true }),
+    image(
+      'sheet',
+      { x: 376, y: 824, width: 752, height, ...centred, scale: 0, skin },
+      image('btn_closeWeb', { x: 649, y: 15, width: 100, height: 100 }),
+      ...inside,
+    ),
+  );
 
 export function popUp(page: Control & { veil: Control; sheet: Control }): void {
   const { FitScreenLong, bOffset } = LayerManager;

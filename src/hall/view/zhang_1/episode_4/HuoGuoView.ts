@@ -2,6 +2,7 @@
 import { dispose, pointer, stage, timer, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { playClick } from '#game/common/soundinfo/taps';
 import { sound } from '../chapter1';
 import { HuoGuoViewUI } from './HuoGuoViewUI';
 import { huoguo, isMasterly, plates, type Soup, soups } from './menu';
@@ -62,7 +63,7 @@ export class HuoGuoView extends HuoGuoViewUI {
 
   /** The same bowl again takes the choice back. */
   private selectTangClick(number: number): void {
-    this.click();
+    playClick();
     this.soup = this.soup === soups[number] ? undefined : soups[number];
     this.hot.x = [100, 350, 600][number];
     this.hot.visible = this.soup !== undefined;
@@ -71,7 +72,7 @@ export class HuoGuoView extends HuoGuoViewUI {
   }
 
   private sureClick(): void {
-    this.click();
+    playClick();
     if (this.soup) this.guozi.skin = huoguo(this.soup.pot);
     this.box_wan.visible = false;
     this.btnsure.visible = false;
@@ -83,7 +84,7 @@ export class HuoGuoView extends HuoGuoViewUI {
   }
 
   private openClick(): void {
-    this.click();
+    playClick();
     this.select.visible = true;
     this.btn_open.mouseEnabled = false;
     this.luTip.visible = false;
@@ -117,7 +118,7 @@ export class HuoGuoView extends HuoGuoViewUI {
   }
 
   private slide(way: number): void {
-    this.click();
+    playClick();
     this.btn_l.mouseEnabled = false;
     this.btn_r.mouseEnabled = false;
     tween.to(this.box_item, { x: this.box_item.x + way }, 500, { ended: () => this.setArrowState() });
@@ -189,7 +190,7 @@ export class HuoGuoView extends HuoGuoViewUI {
   }
 
   private pinClick(): void {
-    this.click();
+    playClick();
     const isMaster = this.soup !== undefined && isMasterly(this.soup, this.cooked);
     if (isMaster) BaseSoundPlay.instance.playSound(sound(58));
     this.darenTip.visible = isMaster;
@@ -216,9 +217,5 @@ export class HuoGuoView extends HuoGuoViewUI {
   private get finger(): { x: number; y: number } {
     const { x, y } = this.localToGlobal({ x: 0, y: 0 });
     return { x: pointer.x - x, y: pointer.y - y };
-  }
-
-  private click(): void {
-    BaseSoundPlay.instance.playSound(sound(23));
   }
 }
