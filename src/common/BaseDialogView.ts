@@ -11,6 +11,7 @@ import type { BaseRoleItem } from './BaseRoleItem';
 import { GameTools } from './GameTools';
 import { keepAnswer } from './kit/answers';
 import type { Beat, Then } from './kit/beats';
+import { setPlayer } from './kit/player';
 import type { Card, Choice, Step, Visit } from './kit/scene';
 import { SceneCards } from './SceneCards';
 
@@ -35,14 +36,14 @@ export abstract class BaseDialogView extends SceneCards {
 
   onAdd(): void {
     this.box_finger.on('click', this, this.fingerClick);
-    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
+    setPlayer({ taps: false });
   }
 
   /** Enters the scene, or takes it up again at the stored position. */
   replayStep1(): void {
     const { scene } = this;
     const { step, state } = UserData.userCmd;
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    setPlayer({ swipes: false });
     this.hasLeft = false;
     if (state === 2) return;
     this.setTheScene();
@@ -147,7 +148,7 @@ export abstract class BaseDialogView extends SceneCards {
     this.hasLeft = true;
     this.box_finger.mouseEnabled = false;
     if (isSilentAfter) BaseSoundPlay.instance.pauseBackSound();
-    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, false);
+    setPlayer({ taps: true });
     if (end) this.showEnd(end);
   }
 
@@ -233,7 +234,7 @@ export abstract class BaseDialogView extends SceneCards {
 
   private openChoice(step: Step, choice: Choice): void {
     this.hold();
-    EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
+    setPlayer({ auto: false });
     const titles = choice.answers.map(answer => answer.title);
     this.box_btn.show(titles, number => this.choose(step, choice, number));
   }
@@ -249,7 +250,7 @@ export abstract class BaseDialogView extends SceneCards {
     else this.roleItem.reset();
     this.box_btn.hide();
     this.letGo();
-    EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
+    setPlayer({ auto: true });
     if (typeof to === 'number') this.arrive(to);
     else this.begin(to);
     if (likes && !isSecret) this.showLikes(likes);

@@ -12,6 +12,7 @@ import { HallConfig } from '#game/hall/HallConfig';
 import type { BaseDialogView } from './BaseDialogView';
 import { Comic, type ComicScript } from './Comic';
 import { EpisodeContextViewUI } from './EpisodeContextViewUI';
+import { setPlayer } from './kit/player';
 import type { Card } from './kit/scene';
 import { type Change, fade, Transition, zoomInto } from './kit/Transition';
 
@@ -108,7 +109,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
       this.comic?.replay();
       return;
     }
-    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
+    setPlayer({ taps: false });
     this.openScene(scene).replayStep1();
   }
 
@@ -145,7 +146,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
       ended: () => {
         if (isLate) this.scene?.view.replayStep1();
         // A reader who was quick has already left the scene again, and the taps belong to the chapter player.
-        if (!this.scene?.view.hasLeft) EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
+        if (!this.scene?.view.hasLeft) setPlayer({ taps: false });
       },
     });
   }
@@ -157,8 +158,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
       shareview.close();
       closed();
     };
-    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    setPlayer({ taps: false, swipes: false });
     shareview.setData(`pack/share/share${id}.png`, id, role);
     shareview.closeShare.on('click', this, close);
     shareview.play();

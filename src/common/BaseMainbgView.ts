@@ -21,6 +21,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { HallConfig } from '#game/hall/HallConfig';
 import type { Page, PageStrip, SecondLook, SwipeRule } from './kit/page';
 import { black } from './kit/parts';
+import { setPlayer } from './kit/player';
 import { type Scrub, takeUp } from './kit/scrub';
 import { sways } from './kit/tracks';
 
@@ -84,8 +85,7 @@ export abstract class BaseMainbgView extends layout(
     if (music) BaseSoundPlay.instance.playMusic(music);
     if (ambience) BaseSoundPlay.instance.playBackMusic(ambience);
     if (isQuiet) return;
-    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, false);
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+    setPlayer({ taps: true, swipes: true });
   }
 
   /** The page opens: from the page before, or at a stored step of its own. */

@@ -8,6 +8,7 @@ import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateMan
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BannerType } from './BannerType';
 import { black } from './kit/parts';
+import { setPlayer } from './kit/player';
 import { openChapter } from './openChapter';
 import { ChapterCmd } from './vo/ChapterCmd';
 
@@ -52,9 +53,9 @@ export class CommFinishView extends layout(
     const { chapterId } = UserData.userCmd;
     const bus = EventCenter.instance;
     bus.event(EventCenter.STOPAUTO, true);
-    bus.event(EventCenter.OPENAUTOMASK, false);
+    setPlayer({ auto: false });
     UserData.saveNoteProgress();
-    bus.event(EventCenter.TOPCLICKEVENT, true);
+    setPlayer({ taps: false });
     this.visible = true;
     this.txt_context.text = text;
     const ended = (): void => tween.to(this.txt_context1, { alpha: 1 }, 500);

@@ -1,12 +1,12 @@
 /** The picture card: a picture for the gallery swings in, and waits until the reader closes it. */
 import { animation, box, button, dispose, image, layout, timer } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { fitPage } from './fitPage';
 import { KeelAnim } from './KeelAnim';
 import { black } from './kit/parts';
+import { setPlayer } from './kit/player';
 import { goes } from './kit/tracks';
 import { SoundInfo1 } from './soundinfo/SoundInfos';
 import { playClick } from './soundinfo/taps';
@@ -65,8 +65,7 @@ export class ShareView extends layout(
     BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(64));
     this.visible = true;
     this.ani1.play();
-    EventCenter.instance.event(EventCenter.HIDEHALLBTN, true);
-    EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
+    setPlayer({ buttons: false, auto: false });
     timer.once(600, this, this.flourish);
   }
 
@@ -74,8 +73,7 @@ export class ShareView extends layout(
     playClick();
     this.visible = false;
     this.replay();
-    EventCenter.instance.event(EventCenter.HIDEHALLBTN, false);
-    EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
+    setPlayer({ buttons: true, auto: true });
   }
 
   /** The reader has scrolled back past the card. */

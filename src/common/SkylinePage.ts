@@ -5,6 +5,7 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { HallConfig } from '#game/hall/HallConfig';
 import { BaseMainbgView } from './BaseMainbgView';
+import { setPlayer } from './kit/player';
 import { drift, shoot } from './kit/shots';
 
 /** The page waits at its step; from the first swipe on it is one further, and at the strip's first panel two. */
@@ -42,7 +43,7 @@ export abstract class SkylinePage extends BaseMainbgView {
       return;
     }
     UserData.setStep(this.page.at);
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    setPlayer({ swipes: false });
     shoot(this, { 500: () => this.introduce() });
   }
 
@@ -70,7 +71,7 @@ export abstract class SkylinePage extends BaseMainbgView {
   /** What comes before the reader may swipe. */
   protected introduce(): void {
     this.showGuide(true);
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+    setPlayer({ swipes: true });
   }
 
   private wait(step: number): void {

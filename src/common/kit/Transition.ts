@@ -1,9 +1,9 @@
 /** How one picture makes way for another: the screen is covered, the pictures change, the cover goes. */
 import type { Control, Image } from '#engine';
 import { loader, timer, tween } from '#engine';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { black } from './parts';
+import { setPlayer } from './player';
 import { approach } from './shots';
 
 /** What every screen that can change has in its layout, as `curtains` give it. */
@@ -61,7 +61,7 @@ export class Transition {
   run(owner: object, screen: Screen, change: Change, { covered, ended }: Steps): boolean {
     if (this.owner) return false;
     this.owner = owner;
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    setPlayer({ swipes: false });
     if (!change.keepsVoice) BaseSoundPlay.instance.pauseYuYinSound();
     if (change.mask) screen.maskbg.skin = change.mask;
     if (change.zoom) approach(change.zoom, 3, change.in, { owner });
@@ -115,6 +115,6 @@ export class Transition {
   }
 
   private freeSwipes(): void {
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+    setPlayer({ swipes: true });
   }
 }

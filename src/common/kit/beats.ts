@@ -1,10 +1,9 @@
 /** What can happen once in a scene, at the step that names it. */
 import { type Control, easing, type Timeline, timer, tween } from '#engine';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BaseDialogView } from '#game/common/BaseDialogView';
 import { GameTools } from '#game/common/GameTools';
-import { freePlayer } from './player';
+import { freePlayer, setPlayer } from './player';
 import type { Establishing, Step } from './scene';
 import { type Change, fade, wipe, zoomInto } from './Transition';
 
@@ -138,10 +137,10 @@ export const own = (play: (done: (then: Then) => void) => void, isPartOfRow?: tr
 /** Something plays for a while, and nobody can hurry it. */
 export const pause = (ms: number, run: () => void, ends: Then = 'wait'): Beat => ({
   play(scene, done) {
-    EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
+    setPlayer({ auto: false });
     run();
     timer.once(ms, scene, () => {
-      EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
+      setPlayer({ auto: true });
       done(ends);
     });
     return true;
@@ -181,8 +180,8 @@ export const hotspot = ({ shows, taps = shows, ends = 'next', ...spot }: Hotspot
       if (repeats && left > 0) timer.once(repeats.every, touch, ring);
     };
     const leave = (): void => {
-      if (spot.hidesButtons) EventCenter.instance.event(EventCenter.HIDEHALLBTN, false);
-      EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
+      if (spot.hidesButtons) setPlayer({ buttons: true });
+      setPlayer({ auto: true });
       done(ends);
     };
     const tapped = (): void => {
@@ -194,8 +193,8 @@ export const hotspot = ({ shows, taps = shows, ends = 'next', ...spot }: Hotspot
       else leave();
     };
     const listen = (): void => touch.on('click', spot, tapped);
-    EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
-    if (spot.hidesButtons) EventCenter.instance.event(EventCenter.HIDEHALLBTN, true);
+    setPlayer({ auto: false });
+    if (spot.hidesButtons) setPlayer({ buttons: false });
     shows().visible = true;
     spot.plays?.().play();
     ring();

@@ -1,10 +1,28 @@
-/** The chapter player around a scene: its buttons, and reading on by itself. */
+/** The chapter player around a scene or a page: what it does for the reader, and what it leaves to them. */
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+
+interface Player {
+  /** A tap anywhere leads on. Without it the scene takes the taps itself. */
+  taps?: boolean;
+  /** Swipes are heard. */
+  swipes?: boolean;
+  /** Its buttons show. */
+  buttons?: boolean;
+  /** It may read on by itself; not while a choice, a card or a little game waits for the reader. */
+  auto?: boolean;
+}
+
+/** What is not named stays as it is. */
+export function setPlayer({ taps, swipes, buttons, auto }: Player): void {
+  const bus = EventCenter.instance;
+  if (taps !== undefined) bus.event(EventCenter.TOPCLICKEVENT, !taps);
+  if (swipes !== undefined) bus.event(EventCenter.CHANGEFINGERSTATE, !swipes);
+  if (buttons !== undefined) bus.event(EventCenter.HIDEHALLBTN, !buttons);
+  if (auto !== undefined) bus.event(EventCenter.OPENAUTOMASK, auto);
+}
 
 /** A chat, a call or a little game has the screen to itself, or gives it back. */
 export function freePlayer(isFree: boolean): void {
-  const bus = EventCenter.instance;
-  bus.event(EventCenter.HIDEHALLBTN, !isFree);
-  bus.event(EventCenter.OPENAUTOMASK, isFree);
-  bus.event(isFree ? EventCenter.OPEN_SHIELD_BTN : EventCenter.HIDE_SHIELD_BTN);
+  setPlayer({ buttons: isFree, auto: isFree });
+  EventCenter.instance.event(isFree ? EventCenter.OPEN_SHIELD_BTN : EventCenter.HIDE_SHIELD_BTN);
 }

@@ -5,9 +5,9 @@
 import { type Control, dispose, easing, image, layout, timer, tween } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { setPlayer } from '#game/common/kit/player';
 import { HallConfig } from '#game/hall/HallConfig';
 import { sound, voice } from '../chapter1';
 
@@ -66,7 +66,7 @@ export class DarkAndLight extends layout(
     }
     if (userCmd.step === 12) {
       // The next tap wakes up in the hospital.
-      EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+      setPlayer({ swipes: false });
       UserData.setStep(39);
     }
   }

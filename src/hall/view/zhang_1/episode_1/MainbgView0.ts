@@ -1,12 +1,12 @@
 /** How it begins: the title, Chengdu at noon, a street in the rain, and a door that opens by itself. */
 import { box, type Control, component, create, easing, image, panel, timer, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/BaseMainbgView';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
 import { black, panorama } from '#game/common/kit/parts';
+import { setPlayer } from '#game/common/kit/player';
 import { approach, shoot } from '#game/common/kit/shots';
 import { StartGameView } from '#game/common/StartGameView';
 import { YuAnim } from '#game/common/YuAnim';
@@ -47,7 +47,7 @@ export class MainbgView0 extends comicPage(
     isQuiet: true,
     strip: { opens: 0, end: 209, leadsTo: 210, swipes: 1 },
     // The last panel may still be on its way up: the reader can tap or scroll on.
-    rules: [{ up: 209, set: 210, run: () => EventCenter.instance.event(EventCenter.TOPCLICKEVENT, false) }],
+    rules: [{ up: 209, set: 210, run: () => setPlayer({ taps: true }) }],
   };
   private weather: YuAnim | undefined;
 
@@ -58,8 +58,7 @@ export class MainbgView0 extends comicPage(
   }
 
   override enter(step = this.page.at): void {
-    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    setPlayer({ taps: false, swipes: false });
     HallConfig.layerType = HallConfig.staticLayerType;
     BaseSoundPlay.instance.playMusic(sound(41));
     if (step < 122) this.showTitle();
@@ -119,7 +118,7 @@ export class MainbgView0 extends comicPage(
       },
       6200: () => {
         timer.clear(this, this.runLight);
-        EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+        setPlayer({ swipes: true });
         this.showGuide(true);
       },
     });

@@ -7,7 +7,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { inFront } from '#game/common/DialogStage';
 import { own, pan, type Then } from '#game/common/kit/beats';
-import { freePlayer } from '#game/common/kit/player';
+import { freePlayer, setPlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { approach, shoot } from '#game/common/kit/shots';
 import { goes, sways } from '#game/common/kit/tracks';
@@ -58,7 +58,7 @@ export class MainbgView2 extends dialogView(
   override mouseUp(): void {
     const isOnTheWay = (): boolean => UserData.userCmd.step === 13 && !this.match.visible;
     if (!isOnTheWay()) return;
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, true);
+    setPlayer({ swipes: false });
     shoot(this, {
       500: () => isOnTheWay() && this.caption.play('12:45 Tessel网咖', sound(32), () => {}),
     });
@@ -103,7 +103,7 @@ export class MainbgView2 extends dialogView(
         this.pulses.play({ loop: true });
       },
       2500: () => {
-        EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+        setPlayer({ swipes: true });
         done('wait');
       },
     });

@@ -2,11 +2,11 @@
 import { animation, box, image, panel, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { own, pan, type Then } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
+import { setPlayer } from '#game/common/kit/player';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { approach, shoot } from '#game/common/kit/shots';
 import { goes } from '#game/common/kit/tracks';
@@ -138,7 +138,7 @@ export class MainbgView3 extends dialogView(
 
   private letThePatientOut(done: (then: Then) => void): void {
     const { roleItem, people, clinic, wall, door } = this;
-    EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
+    setPlayer({ auto: false });
     UserData.setStep(57);
     Object.assign(roleItem, { visible: true, alpha: 1 });
     const row = StepInfo.getDataByStep(57);
@@ -155,7 +155,7 @@ export class MainbgView3 extends dialogView(
       3000: () => {
         people.x = 0;
         roleItem.reset();
-        EventCenter.instance.event(EventCenter.OPENAUTOMASK, true);
+        setPlayer({ auto: true });
         done('next');
       },
     });

@@ -4,6 +4,7 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { setPlayer } from '#game/common/kit/player';
 import { sways } from '#game/common/kit/tracks';
 import { sound } from '../chapter1';
 
@@ -26,7 +27,7 @@ export class MainbgView5 extends layout(
 
   onAdd(): void {
     EventCenter.instance.event(EventCenter.OPENAUTO, false);
-    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, true);
+    setPlayer({ taps: false });
     BaseSoundPlay.instance.playMusic(sound(42));
     this.bobs.play({ loop: true });
     this.startbtn.on('press', this, () => this.press(0.9));
@@ -46,7 +47,7 @@ export class MainbgView5 extends layout(
 
   private start(): void {
     BaseSoundPlay.instance.playSound(sound(53));
-    EventCenter.instance.event(EventCenter.HIDEHALLBTN, false);
+    setPlayer({ buttons: true });
     UserData.setStep(13);
     this.begin();
   }

@@ -7,6 +7,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { figures } from '#game/common/Figures';
 import { HeartItem } from '#game/common/HeartItem';
+import { setPlayer } from '#game/common/kit/player';
 import { cue, pops, type Scrub, scrub, slides, takeUp } from '#game/common/kit/scrub';
 import { goes } from '#game/common/kit/tracks';
 import { HallConfig } from '#game/hall/HallConfig';
@@ -126,7 +127,7 @@ export class Admirers extends figures(
   }
 
   private stopFinger(isStopped: boolean): void {
-    EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, isStopped);
+    setPlayer({ swipes: !isStopped });
     EventCenter.instance.event(EventCenter.ISSTOPBUFFER, isStopped);
   }
 

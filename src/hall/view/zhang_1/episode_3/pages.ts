@@ -2,10 +2,10 @@
 import { image } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { comicPage } from '#game/common/BaseMainbgView';
 import { Exchange } from '#game/common/kit/Exchange';
 import type { Page } from '#game/common/kit/page';
+import { setPlayer } from '#game/common/kit/player';
 import { HallConfig } from '#game/hall/HallConfig';
 import { sound, voice } from '../chapter1';
 
@@ -49,7 +49,8 @@ export class MainbgView2 extends comicPage(
     shift: 1,
     music: sound(43),
     rules: [
-      { up: 158, set: 159, run: () => this.giveTapsBack() },
+      // From here only a tap leads on.
+      { up: 158, set: 159, run: () => setPlayer({ taps: true }) },
       { up: 157, mode: still, run: () => this.talk('UP') },
       { down: 157, mode: still, run: () => this.talk('DOWN') },
       { down: 158, mode: still, set: 157, run: () => this.talk('DOWN') },
@@ -71,10 +72,5 @@ export class MainbgView2 extends comicPage(
     const hasAnswer = this.quarrel.swipe(fingerDir);
     if (!hasAnswer) UserData.setStep(156);
     else if (this.quarrel.isOver) UserData.setStep(158);
-  }
-
-  /** Here only a tap leads on. */
-  private giveTapsBack(): void {
-    EventCenter.instance.event(EventCenter.TOPCLICKEVENT, false);
   }
 }

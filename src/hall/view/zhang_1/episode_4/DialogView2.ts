@@ -1,11 +1,11 @@
 import { component, dispose, image } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { inFront } from '#game/common/DialogStage';
 import { GameTools } from '#game/common/GameTools';
 import { pause, wipeTo } from '#game/common/kit/beats';
+import { setPlayer } from '#game/common/kit/player';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { fade, wipe } from '#game/common/kit/Transition';
 import { chapter1 } from '../chapter1';
@@ -57,7 +57,7 @@ export class DialogView2 extends dialogView(
       this.huoguoView.visible = true;
       this.huoguoView.play(tasted);
     };
-    this.hidePlayersButtons(true);
+    setPlayer({ buttons: false, auto: false });
     if (!this.huoguoView.visible) return GameTools.change(this, fade, begin);
     begin();
     return true;
@@ -72,13 +72,8 @@ export class DialogView2 extends dialogView(
     };
     BaseSoundPlay.instance.pauseBackSound();
     return GameTools.change(this, wipe, clear, () => {
-      this.hidePlayersButtons(false);
+      setPlayer({ buttons: true, auto: true });
       done();
     });
-  }
-
-  private hidePlayersButtons(areHidden: boolean): void {
-    EventCenter.instance.event(EventCenter.OPENAUTOMASK, !areHidden);
-    EventCenter.instance.event(EventCenter.HIDEHALLBTN, areHidden);
   }
 }
