@@ -5,15 +5,12 @@
 import { registry } from '#engine';
 import type { ChapterCmd } from '#game/common/vo/ChapterCmd';
 import type { SaveSlot } from '#game/common/vo/SaveSlot';
-import { mainChapters, sideStories } from './chapterLists';
+import { FIRST_CHAPTER, LAST_MAIN_CHAPTER, mainChapters, sideStories } from './chapterLists';
 import { ProgressRecords } from './ProgressRecords';
 import { records } from './records';
 import { SaveTools } from './SaveTools';
 import type { StepTable } from './StepTable';
 import { QuickUtils } from './tools/QuickUtils';
-
-const FIRST_CHAPTER = 10001;
-const LAST_MAIN_CHAPTER = 10011;
 
 export class UserData extends ProgressRecords {
   static readonly chapterlist = mainChapters();

@@ -1,5 +1,17 @@
-/** The rows of the chapter list and of the side-story list. */
+/** Which chapters there are, and their rows in the chapter list and the side-story list. */
 import { ChapterCmd } from '#game/common/vo/ChapterCmd';
+
+export const FIRST_CHAPTER = 10001;
+export const LAST_MAIN_CHAPTER = 10011;
+export const LAST_CHAPTER = 10020;
+
+const NUMERALS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一'];
+
+/** As people say it, "第三章". A side story has a name instead. */
+export const spokenNumber = (chapterId: number): string => {
+  const numeral = NUMERALS[chapterId - FIRST_CHAPTER];
+  return numeral ? `第${numeral}章` : '';
+};
 
 const TITLES = [
   '《rIrizivud》',
@@ -22,7 +34,7 @@ export const mainChapters = (): ChapterCmd[] =>
       new ChapterCmd({
         titleName: `CHAPTER.${i + 1}`,
         txtContext,
-        chapter: 10001 + i,
+        chapter: FIRST_CHAPTER + i,
         state: i === 0 ? 1 : 0,
         epsiode: 1,
       }),

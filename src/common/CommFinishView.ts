@@ -1,5 +1,6 @@
 /** The chapter's end card: records the chapter as read, and a tap leads to the next one. */
 import { box, image, label, layout, timer, tween } from '#engine';
+import { LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
@@ -12,7 +13,6 @@ import { setPlayer } from './kit/player';
 import { openChapter } from './openChapter';
 import { ChapterCmd } from './vo/ChapterCmd';
 
-const LAST_MAIN_CHAPTER = 10011;
 const SIDE_STORY_TAB = 3;
 
 export class CommFinishView extends layout(

@@ -1,6 +1,7 @@
 /** Takes the reader to another chapter: frees the old one, brings the new one, and covers everything meanwhile. */
 import { box, component, image, layout } from '#engine';
 import { ChapterUpdate } from '#game/base/ChapterUpdate';
+import { FIRST_CHAPTER, LAST_CHAPTER, LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { whenChapterIsHere } from '#game/base/chapters';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
@@ -13,9 +14,6 @@ import { black } from './kit/parts';
 import { LoadingBar } from './LoadingBar';
 import type { ChapterCmd } from './vo/ChapterCmd';
 
-const FIRST_CHAPTER = 10001;
-const LAST_MAIN_CHAPTER = 10011;
-const LAST_CHAPTER = 10020;
 const OPENING_STEP = 120;
 
 export class LoadingView extends layout(

@@ -1,11 +1,10 @@
 /** The chapter's title card: number and title over a dark veil. */
 import { box, image, label, layout, timer, tween } from '#engine';
+import { spokenNumber } from '#game/base/chapterLists';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { black } from './kit/parts';
-
-const NUMBERS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一'];
 
 export class StartGameView extends layout(
   image('maskbg', { ...black, alpha: 0.6, mouseEnabled: true }),
@@ -31,7 +30,7 @@ export class StartGameView extends layout(
     const { chapterId } = UserData.userCmd;
     UserData.sendRequest(chapterId, 1);
     const title = UserData.chapterlist.find(row => row.chapter === chapterId)?.txtContext ?? '';
-    this.txt_title.text = `第${NUMBERS[chapterId - 10001] ?? ''}章`;
+    this.txt_title.text = spokenNumber(chapterId);
     this.txt_context.text = title.replace(/[《》]/g, '');
     this.visible = true;
     const ended = (): void => {

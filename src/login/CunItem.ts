@@ -1,5 +1,6 @@
 /** A save slot. On the saving page a tap writes the reading position into it, on the other it takes the reader there. */
 import { button, image, label, layout } from '#engine';
+import { spokenNumber } from '#game/base/chapterLists';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { AlterView } from '#game/common/AlterView';
@@ -8,7 +9,6 @@ import { playRefusal } from '#game/common/soundinfo/taps';
 import { ChapterCmd } from '#game/common/vo/ChapterCmd';
 import type { SaveSlot } from '#game/common/vo/SaveSlot';
 
-const NUMERALS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一'];
 const AUTOSAVE = 1;
 
 export class CunItem extends layout(
@@ -83,7 +83,6 @@ export class ReadItem extends CunItem {
 }
 
 function titleOf({ id, chapterId }: SaveSlot): string {
-  const numeral = NUMERALS[chapterId - 10001];
   const sideStory = UserData.fanlist.find(row => row.chapter === chapterId)?.titleName ?? '';
-  return `${id === AUTOSAVE ? '自动存档-' : ''}${numeral ? `第${numeral}章` : sideStory}`;
+  return `${id === AUTOSAVE ? '自动存档-' : ''}${spokenNumber(chapterId) || sideStory}`;
 }

@@ -2,13 +2,14 @@
  * What the notes book shows: the picture cards that the story has unlocked, and the diary of the chapters that have
  * been read. The diary's words come with the book, not with the start of the game.
  */
+
+import { FIRST_CHAPTER, LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { type NoteMarker, records } from '#game/base/records';
 import { UserData } from '#game/base/UserData';
 import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import { GROUPS, lockedCards } from './cards';
 import type { NoteRecord, Whose } from './note/NoteRecord';
 
-const LAST_CHAPTER = 10011;
 /** The question in chapter 10 whose answer leads the story on to one of the three. */
 const ROUTE_CHOICE = [10010, 3, 206] as const;
 
@@ -42,11 +43,11 @@ export class NoteInfo {
   static initRoleNote(): void {
     const finished = records.finishedChapters.read();
     const found = (finished ?? []).flatMap(
-      ({ chapterId }) => NoteInfo.chapterNoteInfoArr[chapterId - 10001] ?? [],
+      ({ chapterId }) => NoteInfo.chapterNoteInfoArr[chapterId - FIRST_CHAPTER] ?? [],
     );
     const route = UserData.getCurrHaoGanData(...ROUTE_CHOICE);
     NoteInfo.available = found.filter(
-      note => note.chapterId !== LAST_CHAPTER || note.episodeId === 0 || note.episodeId === route,
+      note => note.chapterId !== LAST_MAIN_CHAPTER || note.episodeId === 0 || note.episodeId === route,
     );
     if (finished) NoteInfo.initBijiHotData(found);
   }

@@ -1,5 +1,6 @@
 /** Opens modules by their names. The title and the chapter player exclude each other. */
 import { type Box, registry } from '#engine';
+import { FIRST_CHAPTER } from '#game/base/chapterLists';
 import { whenChapterIsHere } from '#game/base/chapters';
 import { Debug } from '#game/base/Debug';
 import { UserData } from '#game/base/UserData';
@@ -9,7 +10,6 @@ import { ModuleLoadManager } from './ModuleLoadManager';
 
 const LOGIN = 'login.LoginModule';
 const HALL = 'hall.HallModule';
-const FIRST_CHAPTER = 10001;
 
 export class ModuleManager {
   static readonly instance = new ModuleManager();

@@ -5,6 +5,7 @@
 import { clock, create, dispose, registry, timer, tween } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import { ChapterUpdate } from '#game/base/ChapterUpdate';
+import { FIRST_CHAPTER } from '#game/base/chapterLists';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
@@ -149,7 +150,7 @@ export class HallView extends AbstractLayer {
   /** Both the position and the story start from the beginning. */
   private beginNewGame(): void {
     UserData.isNewGame = false;
-    UserData.userCmd.chapterId = 10001;
+    UserData.userCmd.chapterId = FIRST_CHAPTER;
     UserData.userCmd.episodeId = 1;
     UserData.setStep(121);
   }
@@ -171,9 +172,9 @@ export class HallView extends AbstractLayer {
     const { userCmd } = UserData;
     const Found = registry.find<Manager>(`ChapterManger_${userCmd.chapterId - 10000}`);
     if (!Found || !this.gui) return;
-    if (userCmd.chapterId === 10001 && userCmd.episodeId === 1 && userCmd.step === 0) UserData.setStep(120);
+    const isFirst = userCmd.chapterId === FIRST_CHAPTER;
+    if (isFirst && userCmd.episodeId === 1 && userCmd.step === 0) UserData.setStep(120);
     this.manager = create(Found, this.gui.chapter);
-    const isFirst = userCmd.chapterId === 10001;
     EventCenter.instance.event(EventCenter.SHOWAUTOCURRSTEP, isFirst ? userCmd.step : userCmd.index);
     ChapterUpdate.loadYuYinSound();
   }

@@ -1,11 +1,11 @@
 /** A picture above the buttons of the chapter player, twice in a chapter at most, that leads outside the game. */
 import { Image, image, layout, panel, random, timer } from '#engine';
+import { FIRST_CHAPTER } from '#game/base/chapterLists';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
 import { BannerType } from '#game/common/BannerType';
 import { openLink } from '#game/common/openLink';
 
-const FIRST_CHAPTER = 10001;
 /** Up to this chapter one of the channels shows nothing. */
 const QUIET_UNTIL = 10003;
 

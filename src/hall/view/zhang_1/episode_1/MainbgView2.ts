@@ -11,9 +11,9 @@ import { freePlayer, setPlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { approach, shoot } from '#game/common/kit/shots';
 import { goes, sways } from '#game/common/kit/tracks';
-import { RoleItem } from '#game/common/RoleItem';
 import { chapter1, sound } from '../chapter1';
 import { NewsPage } from './NewsPage';
+import { RoleItem } from './RoleItem';
 
 const centred = { x: 375, anchorX: 0.5, anchorY: 0.5 };
 /** How the room stands while she plays, and when she turns round to it. */

@@ -10,10 +10,10 @@ import { setPlayer } from '#game/common/kit/player';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { approach, shoot } from '#game/common/kit/shots';
 import { goes } from '#game/common/kit/tracks';
-import { RoleItem } from '#game/common/RoleItem';
 import { YuAnim } from '#game/common/YuAnim';
 import { chapter1, sound } from '../chapter1';
 import { StepInfo } from '../StepInfo';
+import { RoleItem } from './RoleItem';
 
 const screen = { width: 750, height: 1624 };
 /** Grows about its middle. */

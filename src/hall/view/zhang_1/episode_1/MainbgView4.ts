@@ -8,9 +8,9 @@ import { own, type Then } from '#game/common/kit/beats';
 import { black } from '#game/common/kit/parts';
 import { freePlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
-import { RoleItem } from '#game/common/RoleItem';
 import { chapter1, sound } from '../chapter1';
 import { HeroOffer } from './HeroOffer';
+import { RoleItem } from './RoleItem';
 
 const VAREN = 2;
 /** Where each answer leads: none of them, the first, Varen, the third. */
