@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { measure } from '#art/pack';
 import type { Control } from '#engine';
 import type { StepTable } from '#game/base/StepTable';
+import { leftAt, remembers } from '../../tests/headless/device';
 import { type Game, startGame } from '../../tests/headless/game';
 import type * as inside from '../../tests/headless/inside';
 
@@ -9,8 +10,7 @@ type Opened = Game<typeof inside>;
 
 /** The title is ready, on a device that remembers these records. */
 async function openTitle(records: Record<string, unknown> = {}): Promise<Opened> {
-  const storage = new Map(Object.entries(records).map(([key, record]) => [key, JSON.stringify(record)]));
-  const game = await startGame({ storage, measure });
+  const game = await startGame({ storage: remembers(records), measure });
   await game.advance(4500);
   return game;
 }
@@ -211,38 +211,21 @@ test('a phone number is confirmed by the code that was sent to it, and asked for
 });
 
 test('a card closed over a comic leaves nothing on the screen that takes the taps', async () => {
-  const slot = {
-    id: 1,
-    isCun: 1,
-    headbg: '',
-    chapterId: 10005,
-    episodeId: 1,
-    step: 211,
-    index: 0,
-    itemPos: 0,
-  };
-  const game = await openTitle({ _saveStr: { cunlist: [slot] }, _cgHeartStr: { cgheart: [card(1, 1, 1)] } });
+  const game = await openTitle({
+    _saveStr: leftAt(10005, 1, 211),
+    _cgHeartStr: { cgheart: [card(1, 1, 1)] },
+  });
   await tap(game, 'btn_start');
   game.inside.UserData.isAuto = 1;
   await tap(game, 'btn_menu', 'btn_biji', 'btnSelect2');
   await game.tapOn(rows(game, 'list_beat')[0]);
   await game.advance(2500);
   await tap(game, 'closeShare');
-  expect(() => game.find('automask')).toThrow();
+  expect(game.shown('automask')).toBeUndefined();
 });
 
 test('a scene that fails is heard of, and the reader can still leave it', async () => {
-  const slot = {
-    id: 1,
-    isCun: 1,
-    headbg: '',
-    chapterId: 10005,
-    episodeId: 1,
-    step: 107,
-    index: 0,
-    itemPos: 0,
-  };
-  const game = await openTitle({ _saveStr: { cunlist: [slot] } });
+  const game = await openTitle({ _saveStr: leftAt(10005, 1, 107) });
   Object.assign(game.engine.registry.find('ChapterManger_5')?.prototype, {
     SHOWAUTOCURRSTEP() {
       throw new Error('the scene is broken');
@@ -251,5 +234,5 @@ test('a scene that fails is heard of, and the reader can still leave it', async 
   await expect(tap(game, 'btn_start')).rejects.toThrow('the scene is broken');
   await tap(game, 'btn_menu', 'btn_zhang');
   expect(game.find('list_chapter').visible).toBe(true);
-  expect(() => game.find('btn_start')).toThrow();
+  expect(game.shown('btn_start')).toBeUndefined();
 });

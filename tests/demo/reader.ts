@@ -1,5 +1,6 @@
 /** A reader of the demo who leaves the game and comes back. */
 import { measure } from '#art/pack';
+import { leftAt, remembers } from '../headless/device';
 import { type Game, startGame } from '../headless/game';
 import type * as demo from './game';
 
@@ -9,18 +10,7 @@ export const entry = 'tests/demo/game.ts';
 
 /** Opens the game where it was left. */
 export async function comeBack(episodeId: number, step: number): Promise<Demo> {
-  const slot = {
-    id: 1,
-    isCun: 1,
-    txtTime: '',
-    headbg: '',
-    chapterId: 10020,
-    episodeId,
-    step,
-    index: 0,
-    itemPos: 0,
-  };
-  const storage = new Map([['_saveStr', JSON.stringify({ cunlist: [slot] })]]);
+  const storage = remembers({ _saveStr: leftAt(10020, episodeId, step) });
   return openBook(await startGame<typeof demo>({ entry, storage, measure }));
 }
 

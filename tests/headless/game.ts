@@ -117,9 +117,14 @@ export class Game<Modules extends Inside> {
     this.release();
   }
 
-  /** The topmost control on screen with this name, as the layouts give it. */
+  /** The topmost control on screen with this name, as the layouts give it; nothing, if there is none. */
+  shown(name: string): Control | undefined {
+    return findShown(this.engine.stage, name);
+  }
+
+  /** The one that has to be there. */
   find(name: string): Control {
-    const found = findShown(this.engine.stage, name);
+    const found = this.shown(name);
     if (!found) throw new Error(`Nothing on screen is called ${name}.`);
     return found;
   }

@@ -6,6 +6,7 @@
 import { measure } from '#art/pack';
 import type { Control } from '#engine';
 import type { HuiGuRecord } from '#game/base/records';
+import { leftAt } from '../headless/device';
 import { type Game, startGame } from '../headless/game';
 import type * as inside from '../headless/inside';
 import type { ManagerClass } from '../story/steps';
@@ -128,10 +129,10 @@ class Reader {
 
   async read(): Promise<Report> {
     const { screen } = this;
-    const { seed = 1, entry } = this.reading;
-    if (this.reading.step !== undefined) this.diary.set('_saveStr', this.startingSlot());
+    const { seed = 1, entry, chapter = 10001, episode = 1, step, index } = this.reading;
+    if (step !== undefined) this.diary.set('_saveStr', JSON.stringify(leftAt(chapter, episode, step, index)));
     this.game = await startGame({ seed, screen, entry, storage: this.diary, measure });
-    await this.openBook(this.reading.step === undefined ? this.reading.chapter : undefined);
+    await this.openBook(step === undefined ? this.reading.chapter : undefined);
     let idle = 0;
     for (let touches = 0; idle < PATIENCE; touches++) {
       if (this.isFinished()) return this.report('finished');
@@ -151,10 +152,10 @@ class Reader {
 
   /** From the title into the story: where the reader left off, or at a chapter, as the chapter list does it. */
   private async openBook(chapter?: number): Promise<void> {
-    for (let i = 0; i < 60 && !this.shown('btn_start'); i++) await this.game.advance(500);
+    for (let i = 0; i < 60 && !this.game.shown('btn_start'); i++) await this.game.advance(500);
     if (chapter) this.chooseChapter(chapter);
     else await this.game.tapOn(this.game.find('btn_start'));
-    for (let i = 0; i < 60 && !this.shown('box_click'); i++) await this.game.advance(200);
+    for (let i = 0; i < 60 && !this.game.shown('box_click'); i++) await this.game.advance(200);
   }
 
   private chooseChapter(chapter: number): void {
@@ -181,11 +182,11 @@ class Reader {
   /** The longer nothing happens, the more a reader tries. */
   private async touch(idle: number): Promise<void> {
     if (this.openAnswers().length > 0) return this.choose();
-    const close = this.shown('closeShare');
+    const close = this.game.shown('closeShare');
     if (close?.mouseEnabled && close.alpha > 0.5) return this.tap(close, 'card');
-    const news = this.shown('closeBanner') ?? this.shown('readyBtn');
+    const news = this.game.shown('closeBanner') ?? this.game.shown('readyBtn');
     if (news) return this.tap(news, 'chapter end');
-    if (this.manner.auto && idle < 8 && this.shown('automask')) return;
+    if (this.manner.auto && idle < 8 && this.game.shown('automask')) return;
     const places = this.placesToTap();
     const isAtALoss = idle > 12 && this.chance() < 0.6;
     const way = isAtALoss ? 0 : (idle + Math.floor(this.chance() * 2)) % 3;
@@ -230,7 +231,7 @@ class Reader {
   }
 
   private async tapIfShown(name: string): Promise<void> {
-    const control = this.shown(name);
+    const control = this.game.shown(name);
     if (control) await this.tap(control, 'button');
   }
 
@@ -244,13 +245,13 @@ class Reader {
   }
 
   private openAnswers(): Control[] {
-    const answers = ['btn_1', 'btn_2', 'btn_3'].flatMap(name => this.shown(name) ?? []);
+    const answers = ['btn_1', 'btn_2', 'btn_3'].flatMap(name => this.game.shown(name) ?? []);
     return answers.filter(one => one.mouseEnabled && one.x === -600);
   }
 
   /** Small things that ask to be touched: smaller than the screen, no answers, and not the player's own buttons. */
   private placesToTap(): Control[] {
-    const chapter = this.shown('chapter');
+    const chapter = this.game.shown('chapter');
     const isInView = (one: Control): boolean => {
       if (one.parent?.name === 'box_btn') return false;
       const { x, y } = one.localToGlobal({ x: one.width / 2, y: one.height / 2 });
@@ -307,30 +308,6 @@ class Reader {
 
   private strange(): string[] {
     return this.game.console.filter(line => /^(warn|error)/.test(line));
-  }
-
-  private startingSlot(): string {
-    const { chapter = 10001, episode = 1, step = 0, index = 0 } = this.reading;
-    const slot = {
-      id: 1,
-      txtTime: '',
-      headbg: '',
-      isCun: 1,
-      chapterId: chapter,
-      episodeId: episode,
-      step,
-      index,
-      itemPos: 0,
-    };
-    return JSON.stringify({ cunlist: [slot] });
-  }
-
-  private shown(name: string): Control | undefined {
-    try {
-      return this.game.find(name);
-    } catch {
-      return undefined;
-    }
   }
 
   private remember(touch: string): void {

@@ -1,24 +1,12 @@
 import { expect, test } from 'vitest';
 import { measure } from '#art/pack';
+import { leftAt, remembers } from '../../../tests/headless/device';
 import { type Game, startGame } from '../../../tests/headless/game';
 import type * as inside from '../../../tests/headless/inside';
 
-const slot = {
-  id: 1,
-  txtTime: '',
-  headbg: '',
-  isCun: 1,
-  chapterId: 10005,
-  episodeId: 1,
-  step: 101,
-  index: 0,
-  itemPos: 0,
-};
-
 /** In the middle of chapter 5, with three banners to show. */
 async function openChapter(): Promise<Game<typeof inside>> {
-  const storage = new Map([['_saveStr', JSON.stringify({ cunlist: [slot] })]]);
-  const game = await startGame({ storage, measure });
+  const game = await startGame({ storage: remembers({ _saveStr: leftAt(10005, 1, 101) }), measure });
   const imgArr = [1, 2, 3].map(i => `pack/banners/reading${i}.png`);
   game.inside.BannerType.initConfig({ implantation: { hall: { imgArr, touchUrl: ['a', 'b', 'c'] } } });
   await game.advance(4500);
@@ -27,13 +15,7 @@ async function openChapter(): Promise<Game<typeof inside>> {
   return game;
 }
 
-const isShown = (game: Game<typeof inside>, name: string): boolean => {
-  try {
-    return game.find(name).visible;
-  } catch {
-    return false;
-  }
-};
+const isShown = (game: Game<typeof inside>, name: string): boolean => game.shown(name) !== undefined;
 
 test('a banner shows twice for five seconds, and no more once it was closed', async () => {
   const game = await openChapter();

@@ -1,21 +1,11 @@
 import { expect, test } from 'vitest';
 import { measure } from '#art/pack';
+import { leftAt, remembers } from '../../../../../tests/headless/device';
 import { startGame } from '../../../../../tests/headless/game';
-
-const slot = {
-  id: 1,
-  txtTime: '',
-  headbg: '',
-  isCun: 1,
-  chapterId: 10001,
-  episodeId: 2,
-  index: 0,
-  itemPos: 0,
-};
 
 /** The night flight at a stored step, read by somebody who only swipes. */
 async function openAt(step: number, screen = { width: 375, height: 812 }) {
-  const storage = new Map([['_saveStr', JSON.stringify({ cunlist: [{ ...slot, step }] })]]);
+  const storage = remembers({ _saveStr: leftAt(10001, 2, step) });
   const game = await startGame({ storage, measure, screen });
   const { userCmd } = game.inside.UserData;
   await game.advance(4500);
