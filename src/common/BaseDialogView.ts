@@ -4,6 +4,7 @@
  */
 import { create, dispose, type MembersOf, type Part, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
+import { ResGroups } from '#game/base/resgroups/ResGroups';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
@@ -52,7 +53,7 @@ export abstract class BaseDialogView extends SceneCards {
     if (visit) this.open(visit);
     else if (this.isExitTarget(step)) this.leave(step);
     else this.resume(step);
-    scene.frees?.[step]?.();
+    ResGroups.clearCurrTextureRes(scene.frees?.[step]);
   }
 
   fingerClick(): void {

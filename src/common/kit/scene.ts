@@ -2,7 +2,7 @@
  * How a full-screen dialogue scene describes itself: where it is entered and left, what holds during stretches
  * of it, and what happens at single steps. The words stand in the step table.
  */
-import type { Control } from '#engine';
+import type { Control, LoadRecord } from '#engine';
 import type { StepTable } from '#game/base/StepTable';
 import type { BaseRoleItem } from '#game/common/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
@@ -41,8 +41,8 @@ export interface Scene<View> {
   resumes?: 'later' | 'marked';
   choices?: Record<Step, Choice>;
   card?: Card | readonly Card[];
-  /** Frees the pictures of what has been read, when the scene is entered at a step. */
-  frees?: Record<Step, () => void>;
+  /** The files of what has been read: they are freed when the scene is entered at a step. */
+  frees?: Record<Step, readonly (LoadRecord | string)[] | undefined>;
 }
 
 /** One reading of the scene, from its entry row, which never shows, to the rows that leave it. */

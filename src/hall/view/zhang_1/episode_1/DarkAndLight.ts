@@ -9,7 +9,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { setPlayer } from '#game/common/kit/player';
 import { HallConfig } from '#game/hall/HallConfig';
-import { sound, voice } from '../chapter1';
+import { playSound, voice } from '../chapter1';
 
 /** How much darker or lighter one tick of the finger makes the screen. */
 const TICK = 0.07;
@@ -58,7 +58,7 @@ export class DarkAndLight extends layout(
     }
     if (userCmd.step === 10 && this.darken(-TICK) === 0) {
       UserData.setStep(11);
-      BaseSoundPlay.instance.playSound(sound(10));
+      playSound(10);
     }
     if (userCmd.step === 11) {
       if (this.cry.scale === 1) UserData.setStep(12);

@@ -2,14 +2,13 @@
 import { animation, box, component, image, panel } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
 import { shoot } from '#game/common/kit/shots';
 import { sways } from '#game/common/kit/tracks';
 import { type Skyline, skylinePage } from '#game/common/SkylinePage';
 import { StarField } from '#game/common/StarField';
-import { sound } from '../chapter1';
+import { playSound, sound } from '../chapter1';
 
 const pack = (picture: string): string => `pack/big/${picture}.png`;
 
@@ -85,7 +84,7 @@ export class MainBgView extends skylinePage(
 
   protected override introduce(): void {
     this.caption.play('22:37 rIrizivud', sound(32), () => super.introduce());
-    shoot(this, { 2500: () => BaseSoundPlay.instance.playSound(sound(24)) });
+    shoot(this, { 2500: () => playSound(24) });
   }
 
   /** The city leaves with the strip's first panel, and lies there again after the blow. */

@@ -1,7 +1,6 @@
 /** How it begins: the title, Chengdu at noon, a street in the rain, and a door that opens by itself. */
 import { box, type Control, component, create, easing, image, panel, timer, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/BaseMainbgView';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
@@ -11,7 +10,7 @@ import { approach, shoot } from '#game/common/kit/shots';
 import { StartGameView } from '#game/common/StartGameView';
 import { YuAnim } from '#game/common/YuAnim';
 import { HallConfig } from '#game/hall/HallConfig';
-import { sound } from '../chapter1';
+import { playAmbience, playMusic, playSound, sound } from '../chapter1';
 
 const screen = { width: 750, height: 1624 };
 /** Where the cafe rests while the strip scrolls over it. */
@@ -60,7 +59,7 @@ export class MainbgView0 extends comicPage(
   override enter(step = this.page.at): void {
     setPlayer({ taps: false, swipes: false });
     HallConfig.layerType = HallConfig.staticLayerType;
-    BaseSoundPlay.instance.playMusic(sound(41));
+    playMusic(41);
     if (step < 122) this.showTitle();
     else this.showStreet();
   }
@@ -69,8 +68,8 @@ export class MainbgView0 extends comicPage(
   override settle(): void {
     super.settle();
     this.show(this.cafe, CAFE);
-    BaseSoundPlay.instance.playMusic(sound(41));
-    BaseSoundPlay.instance.playBackMusic(sound(5));
+    playMusic(41);
+    playAmbience(5);
   }
 
   override onRemove(): void {
@@ -94,7 +93,7 @@ export class MainbgView0 extends comicPage(
     UserData.setStep(200);
     this.show(this.street, -1900);
     this.weather?.loopAnim();
-    BaseSoundPlay.instance.playBackMusic(sound(1));
+    playAmbience(1);
     shoot(this, {
       500: () => tween.to(this.street, { x: 0 }, 3000, { ease: easing.quadInOut }),
       3500: () => this.dive(this.street, () => this.showDoor()),
@@ -112,8 +111,8 @@ export class MainbgView0 extends comicPage(
       2000: () => this.openDoor(),
       5000: () => tween.to(door, { alpha: 0 }, 500),
       5700: () => {
-        BaseSoundPlay.instance.playMusic(sound(42));
-        BaseSoundPlay.instance.playBackMusic(sound(5));
+        playMusic(42);
+        playAmbience(5);
         tween.to(cafe, { x: CAFE }, 500);
       },
       6200: () => {
@@ -126,7 +125,7 @@ export class MainbgView0 extends comicPage(
 
   private openDoor(): void {
     const ms = 3000;
-    BaseSoundPlay.instance.playSound(sound(48));
+    playSound(48);
     this.weather?.stop();
     tween.to(this.leftLeaf, { x: -287 }, ms);
     tween.to(this.rightLeaf, { x: 653 }, ms);

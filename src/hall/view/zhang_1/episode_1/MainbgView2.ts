@@ -3,7 +3,6 @@ import { animation, component, image, type Timeline, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { inFront } from '#game/common/DialogStage';
 import { own, pan, type Then } from '#game/common/kit/beats';
@@ -11,7 +10,7 @@ import { freePlayer, setPlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { approach, shoot } from '#game/common/kit/shots';
 import { goes, sways } from '#game/common/kit/tracks';
-import { chapter1, sound } from '../chapter1';
+import { chapter1, playSound, sound } from '../chapter1';
 import { NewsPage } from './NewsPage';
 import { RoleItem } from './RoleItem';
 
@@ -51,7 +50,7 @@ export class MainbgView2 extends dialogView(
       27: own(done => this.meetEyes(0, -750, () => done('row'))),
     },
     resumes: 'marked',
-    frees: { 13: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan0) },
+    frees: { 13: ResGroupsConfigs1.clearTiaoMan0 },
   };
 
   /** Whoever swipes on the way in is told where this is. */
@@ -79,7 +78,7 @@ export class MainbgView2 extends dialogView(
 
   private appear(picture: Timeline, cue: number): void {
     picture.play();
-    BaseSoundPlay.instance.playSound(sound(cue));
+    playSound(cue);
   }
 
   /** From the room into the match on her screen, which then waits for a tap. */

@@ -2,7 +2,6 @@
 import { animation, box, image, panel, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { own, pan, type Then } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
@@ -11,7 +10,7 @@ import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { approach, shoot } from '#game/common/kit/shots';
 import { goes } from '#game/common/kit/tracks';
 import { YuAnim } from '#game/common/YuAnim';
-import { chapter1, sound } from '../chapter1';
+import { chapter1, playAmbience, playMusic, playSound } from '../chapter1';
 import { StepInfo } from '../StepInfo';
 import { RoleItem } from './RoleItem';
 
@@ -83,7 +82,7 @@ export class MainbgView3 extends dialogView(
       },
     },
     resumes: 'marked',
-    frees: { 39: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan1) },
+    frees: { 39: ResGroupsConfigs1.clearTiaoMan1 },
   };
   private weather: YuAnim | undefined;
 
@@ -104,7 +103,7 @@ export class MainbgView3 extends dialogView(
       front.visible = false;
       rain.visible = false;
       mainbg.x = 0;
-      BaseSoundPlay.instance.playBackMusic(sound(3));
+      playAmbience(3);
       tween.to(maskbg, { alpha: 0 }, 500);
       shoot(this, { 1000: () => tween.to(mainbg, { x: -1400 }, 1000), 2200: () => done('next') });
     };
@@ -123,14 +122,14 @@ export class MainbgView3 extends dialogView(
     shoot(this, {
       500: () => {
         this.walks.play();
-        BaseSoundPlay.instance.playSound(sound(36));
+        playSound(36);
       },
       2500: () => {
         fadeIn(clinic);
         fadeIn(wall);
       },
       3500: () => {
-        BaseSoundPlay.instance.playMusic(sound(42));
+        playMusic(42);
         done('next');
       },
     });
@@ -143,12 +142,12 @@ export class MainbgView3 extends dialogView(
     Object.assign(roleItem, { visible: true, alpha: 1 });
     const row = StepInfo.getDataByStep(57);
     if (row) roleItem.setRole1(row);
-    BaseSoundPlay.instance.playSound(sound(15));
+    playSound(15);
     tween.to(door, { x: -400 }, 500);
     shoot(this, {
       500: () => tween.to(people, { x: 750 }, 1000),
       1500: () => {
-        BaseSoundPlay.instance.playSound(sound(37));
+        playSound(37);
         tween.to(clinic, { scaleX: 1.2, scaleY: 1.2 }, 1500);
         tween.to(wall, { scaleX: 4, scaleY: 4 }, 1500);
       },

@@ -1,14 +1,13 @@
 /** Her bedroom in the evening: three heroes want to be played, and then the lights go out. */
 import { animation, box, component, image } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { inFront } from '#game/common/DialogStage';
 import { own, type Then } from '#game/common/kit/beats';
 import { black } from '#game/common/kit/parts';
 import { freePlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
-import { chapter1, sound } from '../chapter1';
+import { chapter1, playMusic, playSound } from '../chapter1';
 import { HeroOffer } from './HeroOffer';
 import { RoleItem } from './RoleItem';
 
@@ -71,8 +70,8 @@ export class MainbgView4 extends dialogView(
 
   private strike(): void {
     this.strikes.play();
-    BaseSoundPlay.instance.playSound(sound(34));
-    BaseSoundPlay.instance.playMusic(sound(45));
+    playSound(34);
+    playMusic(45);
   }
 
   private offerHeroes(done: (then: Then) => void): void {

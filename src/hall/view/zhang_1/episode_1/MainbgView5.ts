@@ -3,10 +3,9 @@ import { animation, dispose, image, layout, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { setPlayer } from '#game/common/kit/player';
 import { sways } from '#game/common/kit/tracks';
-import { sound } from '../chapter1';
+import { playMusic, playSound } from '../chapter1';
 
 export class MainbgView5 extends layout(
   image(
@@ -28,7 +27,7 @@ export class MainbgView5 extends layout(
   onAdd(): void {
     EventCenter.instance.event(EventCenter.OPENAUTO, false);
     setPlayer({ taps: false });
-    BaseSoundPlay.instance.playMusic(sound(42));
+    playMusic(42);
     this.bobs.play({ loop: true });
     this.startbtn.on('press', this, () => this.press(0.9));
     this.startbtn.on('release', this, () => this.press(1));
@@ -46,7 +45,7 @@ export class MainbgView5 extends layout(
   }
 
   private start(): void {
-    BaseSoundPlay.instance.playSound(sound(53));
+    playSound(53);
     setPlayer({ buttons: true });
     UserData.setStep(13);
     this.begin();

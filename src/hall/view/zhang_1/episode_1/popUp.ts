@@ -1,9 +1,8 @@
 /** What pops up on Lira's screens: a sheet over the darkened scene, with everything on it in reach. */
 import { type Control, image, type Part, parts, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { black, centred } from '#game/common/kit/parts';
-import { sound } from '../chapter1';
+import { playSound } from '../chapter1';
 
 /** Above and below the sheet, where the screen is too short for it. */
 const MARGIN = 24;
@@ -26,7 +25,7 @@ export function popUp(page: Control & { veil: Control; sheet: Control }): void {
   page.visible = true;
   // It lies in the middle with the scene's picture, but darkens the whole screen.
   Object.assign(page.veil, { y: -bOffset, height: FitScreenLong });
-  BaseSoundPlay.instance.playSound(sound(25));
+  playSound(25);
   tween.to(page.veil, { alpha: 0.5 }, 500);
   tween.to(page.sheet, { scaleX: scale, scaleY: scale }, 500);
 }

@@ -11,7 +11,7 @@ import { setPlayer } from '#game/common/kit/player';
 import { cue, pops, type Scrub, scrub, slides, takeUp } from '#game/common/kit/scrub';
 import { goes } from '#game/common/kit/tracks';
 import { HallConfig } from '#game/hall/HallConfig';
-import { sound, voice } from '../chapter1';
+import { playSound, playVoice, voice } from '../chapter1';
 import { pack } from './pages';
 
 const STEP = 6;
@@ -121,7 +121,7 @@ export class Admirers extends figures(
 
   /** He has to ask twice, so the reader waits as well. */
   private ask(): void {
-    BaseSoundPlay.instance.playYuYinSound(voice(29));
+    playVoice(29);
     this.stopFinger(true);
     timer.once(1000, this, () => this.stopFinger(false));
   }
@@ -144,7 +144,7 @@ export class Admirers extends figures(
   private chat(): void {
     this.areTalking = true;
     this.talk.play();
-    BaseSoundPlay.instance.playYuYinSound(voice(34));
+    playVoice(34);
     timer.once(500, this, this.exclaim);
   }
 
@@ -165,7 +165,7 @@ export class Admirers extends figures(
   }
 
   private sing(): void {
-    BaseSoundPlay.instance.playSound(sound(0));
+    playSound(0);
   }
 
   private showHearts(areShown: boolean): void {

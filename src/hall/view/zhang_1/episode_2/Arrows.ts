@@ -3,19 +3,16 @@ import { animation, image } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { figures } from '#game/common/Figures';
 import { cue, type Scrub, scrub, slides } from '#game/common/kit/scrub';
 import { goes } from '#game/common/kit/tracks';
-import { sound } from '../chapter1';
+import { playSound } from '../chapter1';
 import { pack } from './pages';
 
 const ROOF = 3;
 /** Between these heights of the screen the panel's top has arrows, and above the last one the last arrow. */
 const FIRST = 0.62;
 const LAST = -0.41;
-
-const hear = (number: number): void => BaseSoundPlay.instance.playSound(sound(number));
 
 export class Arrows extends figures(
   image('arrow1', { y: 529, anchorY: 1, skin: pack('arrow_1') }),
@@ -32,7 +29,7 @@ export class Arrows extends figures(
     const { arrow1, arrow2, arrow3, arrow4 } = this;
     const grows = { from: { scale: 0 }, to: { scale: 1 } };
     const flies = cue(
-      () => hear(6),
+      () => playSound(6),
       () => {},
     );
     this.flights = [
@@ -49,7 +46,7 @@ export class Arrows extends figures(
     ];
     const dies = cue(
       () => {
-        hear(8);
+        playSound(8);
         this.flash.play();
       },
       () => this.flash.rewind(),

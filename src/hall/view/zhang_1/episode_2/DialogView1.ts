@@ -91,7 +91,7 @@ export class DialogView1 extends dialogView(
       },
     },
     jumps: { 46: 61, 49: 61 },
-    frees: { 24: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan2) },
+    frees: { 24: ResGroupsConfigs1.clearTiaoMan2 },
   };
 
   protected override showDialog(): void {

@@ -1,7 +1,6 @@
 /** A thunderstorm: he goes where everybody is told not to go, and two hunters think about following him. */
 import { animation, component, easing, image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
@@ -9,7 +8,7 @@ import { cue, fades, folds, pops, rests, type Scrub, scrub, slides } from '#game
 import { drift } from '#game/common/kit/shots';
 import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
-import { sound, voice } from '../chapter1';
+import { playMusic, playSound, sound, voice } from '../chapter1';
 import { flight, leaveFor, openStrip, pack } from './pages';
 
 const { staticLayerType: still } = HallConfig;
@@ -128,8 +127,8 @@ export class MainbgView5 extends comicPage(
     this.flash.play();
     if (this.hasThundered) return;
     this.hasThundered = true;
-    BaseSoundPlay.instance.playMusic(sound(45));
-    BaseSoundPlay.instance.playSound(sound(33));
+    playMusic(45);
+    playSound(33);
   }
 
   private darken(alpha: number): void {

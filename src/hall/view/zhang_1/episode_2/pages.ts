@@ -1,7 +1,6 @@
 /** The first pages of the night flight: the city rises, he stands under the moon, two arrows miss him. */
 import { box, component, easing, image, tween } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
 import { pops, scrub } from '#game/common/kit/scrub';
@@ -9,7 +8,7 @@ import { drift, shoot } from '#game/common/kit/shots';
 import { type Skyline, skylinePage } from '#game/common/SkylinePage';
 import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
-import { sound, voice } from '../chapter1';
+import { playSound, sound, voice } from '../chapter1';
 
 export const pack = (picture: string): string => `pack/big_1_2/${picture}.png`;
 
@@ -128,7 +127,7 @@ export class MainbgView3 extends comicPage(
   }
 
   private fly(): void {
-    BaseSoundPlay.instance.playSound(sound(9));
+    playSound(9);
     for (const name of ['arrow1', 'arrow2'] as const) {
       const [from, to] = ARROWS[name];
       Object.assign(this[name], from, { scale: 1 });

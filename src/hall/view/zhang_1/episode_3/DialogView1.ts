@@ -1,9 +1,8 @@
 import { image } from '#engine';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { dialogView } from '#game/common/BaseDialogView';
 import { moment, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter1, sound } from '../chapter1';
+import { chapter1, playSound } from '../chapter1';
 import { pack } from './pages';
 import { RoleItem3 } from './RoleItem3';
 
@@ -18,7 +17,7 @@ export class DialogView1 extends dialogView(image('lira', { skin: pack('lirabg')
       {
         entry: 1,
         exits: { 13: 13 },
-        opens: { after: moment(() => BaseSoundPlay.instance.playSound(sound(19)), 'next') },
+        opens: { after: moment(() => playSound(19), 'next') },
       },
     ],
     during: [

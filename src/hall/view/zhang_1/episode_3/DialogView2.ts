@@ -27,6 +27,6 @@ export class DialogView2 extends dialogView(image('lira', { skin: pack('lirabg')
     jumps: { 36: 37, 41: 43 },
     beats: { 100: wipeTo(undefined, 'next') },
     resumes: 'marked',
-    frees: { 18: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan3) },
+    frees: { 18: ResGroupsConfigs1.clearTiaoMan3 },
   };
 }

@@ -16,6 +16,6 @@ export class DialogView1 extends dialogView() {
       { from: 8, to: 17, music: 43 },
       { from: 9, to: 16, x: -850 },
     ],
-    frees: { 8: () => ResGroupsConfigs1.clearCurrTextureRes(ResGroupsConfigs1.clearTiaoMan4) },
+    frees: { 8: ResGroupsConfigs1.clearTiaoMan4 },
   };
 }

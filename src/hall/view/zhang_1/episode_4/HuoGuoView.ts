@@ -1,9 +1,8 @@
 /** Dinner is a game: choose a soup, light the stove, carry dishes into the pot, taste. */
 import { dispose, pointer, stage, timer, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { playClick } from '#game/common/soundinfo/taps';
-import { sound } from '../chapter1';
+import { playAmbience, playSound } from '../chapter1';
 import { HuoGuoViewUI } from './HuoGuoViewUI';
 import { huoguo, isMasterly, plates, type Soup, soups } from './menu';
 
@@ -93,7 +92,7 @@ export class HuoGuoView extends HuoGuoViewUI {
   }
 
   private boil(): void {
-    BaseSoundPlay.instance.playBackMusic(sound(57));
+    playAmbience(57);
     this.box_wu.visible = true;
     this.steams.play({ loop: true });
     if (this.soup) this.tang1.skin = huoguo(this.soup.served);
@@ -192,7 +191,7 @@ export class HuoGuoView extends HuoGuoViewUI {
   private pinClick(): void {
     playClick();
     const isMaster = this.soup !== undefined && isMasterly(this.soup, this.cooked);
-    if (isMaster) BaseSoundPlay.instance.playSound(sound(58));
+    if (isMaster) playSound(58);
     this.darenTip.visible = isMaster;
     this.guaiTip.visible = !isMaster;
     this.btn_pin.visible = false;

@@ -1,8 +1,7 @@
 import { tween } from '#engine';
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { BaseRoleItem } from '#game/common/BaseRoleItem';
 import type { BoxScript, Veil } from '#game/common/kit/box';
-import { sound } from '../chapter1';
+import { playSound, sound } from '../chapter1';
 import { pack } from './pages';
 
 /** While Halden is there, the room shows through Varen. */
@@ -22,7 +21,7 @@ export class RoleItem4 extends BaseRoleItem {
     this.visible = true;
     this.alpha = 1;
     this.showFigure('role5');
-    BaseSoundPlay.instance.playSound(sound(29));
+    playSound(29);
     Object.assign(alphaImage, { skin: pack('screen4'), alpha: 0 });
     tween.to(alphaImage, { alpha: 0.4 }, 300);
   }

@@ -15,6 +15,6 @@ export class DialogView2 extends BaseDialogView {
       { entry: 300, exits: { 309: 320 }, opens: { caption: '11:24 KORVA办公室', from: 0, panTo: -850 } },
     ],
     during: [{ from: 300, to: 309, music: 1, ambience: 'none' }],
-    frees: { 300: () => ResGroupsConfigs5.clearCurrTextureRes(ResGroupsConfigs5.clearTiaoMan1) },
+    frees: { 300: ResGroupsConfigs5.clearTiaoMan1 },
   };
 }

@@ -1,4 +1,3 @@
-import { ResGroupsConfigs5 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/BaseDialogView';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
@@ -14,8 +13,6 @@ export class DialogView5 extends BaseDialogView {
     during: [{ from: 450, to: 497, music: 1 }],
     choices: { 466: choice(answer('逼问他', 471), answer('放过他', 478), answer('逗逗他', 485, 'varen')) },
     card: { id: 7, role: 1, at: 497, leadsTo: 510 },
-    frees: {
-      450: () => ResGroupsConfigs5.clearCurrTextureRes([1, 2, 3].map(face => pack1(`shizhong${face}.png`))),
-    },
+    frees: { 450: [1, 2, 3].map(face => pack1(`shizhong${face}.png`)) },
   };
 }

@@ -39,6 +39,6 @@ export class DialogView1 extends dialogView(image('subbg2', { skin: pack1('scree
       180: () => (this.answerOf(125) === 1 ? 182 : 'next'),
     },
     card: { id: 8, role: 3, at: 401 },
-    frees: { 400: () => ResGroupsConfigs5.clearCurrTextureRes(ResGroupsConfigs5.clearTiaoMan2) },
+    frees: { 400: ResGroupsConfigs5.clearTiaoMan2 },
   };
 }
