@@ -2,6 +2,7 @@
 import { platform } from '#engine';
 import { settings } from '#game/base/settings';
 import { isObject, parseJson } from '#game/base/tools/json';
+import { variant } from '#game/base/variant';
 
 interface Banners {
   imgArr?: string[];
@@ -45,6 +46,11 @@ export class BannerType {
   private static hall: Banners = {};
   /** Shown in this chapter. */
   private static showSumByChapter = 0;
+
+  /** In this channel the game shows hardly any. */
+  static get isQuiet(): boolean {
+    return !variant.hasHost && BannerType.bannerWT === BannerType.WT_LUM;
+  }
 
   static async load(address: string): Promise<void> {
     const config = parseJson((await platform().loadText(address)) ?? '');

@@ -115,7 +115,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
 
   onRemove(): void {
     this.transition.release(this);
-    HallConfig.layerType = HallConfig.slideLayerType;
+    HallConfig.slide();
     this.comic?.onRemove();
     this.closeScene();
     this.gui.destroy();

@@ -195,7 +195,7 @@ export class BaseIconItemContext {
       const hasCome = by > 0 ? y < 0 && y > -this.screen : y > 0 && y < this.screen;
       if (row.sliderType !== 1 || !hasCome || this.steps.getuiStateArr(row.step) === by > 0) continue;
       this.steps.setuiStateArr(row.step, by > 0);
-      HallConfig.layerType = HallConfig.staticLayerType;
+      HallConfig.stand();
       if (by > 0) UserData.setStep(row.step);
       this.placePinned(item);
       return;
@@ -205,7 +205,7 @@ export class BaseIconItemContext {
   /** A reader who comes back to a full page finds the strip standing at it. */
   private stopAt(page: BaseIconItem): void {
     this.steps.setuiStateArr(page.row.step, true);
-    HallConfig.layerType = HallConfig.staticLayerType;
+    HallConfig.stand();
     this.placePinned(page);
   }
 

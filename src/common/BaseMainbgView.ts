@@ -11,6 +11,7 @@ import {
   type MembersOf,
   type Part,
   panel,
+  type Timeline,
   tween,
 } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
@@ -23,6 +24,7 @@ import type { Page, PageStrip, SecondLook, SwipeRule } from './kit/page';
 import { black } from './kit/parts';
 import { setPlayer } from './kit/player';
 import { type Scrub, takeUp } from './kit/scrub';
+import { drift } from './kit/shots';
 import { sways } from './kit/tracks';
 
 const { slideLayerType: slide, staticLayerType: still } = HallConfig;
@@ -81,7 +83,9 @@ export abstract class BaseMainbgView extends layout(
   }
 
   onAdd(): void {
-    const { music, ambience, isQuiet } = this.page;
+    const { music, ambience, isQuiet, clouds = [], loops = [] } = this.page;
+    for (const { part, ...way } of clouds) drift(this.control(part), way);
+    for (const name of loops) (this[name as keyof this] as Timeline).play({ loop: true });
     if (music) BaseSoundPlay.instance.playMusic(music);
     if (ambience) BaseSoundPlay.instance.playBackMusic(ambience);
     if (isQuiet) return;
@@ -90,7 +94,7 @@ export abstract class BaseMainbgView extends layout(
 
   /** The page opens: from the page before, or at a stored step of its own. */
   enter(step?: number): void {
-    HallConfig.layerType = HallConfig.staticLayerType;
+    HallConfig.stand();
     const { at, second, until = second?.at ?? at } = this.page;
     UserData.setStep(step !== undefined && step > at && step <= until ? step : at);
     if (step !== undefined) takeUp(this.scrubs, step);
@@ -125,7 +129,7 @@ export abstract class BaseMainbgView extends layout(
     if (fingerDir === 'DOWN') this.armed.clear();
     if (rule.twice && !this.armed.has(rule)) {
       this.armed.add(rule);
-      if (rule.freezes) HallConfig.layerType = HallConfig.staticLayerType;
+      if (rule.freezes) HallConfig.stand();
       return;
     }
     // The step comes first: whoever hears of the next strip tests it.

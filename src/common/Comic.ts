@@ -116,7 +116,7 @@ export class Comic {
     if (isPanel) {
       page.settle();
       this.goToPanelBefore(step);
-      HallConfig.layerType = HallConfig.slideLayerType;
+      HallConfig.slide();
       this.rebuildStrips();
       return;
     }
@@ -156,7 +156,7 @@ export class Comic {
   private updateNextLv(level: number): void {
     const next = this.script.stops?.includes(UserData.userCmd.step) ? undefined : this.nextLevel(level);
     if (next === undefined) {
-      HallConfig.layerType = HallConfig.staticLayerType;
+      HallConfig.stand();
       return;
     }
     this.columnAt(next).setUpData(this.steps.getCurrLevelArr(next), next);
@@ -171,8 +171,7 @@ export class Comic {
     // A strip that has only just opened has not moved the position yet.
     if (step >= first) UserData.setStep(step - 1);
     this.level = level - 1;
-    if (this.script.backStops?.includes(UserData.userCmd.step))
-      HallConfig.layerType = HallConfig.staticLayerType;
+    if (this.script.backStops?.includes(UserData.userCmd.step)) HallConfig.stand();
   }
 
   private nextLevel(level: number): number | undefined {
@@ -223,13 +222,13 @@ export class Comic {
     const level = this.steps.getLvByStep(back ?? at);
     if (level > 0) {
       this.level = level;
-      HallConfig.layerType = HallConfig.slideLayerType;
+      HallConfig.slide();
     }
     if (level > 0 || back !== undefined) return;
     UserData.setIndex(UserData.userCmd.index - 1);
     if (strip === undefined) return;
     EventCenter.instance.event(EventCenter.UPDATALASTLV, strip);
-    HallConfig.layerType = HallConfig.slideLayerType;
+    HallConfig.slide();
   }
 
   private change(covered: () => void): boolean {

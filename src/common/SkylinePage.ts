@@ -6,12 +6,11 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { HallConfig } from '#game/hall/HallConfig';
 import { BaseMainbgView } from './BaseMainbgView';
 import { setPlayer } from './kit/player';
-import { drift, shoot } from './kit/shots';
+import { shoot } from './kit/shots';
 
 /** The page waits at its step; from the first swipe on it is one further, and at the strip's first panel two. */
 export interface Skyline<View> {
   rows: readonly Row<View>[];
-  clouds: readonly { part: keyof View; from: number; to: number; ms: number }[];
   /** However little the finger moves, the rows move this far. */
   least: number;
   /** Opens the first strip above this level. */
@@ -33,11 +32,10 @@ export abstract class SkylinePage extends BaseMainbgView {
   override onAdd(): void {
     super.onAdd();
     this.stand('bottom');
-    for (const { part, ...way } of this.skyline.clouds) drift(this.control(part), way);
   }
 
   override enter(step = this.page.at): void {
-    HallConfig.layerType = HallConfig.slideLayerType;
+    HallConfig.slide();
     if (step > this.page.at) {
       this.settle();
       return;

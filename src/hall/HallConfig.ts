@@ -5,7 +5,16 @@ export class HallConfig {
 
   static layerType: string = HallConfig.slideLayerType;
 
-  /** A strip follows the finger. */
+  /** From now on a strip follows the finger. */
+  static slide(): void {
+    HallConfig.layerType = HallConfig.slideLayerType;
+  }
+
+  /** From now on the page stands still, and swipes turn it. */
+  static stand(): void {
+    HallConfig.layerType = HallConfig.staticLayerType;
+  }
+
   static get isSliding(): boolean {
     return HallConfig.layerType === HallConfig.slideLayerType;
   }

@@ -10,6 +10,10 @@ export interface Page<View> {
   until?: number;
   /** Shows the way: swipe up. */
   hasGuide?: true;
+  /** They cross the sky again and again. */
+  clouds?: readonly Cloud<View>[];
+  /** Animations that go on as long as the page is there. */
+  loops?: readonly (keyof View)[];
   /** Speech bubbles that grow when the page opens. */
   pops?: readonly { part: keyof View; voice?: string }[];
   strip?: PageStrip;
@@ -29,6 +33,13 @@ export interface Page<View> {
   foot?: readonly (keyof View)[];
   /** Gives taps and swipes back only when its transition ends. */
   isQuiet?: true;
+}
+
+export interface Cloud<View> {
+  part: keyof View;
+  from: number;
+  to: number;
+  ms: number;
 }
 
 /** The strip that scrolls over a page. */

@@ -127,8 +127,7 @@ export class ChapterEndPanel extends layout(
   }
 
   private onTouchReady(): void {
-    const isQuiet = !variant.hasHost && BannerType.bannerWT === BannerType.WT_LUM;
-    if (isQuiet && this.chapterIdNow <= LAST_WITH_PICTURE) return;
+    if (BannerType.isQuiet && this.chapterIdNow <= LAST_WITH_PICTURE) return;
     this.close();
     UserData.setBannerInFinish(this.chapterIdNow);
     openLink(variant.hasHost ? settings.storeUrl : BannerType.getMp4Url());

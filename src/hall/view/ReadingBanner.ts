@@ -88,5 +88,4 @@ export class ReadingBanner extends layout(
   }
 }
 
-const isQuiet = (): boolean =>
-  !variant.hasHost && BannerType.bannerWT === BannerType.WT_LUM && UserData.userCmd.chapterId <= QUIET_UNTIL;
+const isQuiet = (): boolean => BannerType.isQuiet && UserData.userCmd.chapterId <= QUIET_UNTIL;

@@ -34,3 +34,44 @@ test.each([
   const { game, isShown } = await comeBack(episode, left);
   expect([game.inside.UserData.userCmd.step, isShown(sight)]).toEqual([step, true]);
 });
+
+test.each([
+  [1, 365, 'btn_1', 371, {}],
+  [1, 365, 'btn_2', 381, {}],
+  [1, 466, 'btn_1', 471, {}],
+  [1, 466, 'btn_2', 478, {}],
+  [1, 466, 'btn_3', 485, { vr: 1 }],
+  [2, 125, 'btn_1', 127, {}],
+  [2, 125, 'btn_2', 151, { tqr: 1 }],
+  [2, 419, 'btn_1', 431, {}],
+  [2, 419, 'btn_2', 441, {}],
+  [2, 507, 'btn_1', 521, {}],
+  [2, 507, 'btn_2', 541, {}],
+  [2, 507, 'btn_3', 561, { vr: 1 }],
+])(
+  'episode %i, step %i: %s leads to %i and is remembered with %j',
+  async (episodeId, step, button, next, points) => {
+    const { game, stored } = await comeBack(episodeId, step);
+    await game.advance(1000);
+    await game.tapOn(game.find(button));
+    expect(game.inside.UserData.userCmd.step).toBe(next);
+    const selectid = Number(button.at(-1));
+    const record = { chapterId: 10005, episodeId, step, selectid, vr: 0, hd: 0, tqr: 0, ...points };
+    expect(stored('_haoganStr').haogan).toEqual([record]);
+  },
+);
+
+test.each([
+  ['btn_1', 171],
+  ['btn_2', 181],
+])('he asks for her name only if she has not told him: %s', async (button, asked) => {
+  const { game } = await comeBack(2, 125);
+  await game.advance(1000);
+  await game.tapOn(game.find(button));
+  const { userCmd } = game.inside.UserData;
+  while (userCmd.step < 171) {
+    await game.tap(600, 1400);
+    await game.advance(500);
+  }
+  expect(userCmd.step).toBe(asked);
+});

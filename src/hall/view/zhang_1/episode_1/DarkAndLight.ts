@@ -38,7 +38,7 @@ export class DarkAndLight extends layout(
   /** Takes the story up in the middle. */
   resume(step: number): void {
     UserData.setStep(step);
-    HallConfig.layerType = HallConfig.staticLayerType;
+    HallConfig.stand();
     this.changed();
     this.cover.alpha = step === 9 ? 1 : 0;
     if (step > 10) this.cryOut();
@@ -85,7 +85,7 @@ export class DarkAndLight extends layout(
     }
     if (userCmd.step === 9 && this.darken(-TICK) === 0) {
       UserData.setStep(8);
-      HallConfig.layerType = HallConfig.slideLayerType;
+      HallConfig.slide();
     }
   }
 

@@ -45,6 +45,12 @@ export class MainBgView extends skylinePage(
     shift: 0,
     fills: ['sky', 'street'],
     middle: ['houses', 'caption'],
+    clouds: [
+      { part: 'cloud1', from: 650, to: -1572, ms: 20000 },
+      { part: 'cloud2', from: 650, to: -1019, ms: 60000 },
+      { part: 'cloud3', from: 650, to: -741, ms: 160000 },
+    ],
+    loops: ['glows'],
     music: sound(45),
     ambience: sound(4),
   };
@@ -54,11 +60,6 @@ export class MainBgView extends skylinePage(
       { part: 'house2', top: 140, bottom: 1200, by: 1.2 },
       { part: 'house3', top: 92, bottom: 2700, by: 3 },
     ],
-    clouds: [
-      { part: 'cloud1', from: 650, to: -1572, ms: 20000 },
-      { part: 'cloud2', from: 650, to: -1019, ms: 60000 },
-      { part: 'cloud3', from: 650, to: -741, ms: 160000 },
-    ],
     least: 60,
     opens: 4,
   };
@@ -66,11 +67,6 @@ export class MainBgView extends skylinePage(
   override resize(): void {
     super.resize();
     this.city.height = LayerManager.FitScreenLong;
-  }
-
-  override onAdd(): void {
-    super.onAdd();
-    this.glows.play({ loop: true });
   }
 
   override mouseStaticMove(): void {

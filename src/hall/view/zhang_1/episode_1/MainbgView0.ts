@@ -58,7 +58,7 @@ export class MainbgView0 extends comicPage(
 
   override enter(step = this.page.at): void {
     setPlayer({ taps: false, swipes: false });
-    HallConfig.layerType = HallConfig.staticLayerType;
+    HallConfig.stand();
     playMusic(41);
     if (step < 122) this.showTitle();
     else this.showStreet();

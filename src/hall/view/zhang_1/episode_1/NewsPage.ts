@@ -44,7 +44,7 @@ export class NewsPage extends layout(
 
   onAdd(): void {
     this.visible = false;
-    const isSold = variant.hasHost || BannerType.bannerWT !== BannerType.WT_LUM;
+    const isSold = !BannerType.isQuiet;
     this.banner.visible = isSold;
     this.bannerClose.visible = isSold;
     this.btn_closeWeb.on('click', this, this.close);

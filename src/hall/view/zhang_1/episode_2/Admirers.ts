@@ -57,9 +57,6 @@ export class Admirers extends figures(
     const below = { x: 750, y: 1800 + 2 * bOffset };
     const here = { x: 398, y: 771 + bOffset };
     const way = 1029 + bOffset;
-    const scrolls = (): void => {
-      HallConfig.layerType = HallConfig.slideLayerType;
-    };
     this.passage = scrub(
       [
         { ...slides(this.varen, below, here, way), waits: () => !this.isAbove(STEP, COMES) },
@@ -75,7 +72,7 @@ export class Admirers extends figures(
           () => this.float(false),
         ),
       ],
-      { next: scrolls, back: scrolls, resumes: 2 },
+      { next: HallConfig.slide, back: HallConfig.slide, resumes: 2 },
     );
     this.heartItems = Array.from({ length: HEARTS }, () => this.hearts.addChild(create(HeartItem)));
     for (const heart of this.heartItems) heart.setData({ sPos: { x: -11, y: 890 }, witdh: 430, height: 890 });
@@ -93,8 +90,7 @@ export class Admirers extends figures(
     const isBack = fingerDir === 'DOWN';
     if (step === STEP || (isBack && step < STEP && !this.passage.isAtStart)) {
       // On the way back the strip scrolls again as soon as he is the one who moves.
-      if (isBack && step >= STEP - 1 && this.passage.progress <= PASSING)
-        HallConfig.layerType = HallConfig.slideLayerType;
+      if (isBack && step >= STEP - 1 && this.passage.progress <= PASSING) HallConfig.slide();
       this.passage.move(offset, fingerDir);
     }
     this.listen(isBack);

@@ -23,12 +23,9 @@ export class CrossAngel extends figures(
   init(): void {
     const away = { x: -850 };
     const here = { x: 0 };
-    const scrolls = (): void => {
-      HallConfig.layerType = HallConfig.slideLayerType;
-    };
     this.walk = scrub(
       [slides(this.angel, away, here, 850), pops(this.pop1, voice(40)), slides(this.angel, here, away, 850)],
-      { next: scrolls, back: scrolls, resumes: 2 },
+      { next: HallConfig.slide, back: HallConfig.slide, resumes: 2 },
     );
   }
 

@@ -1,7 +1,6 @@
 import { animation, box, easing, image, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
-import { variant } from '#game/base/variant';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { BannerType } from '#game/common/BannerType';
@@ -102,7 +101,7 @@ export class DialogView1 extends dialogView(
   /** The chapter's only banner starts when the reader has seen him, and not in every channel. */
   private showBanner(): void {
     this.hasBanner = true;
-    if (!variant.hasHost && BannerType.bannerWT === BannerType.WT_LUM) return;
+    if (BannerType.isQuiet) return;
     BannerType.setChapterSum(0);
     EventCenter.instance.event(EventCenter.SHOW_BANNER, UserData.userCmd.chapterId);
   }

@@ -5,7 +5,6 @@ import { comicPage } from '#game/common/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
 import { cue, fades, folds, pops, rests, type Scrub, scrub, slides } from '#game/common/kit/scrub';
-import { drift } from '#game/common/kit/shots';
 import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
 import { playMusic, playSound, sound, voice } from '../chapter1';
@@ -56,6 +55,7 @@ export class MainbgView5 extends comicPage(
     until: 22,
     middle: ['pop26', 'hunter4'],
     foot: ['houses', 'varen', 'hunter3'],
+    clouds: [{ part: 'cloud', from: 750, to: -1600, ms: 80000 }],
     rules: [
       { up: 22, mode: still, if: () => this.farewell.isAtEnd, set: 23, run: () => this.darken(0.8) },
       { up: 23, set: 24 },
@@ -64,11 +64,6 @@ export class MainbgView5 extends comicPage(
   };
   private farewell!: Scrub;
   private hasThundered = UserData.userCmd.step >= 18;
-
-  override onAdd(): void {
-    super.onAdd();
-    drift(this.cloud, { from: 750, to: -1600, ms: 80000 });
-  }
 
   protected override scenes() {
     const here = { x: 166 };
@@ -104,7 +99,7 @@ export class MainbgView5 extends comicPage(
         next: 21,
         back: () => {
           leaveFor(18);
-          HallConfig.layerType = HallConfig.slideLayerType;
+          HallConfig.slide();
         },
         isRoundTrip: true,
         resumes: 1,

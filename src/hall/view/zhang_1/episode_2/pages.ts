@@ -4,7 +4,7 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { comicPage } from '#game/common/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
 import { pops, scrub } from '#game/common/kit/scrub';
-import { drift, shoot } from '#game/common/kit/shots';
+import { shoot } from '#game/common/kit/shots';
 import { type Skyline, skylinePage } from '#game/common/SkylinePage';
 import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
@@ -16,7 +16,7 @@ export const flight = { shift: 0, fills: ['sky'], music: sound(42), ambience: so
 
 /** Opens the next strip that has panels above this level. */
 export function openStrip(level: number): void {
-  HallConfig.layerType = HallConfig.slideLayerType;
+  HallConfig.slide();
   EventCenter.instance.event(EventCenter.UPDATANEXTLV, level);
 }
 
@@ -39,7 +39,13 @@ export class MainbgView extends skylinePage(
     image('house1', { skin: pack('house1_4') }),
   ),
 ) {
-  override readonly page: Page<this> = { ...flight, layer: 1, at: 1, middle: ['houses'] };
+  override readonly page: Page<this> = {
+    ...flight,
+    layer: 1,
+    at: 1,
+    middle: ['houses'],
+    clouds: [{ part: 'cloud', from: 750, to: -800, ms: 80000 }],
+  };
   override readonly skyline: Skyline<this> = {
     rows: [
       { part: 'house1', top: -50, bottom: 1150, by: 1.2 },
@@ -47,7 +53,6 @@ export class MainbgView extends skylinePage(
       { part: 'house3', top: -160, bottom: 1230, by: 1.4 },
       { part: 'house4', top: 100, bottom: 1340, by: 1.5 },
     ],
-    clouds: [{ part: 'cloud', from: 750, to: -800, ms: 80000 }],
     least: 40,
     opens: 0,
   };
@@ -61,12 +66,13 @@ export class MainbgView2 extends comicPage(
   image('role1', { y: 428, skin: pack('VR_2') }),
   image('pop8', { x: 468, y: 498, anchorX: 1, anchorY: 1, skin: pack('pop_8') }),
 ) {
-  override readonly page: Page<this> = { ...flight, layer: 2, at: 8, middle: ['role1', 'pop8'] };
-
-  override onAdd(): void {
-    super.onAdd();
-    drift(this.cloud, { from: 750, to: -1600, ms: 80000 });
-  }
+  override readonly page: Page<this> = {
+    ...flight,
+    layer: 2,
+    at: 8,
+    middle: ['role1', 'pop8'],
+    clouds: [{ part: 'cloud', from: 750, to: -1600, ms: 80000 }],
+  };
 
   protected override scenes() {
     return { 8: scrub([pops(this.pop8, voice(11))], { next: () => openStrip(1), back: () => leaveFor(2) }) };
@@ -97,12 +103,14 @@ export class MainbgView3 extends comicPage(
   image('arrow2', { scale: 0, anchorX: 1, anchorY: 0.5, skin: pack('arrow_5') }),
   image('pop11', { x: 375, y: 812, anchorX: 0.5, anchorY: 0.5, skin: pack('pop_11') }),
 ) {
-  override readonly page: Page<this> = { ...flight, layer: 3, at: 10, until: 11, middle: ['pop11'] };
-
-  override onAdd(): void {
-    super.onAdd();
-    drift(this.cloud, { from: 750, to: -800, ms: 80000 });
-  }
+  override readonly page: Page<this> = {
+    ...flight,
+    layer: 3,
+    at: 10,
+    until: 11,
+    middle: ['pop11'],
+    clouds: [{ part: 'cloud', from: 750, to: -800, ms: 80000 }],
+  };
 
   /** Whoever comes to this page, from either side, sees the arrows cross, and hears of it. */
   override enter(step = 10): void {

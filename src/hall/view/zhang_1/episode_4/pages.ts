@@ -30,6 +30,11 @@ export class MainbgView extends skylinePage(
     shift: 0,
     fills: ['sky'],
     middle: ['houses', 'cloud2'],
+    clouds: [
+      { part: 'cloud1', from: 750, to: -1000, ms: 160000 },
+      { part: 'cloud2', from: 750, to: -1130, ms: 40000 },
+    ],
+    loops: ['glows'],
     // The wind up here is all the music there is.
     music: sound(2),
     rules: [
@@ -44,16 +49,7 @@ export class MainbgView extends skylinePage(
       { part: 'house1', top: -516, bottom: 300, by: 1 },
       { part: 'tower', top: -515, bottom: 1800, by: 2 },
     ],
-    clouds: [
-      { part: 'cloud1', from: 750, to: -1000, ms: 160000 },
-      { part: 'cloud2', from: 750, to: -1130, ms: 40000 },
-    ],
     least: 40,
     opens: 0,
   };
-
-  override onAdd(): void {
-    super.onAdd();
-    this.glows.play({ loop: true });
-  }
 }
