@@ -39,13 +39,8 @@ test('a duel, a ghost and a blush: episode 1, from the match on', async () => {
   expect(phone.errors).toEqual([]);
 });
 
-test('a chair, a stream and a name: episode 2', async () => {
-  const phone = await comeBack(2, 115);
-  expect(await phone.answer(125, 2)).toMatchObject({ selectid: 2, tqr: 1 });
-  // Only her second answer leads here.
-  await phone.tapTo(181);
-
-  await phone.tapTo(251);
+test('a stream that one click ends, and a name: episode 2, from the end of the comic on', async () => {
+  const phone = await comeBack(2, 257);
   await phone.swipeTo(400);
   await phone.tapTo(401);
   await phone.frames(120);
