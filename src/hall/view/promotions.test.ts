@@ -4,9 +4,9 @@ import { leftAt, remembers } from '../../../tests/headless/device';
 import { type Game, startGame } from '../../../tests/headless/game';
 import type * as inside from '../../../tests/headless/inside';
 
-/** In the middle of chapter 5, with three banners to show. */
-async function openChapter(): Promise<Game<typeof inside>> {
-  const game = await startGame({ storage: remembers({ _saveStr: leftAt(10005, 1, 101) }), measure });
+/** Somewhere in the story, with three banners to show. */
+async function openChapter(chapter = 10005, episode = 1, step = 101): Promise<Game<typeof inside>> {
+  const game = await startGame({ storage: remembers({ _saveStr: leftAt(chapter, episode, step) }), measure });
   const imgArr = [1, 2, 3].map(i => `pack/banners/reading${i}.png`);
   game.inside.BannerType.initConfig({ implantation: { hall: { imgArr, touchUrl: ['a', 'b', 'c'] } } });
   await game.advance(4500);
@@ -31,6 +31,18 @@ test('a banner shows twice for five seconds, and no more once it was closed', as
   await other.advance(11_000);
   expect(isShown(other, 'bannerGroup')).toBe(false);
 });
+
+test.each([
+  [1, false],
+  [2, true],
+])(
+  'chapter 1 shows its first banner when the reader has met Varen: episode %i, %s',
+  async (episode, shows) => {
+    const game = await openChapter(10001, episode, 29);
+    await game.tap(375, 900);
+    expect(isShown(game, 'bannerGroup')).toBe(shows);
+  },
+);
 
 test.each([
   // chapter, how long it has to be looked at, what closes it

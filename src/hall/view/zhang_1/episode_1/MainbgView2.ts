@@ -2,7 +2,6 @@
 import { animation, component, image, type Timeline, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { dialogView } from '#game/common/BaseDialogView';
 import { inFront } from '#game/common/DialogStage';
 import { own, pan, type Then } from '#game/common/kit/beats';
@@ -64,7 +63,6 @@ export class MainbgView2 extends dialogView(
   }
 
   protected override act(step: Step): void {
-    if (step === 29) EventCenter.instance.event(EventCenter.SHOW_BANNER, UserData.userCmd.chapterId);
     if (step === 18 && !this.potion.visible) this.appear(this.drinks, 40);
     // The victory has the screen to itself; people speak with the next tap.
     if (step === 22 && !this.victory.visible) {
