@@ -6,6 +6,7 @@ import { type Box, box, create, layout } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { curtains } from '#game/common/changeItemUI';
+import { screen } from '#game/common/kit/parts';
 import { type Change, fade, Transition } from '#game/common/kit/Transition';
 import { HallConfig } from '#game/hall/HallConfig';
 import { ChapterUpdate } from './ChapterUpdate';
@@ -14,16 +15,14 @@ import type { EpisodeContext, EpisodeContextClass, FingerDir } from './EpisodeCo
 import type { StepTable } from './StepTable';
 import { UserData } from './UserData';
 
-const page = { width: 750, height: 1624 };
-
 export class ZhangContexViewUI extends layout(
-  box('episode_1', page),
-  box('episode_2', page),
+  box('episode_1', screen),
+  box('episode_2', screen),
   // The last chapter's routes lie above its second episode and below its third.
-  box('episode_6', page),
-  box('episode_3', page),
-  box('episode_4', page),
-  box('episode_5', page),
+  box('episode_6', screen),
+  box('episode_3', screen),
+  box('episode_4', screen),
+  box('episode_5', screen),
   curtains,
 ) {
   resize(): void {

@@ -16,7 +16,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { curtains } from './changeItemUI';
 import { Caption } from './kit/Caption';
 import { ChoiceButtons } from './kit/ChoiceButtons';
-import { black } from './kit/parts';
+import { black, screen } from './kit/parts';
 import type { Scene, Step, Stretch } from './kit/scene';
 
 /** Something in a scene that lives while it shows: a call with its clock, a stream with its comments. */
@@ -25,7 +25,6 @@ export interface Living {
   appear(): void;
 }
 
-const page = { width: 750, height: 1624 };
 /** A wide background is drawn as pictures of this width. */
 const HALF = 1354;
 
@@ -37,7 +36,7 @@ export abstract class DialogStage extends layout(
   box('people'),
   box('above'),
   component('caption', Caption, { y: 1150 }),
-  box('box_finger', { ...page, mouseEnabled: true, sloppyTaps: true }),
+  box('box_finger', { ...screen, mouseEnabled: true, sloppyTaps: true }),
   component('box_btn', ChoiceButtons, { x: 800, y: 1181 }),
   curtains,
 ) {

@@ -8,26 +8,26 @@ const DROPS = 50;
 export class YuAnim {
   private static readonly pool = new CachePool(() => create(YuItem));
 
-  constructor(private readonly parentSprite: Control) {
-    parentSprite.visible = false;
-    timer.loop(200, this, this.rain);
-  }
-
-  loopAnim(): void {
-    this.parentSprite.visible = true;
-  }
-
-  /** For good; the drops in the air still fall. */
-  stop(): void {
-    timer.clearAll(this);
-  }
-
-  private rain(): void {
+  private readonly rain = (): void => {
     for (let i = 0; i < DROPS; i++) {
       const drop = YuAnim.pool.getCacheItem();
       drop.visible = true;
       this.parentSprite.addChild(drop);
       drop.delayAni(i * 2);
     }
+  };
+
+  constructor(private readonly parentSprite: Control) {
+    parentSprite.visible = false;
+    timer.loop(200, parentSprite, this.rain);
+  }
+
+  loopAnim(): void {
+    this.parentSprite.visible = true;
+  }
+
+  /** For good, as when the scene goes; the drops in the air still fall. */
+  stop(): void {
+    timer.clear(this.parentSprite, this.rain);
   }
 }

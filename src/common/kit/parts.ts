@@ -4,11 +4,16 @@ import { box, image, type Part } from '#engine';
 /** Placed by its middle, about which it also turns and grows. */
 export const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
 
+/** As large as the design. */
+export const screen = { width: 750, height: 1624 } as const;
+
+/** The whole screen, to grow about its middle. */
+export const aboutMiddle = { ...screen, x: 375, y: 812, ...centred } as const;
+
 /** The dark: as large as the design, and with an `alpha` what lies below shines through. */
 export const black = {
+  ...screen,
   skin: 'pack/common/zhezhao.png',
-  width: 750,
-  height: 1624,
   sizeGrid: '30,28,25,31',
 } as const;
 
@@ -17,7 +22,7 @@ export const dusk = image({ ...black, y: -200, height: 2024, alpha: 0.5 });
 
 /** Something over a darkened scene. */
 export const dim = <const Name extends string, Inside extends Part[]>(name: Name, ...inside: Inside) =>
-  box(name, { width: 750, height: 1624 }, dusk, ...inside);
+  box(name, screen, dusk, ...inside);
 
 /** A tall picture drawn as several, one under the other: each with the height at which it begins. */
 export const stack = (x: number, ...pictures: [skin: string, y: number][]): Part[] =>

@@ -21,6 +21,16 @@ export function approach(
   tween.to(picture, { scaleX: scale, scaleY: scale, x, y }, ms, more);
 }
 
+/** Into a picture until all is dark, and out of the dark somewhere else. */
+export function dive(maskbg: Control, picture: Control, scale: number, arrive: () => void): void {
+  const open = (): void => {
+    arrive();
+    tween.to(maskbg, { alpha: 0 }, 500);
+  };
+  approach(picture, scale, 1000);
+  tween.to(maskbg, { alpha: 1 }, 1000, { ended: open });
+}
+
 /** A cloud crosses the sky in its own time, and comes again. */
 export function drift(cloud: Control, way: { from: number; to: number; ms: number }): void {
   const again = (): void => {

@@ -4,15 +4,14 @@ import { UserData } from '#game/base/UserData';
 import { comicPage } from '#game/common/BaseMainbgView';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
-import { black, panorama } from '#game/common/kit/parts';
+import { aboutMiddle, black, panorama, screen } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
-import { approach, shoot } from '#game/common/kit/shots';
+import { dive, shoot } from '#game/common/kit/shots';
 import { StartGameView } from '#game/common/StartGameView';
 import { YuAnim } from '#game/common/YuAnim';
 import { HallConfig } from '#game/hall/HallConfig';
 import { playAmbience, playMusic, playSound, sound } from '../chapter1';
 
-const screen = { width: 750, height: 1624 };
 /** Where the cafe rests while the strip scrolls over it. */
 const CAFE = -900;
 /** The running light: its pace, and where it begins again. */
@@ -26,7 +25,7 @@ export class MainbgView0 extends comicPage(
   panorama('chengdu', 'pack/bg_0/screen0'),
   box(
     'door',
-    { ...screen, x: 375, y: 812, anchorX: 0.5, anchorY: 0.5 },
+    aboutMiddle,
     image({ skin: 'pack/big/webdoor1.png' }),
     panel({ x: 2, y: 190, width: 749, height: 118 }, image('light', { y: 29, skin: 'pack/big/webtxt.png' })),
     panel(
@@ -48,7 +47,7 @@ export class MainbgView0 extends comicPage(
     // The last panel may still be on its way up: the reader can tap or scroll on.
     rules: [{ up: 209, set: 210, run: () => setPlayer({ taps: true }) }],
   };
-  private weather: YuAnim | undefined;
+  private weather!: YuAnim;
 
   override init(): void {
     super.init();
@@ -72,11 +71,6 @@ export class MainbgView0 extends comicPage(
     playAmbience(5);
   }
 
-  override onRemove(): void {
-    this.weather?.stop();
-    super.onRemove();
-  }
-
   private showTitle(): void {
     UserData.setStep(121);
     this.show(this.chengdu, -373);
@@ -86,17 +80,19 @@ export class MainbgView0 extends comicPage(
 
   private showCity(): void {
     tween.to(this.chengdu, { x: -1900 }, 3000, { ease: easing.quadInOut });
-    this.caption.play('12:06 四川成都', sound(32), () => this.dive(this.chengdu, () => this.showStreet()));
+    this.caption.play('12:06 四川成都', sound(32), () =>
+      dive(this.maskbg, this.chengdu, 3, () => this.showStreet()),
+    );
   }
 
   private showStreet(): void {
     UserData.setStep(200);
     this.show(this.street, -1900);
-    this.weather?.loopAnim();
+    this.weather.loopAnim();
     playAmbience(1);
     shoot(this, {
       500: () => tween.to(this.street, { x: 0 }, 3000, { ease: easing.quadInOut }),
-      3500: () => this.dive(this.street, () => this.showDoor()),
+      3500: () => dive(this.maskbg, this.street, 3, () => this.showDoor()),
     });
   }
 
@@ -126,7 +122,7 @@ export class MainbgView0 extends comicPage(
   private openDoor(): void {
     const ms = 3000;
     playSound(48);
-    this.weather?.stop();
+    this.weather.stop();
     tween.to(this.leftLeaf, { x: -287 }, ms);
     tween.to(this.rightLeaf, { x: 653 }, ms);
     tween.to(this.door, { y: 630, scaleX: 1.9, scaleY: 1.9 }, ms);
@@ -137,16 +133,6 @@ export class MainbgView0 extends comicPage(
   private show(place: Control, x: number): void {
     for (const one of [this.chengdu, this.street, this.cafe]) one.visible = one === place;
     Object.assign(place, { x, y: 0, scale: 1 });
-  }
-
-  /** Into the picture, and out of the dark somewhere else. */
-  private dive(place: Control, next: () => void): void {
-    const arrive = (): void => {
-      next();
-      tween.to(this.maskbg, { alpha: 0 }, 500);
-    };
-    approach(place, 3, 1000);
-    tween.to(this.maskbg, { alpha: 1 }, 1000, { ended: arrive });
   }
 
   private runLight(): void {

@@ -5,25 +5,26 @@ import { UserData } from '#game/base/UserData';
 import { dialogView } from '#game/common/BaseDialogView';
 import { inFront } from '#game/common/DialogStage';
 import { own, pan, type Then } from '#game/common/kit/beats';
+import { centred } from '#game/common/kit/parts';
 import { freePlayer, setPlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
-import { approach, shoot } from '#game/common/kit/shots';
+import { dive, shoot } from '#game/common/kit/shots';
 import { goes, sways } from '#game/common/kit/tracks';
 import { chapter1, playSound, sound } from '../chapter1';
 import { NewsPage } from './NewsPage';
 import { RoleItem } from './RoleItem';
 
-const centred = { x: 375, anchorX: 0.5, anchorY: 0.5 };
+const onAxis = { x: 375, ...centred };
 /** How the room stands while she plays, and when she turns round to it. */
 const [DESK, CROWD] = [-900, -1353];
 
 export class MainbgView2 extends dialogView(
   image('match', { skin: 'pack/big/screen7.png' }),
   image('won', { skin: 'pack/big/screen13.png' }),
-  image('potion', { ...centred, y: 616, skin: 'pack/big/txt.png' }),
-  image('victory', { ...centred, y: 643, skin: 'pack/big/dialoglogo.png' }),
+  image('potion', { ...onAxis, y: 616, skin: 'pack/big/txt.png' }),
+  image('victory', { ...onAxis, y: 643, skin: 'pack/big/dialoglogo.png' }),
   image('eyes', { skin: 'pack/big/screen14.png' }),
-  image('goOnHint', { ...centred, y: 948, skin: 'pack/common/goonbg.png' }),
+  image('goOnHint', { ...onAxis, y: 948, skin: 'pack/common/goonbg.png' }),
   inFront(component('news', NewsPage)),
   animation('drinks', { potion: { scale: goes(0.5, 1, 5) } }),
   animation('wins', { victory: { scale: goes(0, 1, 10), alpha: goes(0, 1, 10) } }),
@@ -88,13 +89,9 @@ export class MainbgView2 extends dialogView(
       caption.reset();
       Object.assign(mainbg, { x: DESK, y, scale: 1 });
       match.visible = true;
-      tween.to(maskbg, { alpha: 0 }, 500);
     };
     shoot(this, {
-      500: () => {
-        approach(mainbg, 2, 1000);
-        tween.to(maskbg, { alpha: 1 }, 1000, { ended: arrive });
-      },
+      500: () => dive(maskbg, mainbg, 2, arrive),
       2000: () => {
         goOnHint.visible = true;
         this.pulses.play({ loop: true });

@@ -4,26 +4,22 @@ import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
 import { dialogView } from '#game/common/BaseDialogView';
 import { own, pan, type Then } from '#game/common/kit/beats';
-import { panorama } from '#game/common/kit/parts';
+import { aboutMiddle, panorama, screen } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { approach, shoot } from '#game/common/kit/shots';
+import { dive, shoot } from '#game/common/kit/shots';
 import { goes } from '#game/common/kit/tracks';
 import { YuAnim } from '#game/common/YuAnim';
 import { chapter1, playAmbience, playMusic, playSound } from '../chapter1';
 import { StepInfo } from '../StepInfo';
 import { RoleItem } from './RoleItem';
 
-const screen = { width: 750, height: 1624 };
-/** Grows about its middle. */
-const middle = { ...screen, x: 375, y: 812, anchorX: 0.5, anchorY: 0.5 };
-
 export class MainbgView3 extends dialogView(
-  image('hallway', { ...middle, skin: 'pack/big/screen9.png' }),
-  image('clinic', { ...middle, skin: 'pack/big/screen10.png' }),
+  image('hallway', { ...aboutMiddle, skin: 'pack/big/screen9.png' }),
+  image('clinic', { ...aboutMiddle, skin: 'pack/big/screen10.png' }),
   box(
     'wall',
-    middle,
+    aboutMiddle,
     image({ skin: 'pack/big/door2.png' }),
     image({ x: 683, y: 164, skin: 'pack/big/door3.png' }),
     panel({ x: 65, y: 162, width: 623, height: 1476 }, image('door', { x: -40, skin: 'pack/big/door1.png' })),
@@ -84,31 +80,24 @@ export class MainbgView3 extends dialogView(
     resumes: 'marked',
     frees: { 39: ResGroupsConfigs1.clearTiaoMan1 },
   };
-  private weather: YuAnim | undefined;
+  private weather!: YuAnim;
 
   override onAdd(): void {
     super.onAdd();
     this.weather = new YuAnim(this.rain);
   }
 
-  override onRemove(): void {
-    this.weather?.stop();
-    super.onRemove();
-  }
-
   private goInside(done: (then: Then) => void): void {
     const { front, mainbg, maskbg, rain } = this;
     const arrive = (): void => {
-      this.weather?.stop();
+      this.weather.stop();
       front.visible = false;
       rain.visible = false;
       mainbg.x = 0;
       playAmbience(3);
-      tween.to(maskbg, { alpha: 0 }, 500);
       shoot(this, { 1000: () => tween.to(mainbg, { x: -1400 }, 1000), 2200: () => done('next') });
     };
-    approach(front, 2, 1000);
-    tween.to(maskbg, { alpha: 1 }, 1000, { ended: arrive });
+    dive(maskbg, front, 2, arrive);
   }
 
   private walkToTheDoor(done: (then: Then) => void): void {
