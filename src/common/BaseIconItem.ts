@@ -99,8 +99,6 @@ export class BaseIconItem extends layout(
     return this.anim?.hasPlayed ?? false;
   }
 
-  mouseDialogMove(_offset: number, _fingerDir: FingerDir): void {}
-
   /** After a resume: everything that the reader has seen up to here stands as it was. */
   replay(): void {
     for (const bubble of this.bubbles) bubble.replay(this.y);

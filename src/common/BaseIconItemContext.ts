@@ -73,8 +73,7 @@ export class BaseIconItemContext {
     for (const item of this.items) item.mouseUp(fingerDir);
   }
 
-  mouseDialogMove(offset: number, fingerDir: FingerDir): void {
-    for (const item of this.items) item.mouseDialogMove(offset, fingerDir);
+  mouseDialogMove(_offset: number, fingerDir: FingerDir): void {
     for (const item of this.items) if (item.edge) this.hold(item, fingerDir);
   }
 
