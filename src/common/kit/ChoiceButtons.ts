@@ -1,5 +1,5 @@
 /** The answers of a choice: they come in from the right, one after another, and go home together. */
-import { type Control, dispose, image, label, layout } from '#engine';
+import { type Control, image, label, layout } from '#engine';
 import { GameTools } from '#game/common/GameTools';
 
 const answerButton = <const N extends 1 | 2 | 3>(n: N) =>
@@ -51,10 +51,6 @@ export class ChoiceButtons extends layout(answerButton(1), answerButton(2), answ
   hide(): void {
     this.picked = undefined;
     GameTools.hideSelectBtn(this.shown);
-  }
-
-  onRemove(): void {
-    dispose(this);
   }
 
   private get buttons() {

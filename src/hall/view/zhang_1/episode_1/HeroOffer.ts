@@ -1,5 +1,5 @@
 /** Three heroes want to be played tonight. The reader marks one, and confirms or closes. */
-import { dispose, image, layout } from '#engine';
+import { image, layout } from '#engine';
 import { playClick } from '#game/common/soundinfo/taps';
 import { popUp, sheet } from './popUp';
 
@@ -36,11 +36,6 @@ export class HeroOffer extends layout(
 
   open(): void {
     popUp(this);
-  }
-
-  onRemove(): void {
-    dispose(this);
-    this.destroy();
   }
 
   private mark(number: number): void {

@@ -1,5 +1,5 @@
 /** A news page that pops up in the middle of a match. Lira takes it for adverts; it is the plot. */
-import { component, dispose, image, label, layout, panel, timer, tween } from '#engine';
+import { component, image, label, layout, panel, timer, tween } from '#engine';
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
@@ -58,11 +58,6 @@ export class NewsPage extends layout(
     popUp(this);
     timer.loop(2000, this, this.turn);
     timer.once(3000, this, this.showHint);
-  }
-
-  onRemove(): void {
-    dispose(this);
-    this.destroy();
   }
 
   private close(): void {
