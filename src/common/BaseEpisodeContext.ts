@@ -151,17 +151,9 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     });
   }
 
-  private showCard({ id, role }: Pick<Card, 'id' | 'role'>, closed: () => void): void {
-    const { shareview } = this.gui;
-    const close = (): void => {
-      shareview.closeShare.off('click', this, close);
-      shareview.close();
-      closed();
-    };
+  private showCard(card: Pick<Card, 'id' | 'role'>, closed: () => void): void {
     setPlayer({ taps: false, swipes: false });
-    shareview.setData(`pack/share/share${id}.png`, id, role);
-    shareview.closeShare.on('click', this, close);
-    shareview.play();
+    this.gui.shareview.give(card, closed);
   }
 
   /** One comic at a time. */

@@ -69,16 +69,10 @@ export abstract class SceneCards extends DialogStage {
   }
 
   /** A picture for the gallery, until the reader closes it. */
-  protected showCard({ id, role }: Card, closed: () => void): void {
-    const card = this.addChild(create(ShareView));
+  protected showCard(card: Card, closed: () => void): void {
+    const view = this.addChild(create(ShareView));
     this.card?.onRemove();
-    this.card = card;
-    card.setData(`pack/share/share${id}.png`, id, role);
-    const close = (): void => {
-      card.close();
-      closed();
-    };
-    card.closeShare.on('click', this, close);
-    card.play();
+    this.card = view;
+    view.give(card, closed);
   }
 }

@@ -7,6 +7,7 @@ import { fitPage } from './fitPage';
 import { KeelAnim } from './KeelAnim';
 import { black } from './kit/parts';
 import { setPlayer } from './kit/player';
+import type { Card } from './kit/scene';
 import { goes } from './kit/tracks';
 import { SoundInfo1 } from './soundinfo/SoundInfos';
 import { playClick } from './soundinfo/taps';
@@ -58,6 +59,18 @@ export class ShareView extends layout(
     this.sharebg.skin = imageurl;
     this.shareid = shareid;
     this.roletype = roletype;
+  }
+
+  /** Gives the reader this card; `closed` hears that it has been looked at. */
+  give({ id, role }: Pick<Card, 'id' | 'role'>, closed: () => void): void {
+    const close = (): void => {
+      this.closeShare.off('click', this, close);
+      this.close();
+      closed();
+    };
+    this.setData(`pack/share/share${id}.png`, id, role);
+    this.closeShare.on('click', this, close);
+    this.play();
   }
 
   play(): void {
