@@ -18,7 +18,7 @@ interface HallBanners extends Banners {
   FlashScreen?: boolean;
 }
 
-export interface BannerConfig {
+interface BannerConfig {
   implantation?: { hall?: HallBanners; login?: Banners };
 }
 

@@ -36,7 +36,7 @@ export interface ComicScript {
   above?: number;
 }
 
-export interface Turn {
+interface Turn {
   at: number;
   /** Turning back leads into the strip before: the one below this level. */
   strip?: number;

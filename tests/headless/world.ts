@@ -3,7 +3,7 @@ import type { Field, FieldSettings, Platform } from '../../src/engine/platform';
 import { pixi } from './pixi';
 
 /** What is known of a file: a picture's size, a sound's length. Nothing, if there is no such file. */
-export type Measure = (path: string) => { width?: number; height?: number; ms?: number } | undefined;
+type Measure = (path: string) => { width?: number; height?: number; ms?: number } | undefined;
 
 const anyFile = { width: 100, height: 100, ms: 1000 };
 /** Nobody sees a doll here, but scenes wait for the end of its animations. */

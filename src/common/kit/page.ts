@@ -35,7 +35,7 @@ export interface Page<View> {
   isQuiet?: true;
 }
 
-export interface Cloud<View> {
+interface Cloud<View> {
   part: keyof View;
   from: number;
   to: number;
@@ -61,7 +61,7 @@ export interface PageStrip {
   isReturning?: true;
 }
 
-export interface Drag<View> {
+interface Drag<View> {
   part: keyof View;
   /** Where it ends, and where it lies before anybody has touched it. */
   top: number;

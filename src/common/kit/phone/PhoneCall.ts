@@ -6,7 +6,7 @@ import { freePlayer } from '../player';
 import { sways } from '../tracks';
 import { Slider } from './Slider';
 
-export interface CallScript {
+interface CallScript {
   /** The picture of the phone, and of the caller if it lies on top. */
   phone: string;
   caller?: string;

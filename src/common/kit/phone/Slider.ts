@@ -2,7 +2,7 @@
 import { image, label, layout, pointer } from '#engine';
 import { GameTools } from '#game/common/GameTools';
 
-export interface SliderScript {
+interface SliderScript {
   /** The pictures of the track and of its knob. */
   track: string;
   knob: string;
