@@ -10,6 +10,7 @@ import { dim } from '#game/common/kit/parts';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { hangsUp, rings } from '#game/common/kit/phones';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { goes, shows } from '#game/common/kit/tracks';
 import { chapter20, pack, StepInfo20, sound, strips20 } from './shared';
 import { darkHouse } from './words';
 
@@ -65,19 +66,7 @@ class Pavement extends dialogView(
     image({ x: 65, y: 198, skin: pack('phone.png') }, image('news', { x: 28, skin: pack('news.png') })),
   ),
   component('call', PhoneCall, {}, { phone: pack('call.png'), begins: 'slide', sound: sound(25) }),
-  animation('drops', {
-    news: {
-      visible: [
-        [0, false],
-        [12, true],
-      ],
-      y: [
-        [0, -200],
-        [12, -200],
-        [20, 300],
-      ],
-    },
-  }),
+  animation('drops', { news: { visible: shows(12), y: goes(-200, 300, 8, 12) } }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter20,

@@ -1,6 +1,7 @@
 /** What the scenes of the demo chapter share. */
 import { StepTable } from '#game/base/StepTable';
 import { BaseRoleItem } from '#game/common/BaseRoleItem';
+import { cuesOf } from '#game/common/kit/cues';
 import { SoundInfo11 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo11 } from '#game/common/yuyin/YuYinInfos';
 import { story } from './words';
@@ -22,5 +23,5 @@ export const chapter20 = {
 
 export const strips20 = { sounds: SoundInfo11, voices: YuYinInfo11 };
 
-export const sound = (cue: number): string => SoundInfo11.getUrlByIndex(cue);
+export const { sound } = cuesOf(SoundInfo11, YuYinInfo11);
 export const pack = (picture: string): string => `pack/demo/${picture}`;
