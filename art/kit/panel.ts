@@ -1,7 +1,8 @@
 /** A comic panel: a piece of a place, people in it, and the frame that holds them. */
-import { type Drawing, type Picture, picture, uid } from '#art/picture';
+import { type Drawing, type Picture, picture } from '#art/picture';
 import { type PlaceName, type PlaceOptions, place } from './places/place';
 import type { Time } from './places/tone';
+import { at, through } from './shapes';
 
 const INK = '#2a1836';
 
@@ -19,13 +20,16 @@ export interface Frame {
 /** Cuts a drawing (its own top left at 0, 0) to a frame and draws its line. `over` may leave the frame. */
 export const framed = (frame: Frame, inside: Drawing, over: Drawing = ''): Drawing => {
   const { x = 0, y = 0, width, height, top = [0, 0], bottom = [0, 0], rim = INK } = frame;
-  const id = uid('panel');
   const line = 4;
   const lowest = height + Math.max(0, ...bottom);
   const edge = `M${line} ${line + top[0]}L${width - line} ${line + top[1]}V${height - line + bottom[1]}L${line} ${height - line + bottom[0]}z`;
-  // A pattern, not a clipping group: layers of light inside a group that reaches far out would get lost.
-  return `<g transform="translate(${x} ${y})"><pattern id="${id}" patternUnits="userSpaceOnUse" width="${width}" height="${lowest}">${inside}</pattern>
-    <path d="${edge}" fill="url(#${id})" stroke="${rim}" stroke-width="8" stroke-linejoin="miter"/>${over}</g>`;
+  const panel = through(
+    width,
+    lowest,
+    inside,
+    fill => `<path d="${edge}" fill="${fill}" stroke="${rim}" stroke-width="8" stroke-linejoin="miter"/>`,
+  );
+  return `<g transform="translate(${x} ${y})">${panel}${over}</g>`;
 };
 
 export interface Scene extends Omit<PlaceOptions, 'width' | 'height' | 'time'> {
@@ -45,7 +49,13 @@ export const strip = (width: number, height: number, panels: () => readonly Draw
 
 /** What a round frame shows; its middle is at 0, 0, and so is the middle of the drawing. */
 export const medallion = (radius: number, inside: Drawing, rim = INK, line = 8): Drawing => {
-  const id = uid('round');
-  return `<g transform="translate(${-radius} ${-radius})"><pattern id="${id}" patternUnits="userSpaceOnUse" width="${radius * 2}" height="${radius * 2}"><g transform="translate(${radius} ${radius})">${inside}</g></pattern>
-    <circle cx="${radius}" cy="${radius}" r="${radius - line / 2}" fill="url(#${id})" stroke="${rim}" stroke-width="${line}"/></g>`;
+  const size = radius * 2;
+  const round = through(
+    size,
+    size,
+    at(radius, radius, inside),
+    fill =>
+      `<circle cx="${radius}" cy="${radius}" r="${radius - line / 2}" fill="${fill}" stroke="${rim}" stroke-width="${line}"/>`,
+  );
+  return at(-radius, -radius, round);
 };

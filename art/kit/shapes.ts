@@ -1,9 +1,23 @@
 /** Small helpers that every strip of the chapter uses. */
 import { ramp } from '#art/kit/places/light';
-import type { Drawing } from '#art/picture';
+import { type Drawing, uid } from '#art/picture';
 
 export const at = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
+
+/**
+ * What can be seen of a drawing through a `shape` that gets it as its fill. A pattern, not a clipping group: layers
+ * of light inside a group that reaches far out would get lost, and the whole picture would take much longer.
+ */
+export const through = (
+  width: number,
+  height: number,
+  drawing: Drawing,
+  shape: (fill: string) => Drawing,
+): Drawing => {
+  const id = uid('view');
+  return `<pattern id="${id}" patternUnits="userSpaceOnUse" width="${width}" height="${height}">${drawing}</pattern>${shape(`url(#${id})`)}`;
+};
 
 /** A field of colour that changes from edge to edge. */
 export const flood = (width: number, height: number, from: string, to: string, angle = 0): Drawing => {

@@ -1,9 +1,10 @@
 /** The pictures that readers collect: a moment of the story behind glass, with its name. */
-import { type Drawing, type Picture, picture, uid } from '#art/picture';
+import { type Drawing, type Picture, picture } from '#art/picture';
 import { colours } from '../colours';
 import { bust, type PersonName, type PersonOptions } from '../figure/person';
 import { type PlaceName, place } from '../places/place';
 import { grade, mix, regrade, type Time } from '../places/tone';
+import { through } from '../shapes';
 import { at, blend, glow, spark, write } from './parts';
 
 const { night, plum, lamp, glow: light, paper } = colours;
@@ -64,6 +65,9 @@ const drift = (kind: Moment['air'], colour: string): Drawing =>
     return `<path transform="translate(${x} ${y}) rotate(${(i * 47) % 90}) scale(${size / 9})" d="${shape}" fill="${colour}" opacity=".75"/>`;
   }).join('');
 
+/** The moment itself, without glass and name. */
+export const glimpse = (moment: Moment): Drawing => moment.paint?.() ?? staged(moment);
+
 /** People stand before everything, so that no light of the place changes the colour of their hair. */
 const staged = (moment: Moment): Drawing =>
   place(moment.place, { width: WIDTH, height: HEIGHT, time: moment.time, at: moment.at, zoom: 1.25 }) +
@@ -75,23 +79,27 @@ const staged = (moment: Moment): Drawing =>
 
 export const pictureCard = (moment: Moment): Picture =>
   picture(WIDTH, HEIGHT, () => {
-    const pane = uid('pane');
-    const scene = moment.paint?.() ?? staged(moment);
-    return (
-      blend(
-        [paper, light, lamp],
-        paint => `<rect width="${WIDTH}" height="${HEIGHT}" rx="52" fill="${paint}"/>`,
-      ) +
-      `<clipPath id="${pane}"><rect x="20" y="20" width="710" height="1584" rx="36"/></clipPath>` +
-      `<g clip-path="url(#${pane})">${scene}` +
+    const scene =
+      glimpse(moment) +
       blend(
         [
           [plum, 0],
           [night, 0.92],
         ],
         paint => `<rect y="1180" width="${WIDTH}" height="444" fill="${paint}"/>`,
+      );
+    return (
+      blend(
+        [paper, light, lamp],
+        paint => `<rect width="${WIDTH}" height="${HEIGHT}" rx="52" fill="${paint}"/>`,
       ) +
-      `</g><rect x="34" y="34" width="682" height="1556" rx="26" fill="none" stroke="${light}" stroke-width="3" opacity=".7"/>` +
+      through(
+        WIDTH,
+        HEIGHT,
+        scene,
+        fill => `<rect x="20" y="20" width="710" height="1584" rx="36" fill="${fill}"/>`,
+      ) +
+      `<rect x="34" y="34" width="682" height="1556" rx="26" fill="none" stroke="${light}" stroke-width="3" opacity=".7"/>` +
       at(
         375,
         1480,
@@ -104,7 +112,6 @@ export const pictureCard = (moment: Moment): Picture =>
 
 /** The square around the faces, for lists and save slots. */
 export const thumbnail = (moment: Moment, size = 216): Picture => {
-  const card = pictureCard(moment);
   const middle = (places: number[]): number => (Math.min(...places) + Math.max(...places)) / 2;
   const wide = moment.people.length > 1 ? 670 : 520;
   const left = Math.min(Math.max(middle(moment.people.map(({ x }) => x)) - wide / 2, 40), WIDTH - 40 - wide);
@@ -114,6 +121,6 @@ export const thumbnail = (moment: Moment, size = 216): Picture => {
     size,
     () =>
       `<clipPath id="square"><rect width="${size}" height="${size}" rx="18"/></clipPath><g clip-path="url(#square)">` +
-      `<g transform="scale(${size / wide}) translate(${-left} ${-top})">${card.draw()}</g></g>`,
+      `<g transform="scale(${size / wide}) translate(${-left} ${-top})">${glimpse(moment)}</g></g>`,
   );
 };

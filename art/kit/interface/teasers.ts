@@ -1,25 +1,31 @@
 /** What tempts the reader on: the next chapter at the end of one, and banners for the side stories. */
 import { type Picture, picture, uid } from '#art/picture';
 import { colours } from '../colours';
+import { through } from '../shapes';
 import { icon } from './icons';
 import { blend, inset, spark, write } from './parts';
-import { type Moment, pictureCard } from './picture-card';
+import { glimpse, type Moment } from './picture-card';
 
 const { night, plum, violet, lamp, glow: light, paper, ink, amber } = colours;
 
 /** The upper part of a picture card, with two lines and an arrow at its foot. */
 export const nextChapter = (moment: Moment, number: string, title: string): Picture =>
   picture(610, 830, () => {
-    const pane = uid('pane');
-    return (
-      `<rect width="610" height="830" rx="44" fill="${lamp}"/>` +
-      `<clipPath id="${pane}"><rect x="8" y="8" width="594" height="814" rx="38"/></clipPath>` +
-      `<g clip-path="url(#${pane})"><g transform="translate(-32 -300) scale(.9)">${pictureCard(moment).draw()}</g>` +
+    const scene =
+      `<g transform="translate(-32 -300) scale(.9)">${glimpse(moment)}</g>` +
       blend(
         [[plum, 0], [night, 0.9], night],
         paint => `<rect y="470" width="610" height="360" fill="${paint}"/>`,
+      );
+    return (
+      `<rect width="610" height="830" rx="44" fill="${lamp}"/>` +
+      through(
+        610,
+        830,
+        scene,
+        fill => `<rect x="8" y="8" width="594" height="814" rx="38" fill="${fill}"/>`,
       ) +
-      `</g>${inset(610, 830, 20, 28, light, 'opacity=".5"')}` +
+      inset(610, 830, 20, 28, light, 'opacity=".5"') +
       write(number, 305, 650, { size: 38, fill: lamp }) +
       write(title, 305, 712, { size: 54, fill: paper, outline: night, outlineWidth: 8 }) +
       icon('next', 305, 772, lamp, 1.3)
@@ -34,7 +40,7 @@ export const banner = (moment: Moment, width: number, height: number, title: str
     return (
       `<clipPath id="${pane}"><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${height * 0.14}"/></clipPath>` +
       `<g clip-path="url(#${pane})">` +
-      `<g transform="translate(${width * 0.5} ${height * 0.42 - face}) scale(${scale})">${pictureCard(moment).draw()}</g>` +
+      `<g transform="translate(${width * 0.5} ${height * 0.42 - face}) scale(${scale})">${glimpse(moment)}</g>` +
       blend(
         [violet, plum, [plum, 0.95], [plum, 0]],
         paint => `<rect width="${width * 0.72}" height="${height}" fill="${paint}"/>`,

@@ -117,6 +117,7 @@ export const iceRink: Place = (_time, frame) => {
       stand(
         [x, 0, 820 - (i % 3) * 90],
         `<ellipse cx="0" cy="2" rx="30" ry="4" fill="#5f86b8" fill-opacity=".4"/>${folk(name, options)}`,
+        200,
       ),
     )
     .join('');

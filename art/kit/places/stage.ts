@@ -41,8 +41,11 @@ export interface Stage {
   /** Lies flat: `u` goes right, `v` goes in. */
   floor: (x: number, y: number, z: number) => Surface;
   box: (at: Spot, size: Spot, colour: Colour, more?: string) => Drawing;
-  /** A drawing in centimetres that stands upright and faces us; y goes down, its foot at 0, 0. */
-  stand: (spot: Spot, drawing: Drawing) => Drawing;
+  /**
+   * A drawing in centimetres that stands upright and faces us; y goes down, its foot at 0, 0. With a `reach`
+   * around its foot it is left out as soon as nobody would see it.
+   */
+  stand: (spot: Spot, drawing: Drawing, reach?: number) => Drawing;
   /** The same for what shines by itself: lamps, screens, neon. */
   shine: (spot: Spot, drawing: Drawing) => Drawing;
 }
@@ -198,6 +201,11 @@ export const stage = (camera: Camera, colour: Grade): Stage => {
       return shown.join('');
     },
     shine,
-    stand: (spot, drawing) => shine(spot, regrade(drawing, colour)),
+    stand: (spot, drawing, reach) => {
+      const { x, y, scale } = look(spot);
+      const size = scale * (reach ?? 0);
+      if (reach && !touches([x - size, x + size], [y - size, y + size])) return '';
+      return shine(spot, regrade(drawing, colour));
+    },
   };
 };
