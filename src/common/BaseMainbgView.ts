@@ -20,14 +20,12 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { HallConfig } from '#game/hall/HallConfig';
-import type { Page, PageStrip, SecondLook, SwipeRule } from './kit/page';
+import { type Page, type PageStrip, type SecondLook, type SwipeRule, slide, still } from './kit/page';
 import { black } from './kit/parts';
 import { setPlayer } from './kit/player';
 import { type Scrub, takeUp } from './kit/scrub';
 import { drift } from './kit/shots';
 import { sways } from './kit/tracks';
-
-const { slideLayerType: slide, staticLayerType: still } = HallConfig;
 
 export abstract class BaseMainbgView extends layout(
   panel(

@@ -1,4 +1,8 @@
 /** How a full comic page describes itself. */
+import { HallConfig } from '#game/hall/HallConfig';
+
+/** How the comic moves: a strip follows the finger, or a page stands still. */
+export const { slideLayerType: slide, staticLayerType: still } = HallConfig;
 
 export interface Page<View> {
   /** Where it lies: below the strips of this layer, or above them. */

@@ -5,14 +5,11 @@ import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { comicPage } from '#game/common/BaseMainbgView';
 import { Exchange } from '#game/common/kit/Exchange';
-import type { Page } from '#game/common/kit/page';
+import { type Page, still } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
 import { fades, folds, pops, scrub, slides } from '#game/common/kit/scrub';
-import { HallConfig } from '#game/hall/HallConfig';
 import { voice } from '../chapter1';
 import { flight, openStrip, pack } from './pages';
-
-const { staticLayerType: still } = HallConfig;
 
 export class MainbgView4 extends comicPage(
   image('street', { skin: pack('bg_3') }),

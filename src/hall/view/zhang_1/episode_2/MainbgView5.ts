@@ -2,15 +2,13 @@
 import { animation, component, easing, image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { comicPage } from '#game/common/BaseMainbgView';
-import type { Page } from '#game/common/kit/page';
+import { type Page, still } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
 import { cue, fades, folds, pops, rests, type Scrub, scrub, slides } from '#game/common/kit/scrub';
 import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
 import { playMusic, playSound, sound, voice } from '../chapter1';
 import { flight, leaveFor, openStrip, pack } from './pages';
-
-const { staticLayerType: still } = HallConfig;
 
 export class MainbgView5 extends comicPage(
   image('sky', { skin: pack('bg_4') }),

@@ -4,14 +4,12 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { comicPage } from '#game/common/BaseMainbgView';
 import { Exchange } from '#game/common/kit/Exchange';
-import type { Page } from '#game/common/kit/page';
+import { type Page, slide, still } from '#game/common/kit/page';
 import { setPlayer } from '#game/common/kit/player';
 import { HallConfig } from '#game/hall/HallConfig';
 import { sound, voice } from '../chapter1';
 
 export const pack = (picture: string): string => `pack/bg_1_3/${picture}.png`;
-
-const { staticLayerType: still, slideLayerType: slide } = HallConfig;
 
 export class MainbgView1 extends comicPage(image({ skin: pack('mainbg1') })) {
   override readonly page: Page<this> = {

@@ -1,15 +1,12 @@
 /** Night over the town. A television tower rises, and somebody stands on it. */
 import { animation, box, component, image } from '#engine';
-import type { Page } from '#game/common/kit/page';
+import { type Page, slide, still } from '#game/common/kit/page';
 import { sways } from '#game/common/kit/tracks';
 import { type Skyline, skylinePage } from '#game/common/SkylinePage';
 import { StarField } from '#game/common/StarField';
-import { HallConfig } from '#game/hall/HallConfig';
 import { sound } from '../chapter1';
 
 export const pack = (picture: string): string => `pack/bg_1_4/${picture}.png`;
-
-const { staticLayerType: still, slideLayerType: slide } = HallConfig;
 
 export class MainbgView extends skylinePage(
   image('sky', { skin: pack('mainbg') }),
