@@ -1,5 +1,5 @@
 /** Every picture that chapter 1 shows, in the order in which the reader meets them. */
-import type { Catalogue } from '../picture';
+import type { Catalogue } from '#art/picture';
 import { flight } from './chapter1/flight';
 import { home } from './chapter1/home';
 import { hotPot } from './chapter1/hotPot';

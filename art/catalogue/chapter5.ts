@@ -1,5 +1,5 @@
 /** Every picture that chapter 5 shows. */
-import type { Catalogue } from '../picture';
+import type { Catalogue } from '#art/picture';
 import { confessionComic } from './chapter5/confession';
 import { scenes } from './chapter5/scenes';
 import { streamComic } from './chapter5/stream';

@@ -1,7 +1,7 @@
 /** The pictures that every chapter uses: title, menus, dialogue box, choices. */
-import { colours } from '../kit/colours';
-import { answer, closer, knob, pace, plate, roundButton, track } from '../kit/interface/buttons';
-import { cover, logo } from '../kit/interface/cover';
+import { colours } from '#art/kit/colours';
+import { answer, closer, knob, pace, plate, roundButton, track } from '#art/kit/interface/buttons';
+import { cover, logo } from '#art/kit/interface/cover';
 import {
   caption,
   captionLamps,
@@ -14,7 +14,7 @@ import {
   swipeArrow,
   swipeHint,
   touchRing,
-} from '../kit/interface/dialogue';
+} from '#art/kit/interface/dialogue';
 import {
   affectionCard,
   affectionRing,
@@ -37,10 +37,10 @@ import {
   strip,
   titlePlate,
   upArrow,
-} from '../kit/interface/menus';
-import { notePaper, page, scriptFoot, scriptPage, sheet } from '../kit/interface/pages';
-import { wipe } from '../kit/interface/wipe';
-import { type Catalogue, type Picture, picture } from '../picture';
+} from '#art/kit/interface/menus';
+import { notePaper, page, scriptFoot, scriptPage, sheet } from '#art/kit/interface/pages';
+import { wipe } from '#art/kit/interface/wipe';
+import { type Catalogue, type Picture, picture } from '#art/picture';
 
 const { varen, halden, teoric, rose, lamp, amber, mauve } = colours;
 

@@ -1,5 +1,5 @@
 /** Which path shows which picture, chapter by chapter. */
-import type { Catalogue } from '../picture';
+import type { Catalogue } from '#art/picture';
 import { bubbles } from './bubbles';
 import { cards } from './cards';
 import { chapter1 } from './chapter1';

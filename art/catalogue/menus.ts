@@ -1,11 +1,11 @@
 /** Small things that only the menus use. */
-import { colours } from '../kit/colours';
-import { plate } from '../kit/interface/buttons';
-import { photoFrame } from '../kit/interface/menus';
-import { type Surface, surface } from '../kit/interface/parts';
-import type { Moment } from '../kit/interface/picture-card';
-import { banner } from '../kit/interface/teasers';
-import { type Catalogue, picture } from '../picture';
+import { colours } from '#art/kit/colours';
+import { plate } from '#art/kit/interface/buttons';
+import { photoFrame } from '#art/kit/interface/menus';
+import { type Surface, surface } from '#art/kit/interface/parts';
+import type { Moment } from '#art/kit/interface/picture-card';
+import { banner } from '#art/kit/interface/teasers';
+import { type Catalogue, picture } from '#art/picture';
 import { sideStories } from './album/sideStories';
 
 const { rose, paper, plum, violet, lamp, amber } = colours;

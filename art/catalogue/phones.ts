@@ -1,9 +1,9 @@
 /** Chats, calls and streams: what several chapters show, wherever it lies. */
-import { chatPaper, recording } from '../kit/phone/chat';
-import { liveRoom } from '../kit/phone/live';
-import { unread } from '../kit/phone/phone';
-import { callParts, chatWindow, messenger } from '../kit/phone/sets';
-import type { Catalogue } from '../picture';
+import { chatPaper, recording } from '#art/kit/phone/chat';
+import { liveRoom } from '#art/kit/phone/live';
+import { unread } from '#art/kit/phone/phone';
+import { callParts, chatWindow, messenger } from '#art/kit/phone/sets';
+import type { Catalogue } from '#art/picture';
 
 export const phones: Catalogue = {
   'pack/common/chatpaper.png': chatPaper(),

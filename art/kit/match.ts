@@ -1,7 +1,7 @@
 /** The game《夜归》as its players see it: a night street from above, heroes, lamps, four keys. */
 import type { Drawing } from '#art/picture';
 import { flame, sparks } from './effects/lines';
-import { dice, glow, ramp } from './places/light';
+import { dice, glow, ramp } from './light';
 
 const tower = (colour: string): Drawing => `${glow(0, -110, 130, colour, 0.8)}
   <ellipse cx="0" cy="0" rx="64" ry="24" fill="#171238"/><path d="M-40 0l12 -96h56l12 96q-40 18 -80 0z" fill="#5a4f94"/><path d="M8 -96h20l12 96q-16 8 -34 9z" fill="#3a3270"/><path d="M-46 -100q46 -34 92 0l-14 12h-64z" fill="#2c2660"/><path d="M0 -170q-24 34 0 60q24 -26 0 -60z" fill="${colour}"/>`;

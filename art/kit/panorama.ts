@@ -2,7 +2,7 @@
 import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
 import { type PlaceName, place } from './places/place';
 import { HIGH, WIDE } from './places/planes';
-import type { Time } from './places/tone';
+import type { Time } from './tone';
 
 /** `path` without extension. */
 export const panorama = (

@@ -1,10 +1,11 @@
 /** Shots that a comic about players needs again and again: at the desk from all sides, and what the hands do. */
+
+import { type grips, handInSleeve } from '#art/kit/hands/grips';
+import { chairBack, deskFromTheSide, keyboard, mouse } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
-import { chairBack, deskFromTheSide, keyboard, mouse } from './figure/desk';
-import { type grips, handInSleeve } from './figure/hands';
 import { bust, type PersonName, type PersonOptions } from './figure/person';
-import { ramp } from './places/light';
-import { mix, regrade } from './places/tone';
+import { ramp } from './light';
+import { mix, regrade } from './tone';
 
 const put = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;

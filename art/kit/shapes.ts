@@ -1,6 +1,7 @@
 /** Small helpers that every strip of the chapter uses. */
-import { ramp } from '#art/kit/places/light';
+
 import { type Drawing, uid } from '#art/picture';
+import { ramp } from './light';
 
 export const at = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;

@@ -1,8 +1,8 @@
 /** How people stand in a panel. */
 import { bust, layers, type PersonName, type PersonOptions, person } from '#art/kit/figure/person';
-import { solid } from '#art/kit/places/light';
-import { type Grade, grade, mix, regrade, type Time } from '#art/kit/places/tone';
 import type { Drawing } from '#art/picture';
+import { solid } from './light';
+import { type Grade, grade, mix, regrade, type Time } from './tone';
 
 export interface Stand extends PersonOptions {
   x: number;

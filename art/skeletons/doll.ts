@@ -1,7 +1,7 @@
 /** Cuts a layered drawing into a paper doll: measures the parts, lays them out on pictures, writes the file. */
 import { Resvg } from '@resvg/resvg-js';
-import type { SkeletonAnimation, SkeletonFile, SkeletonPart } from '../../src/engine/skeleton-format';
-import { type Drawing, type Picture, picture } from '../picture';
+import { type Drawing, type Picture, picture } from '#art/picture';
+import type { SkeletonAnimation, SkeletonFile, SkeletonPart } from '#game/engine/skeleton-format';
 
 /** Left, top, width, height. */
 type Box = [left: number, top: number, width: number, height: number];

@@ -1,6 +1,6 @@
 /** The flourish around a picture card: four golden corners unfold, sparks fly out and then keep twinkling. */
-import { drawn, flip, line, oval, shape } from '../kit/figure/draw';
-import { type Drawing, uid } from '../picture';
+import { drawn, flip, line, oval, shape } from '#art/kit/figure/draw';
+import { type Drawing, uid } from '#art/picture';
 import type { Doll, DollPart } from './doll';
 import { glide, grow, pairs } from './track';
 

@@ -1,8 +1,9 @@
 /** Living pictures: the dolls of the dialogue box and a few effects, each with the pictures it is cut from. */
-import { PLACES } from '../../src/common/keel-places';
-import { roles } from '../kit/figure/roles';
-import { type Picture, startIds } from '../picture';
-import { toFile } from '../raster';
+
+import { roles } from '#art/kit/figure/roles';
+import { type Picture, startIds } from '#art/picture';
+import { toFile } from '#art/raster';
+import { PLACES } from '#game/common/keel-places';
 import { cutOut, type Doll } from './doll';
 import { flourish } from './flourish';
 import { peek } from './peek';

@@ -1,7 +1,8 @@
 /** Behind the curtain of the fitting room: he tries on a coat, notices somebody, and the curtain snaps shut. */
-import type { SkeletonTrack } from '../../src/engine/skeleton-format';
-import { layers, type PersonOptions } from '../kit/figure/person';
-import { type Drawing, uid } from '../picture';
+
+import { layers, type PersonOptions } from '#art/kit/figure/person';
+import { type Drawing, uid } from '#art/picture';
+import type { SkeletonTrack } from '#game/engine/skeleton-format';
 import type { Doll, DollPart } from './doll';
 import { glide, jump } from './track';
 

@@ -1,7 +1,8 @@
 /** A person in the dialogue box who breathes, blinks and whose hair and cloak are never quite still. */
-import type { SkeletonAnimation, SkeletonTrack } from '../../src/engine/skeleton-format';
-import { layers, type PersonName, type PersonOptions } from '../kit/figure/person';
-import { FACE, SCALE } from '../kit/figure/portrait';
+
+import { layers, type PersonName, type PersonOptions } from '#art/kit/figure/person';
+import { FACE, SCALE } from '#art/kit/figure/portrait';
+import type { SkeletonAnimation, SkeletonTrack } from '#game/engine/skeleton-format';
 import type { Doll } from './doll';
 import { glide, jump } from './track';
 

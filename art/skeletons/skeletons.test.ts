@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import type { SkeletonFile } from '../../src/engine/skeleton-format';
-import { allPaths } from '../paths';
+import { allPaths } from '#art/paths';
+import type { SkeletonFile } from '#game/engine/skeleton-format';
 import { makeSkeleton, skeletonPicture } from '.';
 
 const files = allPaths().filter(path => path.startsWith('res/swfs/'));

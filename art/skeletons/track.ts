@@ -1,5 +1,5 @@
 /** The short way to write the movements of a doll. */
-import type { SkeletonTrack } from '../../src/engine/skeleton-format';
+import type { SkeletonTrack } from '#game/engine/skeleton-format';
 
 type Pair = [number, number];
 

@@ -1,9 +1,10 @@
 /** Pictures that come apart: a hero burns away, a wallpaper dissolves. */
-import type { SkeletonTrack } from '../../src/engine/skeleton-format';
-import { oval, shape } from '../kit/figure/draw';
-import { bust } from '../kit/figure/person';
-import { portrait, SLOT } from '../kit/figure/portrait';
-import { type Drawing, uid } from '../picture';
+
+import { oval, shape } from '#art/kit/figure/draw';
+import { bust } from '#art/kit/figure/person';
+import { portrait, SLOT } from '#art/kit/figure/portrait';
+import { type Drawing, uid } from '#art/picture';
+import type { SkeletonTrack } from '#game/engine/skeleton-format';
 import type { Doll, DollPart } from './doll';
 import { glide, grow } from './track';
 

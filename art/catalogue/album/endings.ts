@@ -1,11 +1,11 @@
 /** Picture cards 26 to 34: how it can end, with each of the three. */
 import { colours } from '#art/kit/colours';
 import { flame } from '#art/kit/effects/lines';
-import { handInSleeve } from '#art/kit/figure/hands';
+import { handInSleeve } from '#art/kit/hands/grips';
 import type { Moment } from '#art/kit/interface/picture-card';
-import { nightSky, stars } from '#art/kit/places/gameCity';
-import { glow } from '#art/kit/places/light';
-import { houses } from '#art/kit/places/town';
+import { glow } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
+import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { monitor, overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, words } from '#art/kit/shapes';
 import { near } from '#art/kit/stands';

@@ -1,9 +1,9 @@
 /** Things that two people share in a picture card. The middle of each is at 0, 0 unless it says otherwise. */
 import { sparks } from '#art/kit/effects/lines';
-import { bigHand, handInSleeve } from '#art/kit/figure/hands';
-import { dice, glow, ramp } from '#art/kit/places/light';
-import { mix } from '#art/kit/places/tone';
+import { bigHand, handInSleeve } from '#art/kit/hands/grips';
+import { dice, glow, ramp } from '#art/kit/light';
 import { at, words } from '#art/kit/shapes';
+import { mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
 const edge = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"';

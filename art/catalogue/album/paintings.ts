@@ -1,16 +1,17 @@
 /** The first eight picture cards, each painted for itself: rewards that one wants to keep. */
 import { flame, focusLines, heart, lightning, sparks } from '#art/kit/effects/lines';
-import { hooded } from '#art/kit/fantasy';
-import { keyboard } from '#art/kit/figure/desk';
-import { handInSleeve } from '#art/kit/figure/hands';
+import { hooded } from '#art/kit/figure/fantasy';
 import { bust } from '#art/kit/figure/person';
-import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
-import { blend, dice, glow } from '#art/kit/places/light';
+import { handInSleeve } from '#art/kit/hands/grips';
+import { blend, dice, glow } from '#art/kit/light';
+import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
+import { cityRow } from '#art/kit/places/gameCity';
 import { type PlaceName, place } from '#art/kit/places/place';
-import { mix, type Time } from '#art/kit/places/tone';
 import { atTheDesk } from '#art/kit/players';
 import { at, flood } from '#art/kit/shapes';
 import { near, shadow } from '#art/kit/stands';
+import { keyboard } from '#art/kit/things/desk';
+import { mix, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { pot, spicy } from '../chapter1/hotPot';
 

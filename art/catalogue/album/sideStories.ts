@@ -2,7 +2,7 @@
 import { colours } from '#art/kit/colours';
 import { heart } from '#art/kit/effects/lines';
 import type { Moment } from '#art/kit/interface/picture-card';
-import { glow } from '#art/kit/places/light';
+import { glow } from '#art/kit/light';
 import { at, dim, words } from '#art/kit/shapes';
 import { bow, joined, slice, steam, water } from './keepsakes';
 

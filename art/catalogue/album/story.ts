@@ -1,9 +1,9 @@
 /** Picture cards 1 to 25: the moments of the story. */
 import { colours } from '#art/kit/colours';
 import { flame, focusLines, sparks } from '#art/kit/effects/lines';
-import { handInSleeve } from '#art/kit/figure/hands';
+import { handInSleeve } from '#art/kit/hands/grips';
 import type { Moment } from '#art/kit/interface/picture-card';
-import { glow, ramp } from '#art/kit/places/light';
+import { glow, ramp } from '#art/kit/light';
 import { at, flood } from '#art/kit/shapes';
 import {
   confetti,

@@ -1,18 +1,19 @@
 /** The opening strip goes on: he laughs, a dog is called, she logs in. */
-import { dogWalking } from '#art/kit/dog';
-import { bigTea, feetOnChair } from '#art/kit/effects/closeups';
+
 import { burst, focusLines } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { handInSleeve } from '#art/kit/figure/hands';
-import { teaInHand } from '#art/kit/inHand';
+import { dogWalking } from '#art/kit/figure/dog';
+import { handInSleeve } from '#art/kit/hands/grips';
+import { teaInHand } from '#art/kit/hands/holding';
+import { glow } from '#art/kit/light';
+import { moon, stars } from '#art/kit/outdoors/sky';
 import { framed, medallion, strip } from '#art/kit/panel';
-import { playersChair } from '#art/kit/places/computers';
-import { moon, stars } from '#art/kit/places/gameCity';
-import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { atTheDesk, handsOnKeys } from '#art/kit/players';
 import { at, dim, flood, words } from '#art/kit/shapes';
 import { backlit, looming, near } from '#art/kit/stands';
+import { bigTea, feetOnChair } from '#art/kit/things/closeups';
+import { playersChair } from '#art/kit/things/computers';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
 const cafe = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>

@@ -1,11 +1,12 @@
 /** The night flight: angels want an autograph, hunters want a head, Varen wants to meet somebody. */
+
+import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, heart, streaks } from '#art/kit/effects/lines';
+import { stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
-import { stars } from '#art/kit/places/gameCity';
 import { at, dim, flood } from '#art/kit/shapes';
 import { far } from '#art/kit/stands';
 import { type Catalogue, picture } from '#art/picture';
-import { spoken } from '../bubbles';
 import { angelOf, city, hunter, nearRoof, varen } from './flightPeople';
 import { flightSky } from './flightSky';
 import { strips } from './flightStrips';

@@ -1,7 +1,7 @@
 /** Who flies and runs through the city of eternal night, and over which roofs. */
-import { angel, hooded, mantle } from '#art/kit/fantasy';
+import { angel, hooded, mantle } from '#art/kit/figure/fantasy';
 import type { PersonName } from '#art/kit/figure/person';
-import { oldRoof } from '#art/kit/places/landscape';
+import { oldRoof } from '#art/kit/outdoors/houses';
 import { place } from '#art/kit/places/place';
 import { at } from '#art/kit/shapes';
 import { moonlit, near, type Stand } from '#art/kit/stands';

@@ -1,9 +1,9 @@
 /** What flies and shines round the night flight: skies, houses, arrows, sparks. */
 import { heart, lightning, sparks } from '#art/kit/effects/lines';
-import { arrow } from '#art/kit/fantasy';
-import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
-import { cloud, driftingCloud } from '#art/kit/places/landscape';
-import { glow } from '#art/kit/places/light';
+import { arrow } from '#art/kit/figure/fantasy';
+import { glow } from '#art/kit/light';
+import { cloud, driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
+import { cityRow } from '#art/kit/places/gameCity';
 import { place } from '#art/kit/places/place';
 import { at, flood } from '#art/kit/shapes';
 import { type Catalogue, type Picture, picture } from '#art/picture';

@@ -1,19 +1,20 @@
 /** Episodes 3 and 4 at home: a small flame, a wet evening, three bowls. */
+
+import { spoken } from '#art/catalogue/bubbles';
 import { flame, focusLines, sparks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { handInSleeve } from '#art/kit/figure/hands';
+import { handInSleeve } from '#art/kit/hands/grips';
+import { dice, glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
-import { steam } from '#art/kit/places/kitchen';
-import { dice, glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { curtain, outlook } from '#art/kit/places/room';
 import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood } from '#art/kit/shapes';
 import { near, type Stand } from '#art/kit/stands';
+import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
-import { spoken } from '../bubbles';
 
 const room = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
   place('bedroom', { width, height, time: 'night', at: spot, zoom });

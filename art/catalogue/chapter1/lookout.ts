@@ -1,20 +1,20 @@
 /** Episode 4: somebody stands on the television tower, smells a burnt curtain, and has found whom he looks for. */
+
+import { spoken } from '#art/catalogue/bubbles';
 import { sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { glove, walker } from '#art/kit/manInBlack';
+import { glove, walker } from '#art/kit/figure/manInBlack';
+import { dice, glow } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
+import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
+import { floorsAbove } from '#art/kit/outdoors/street';
 import { framed, strip } from '#art/kit/panel';
-import { moon, nightSky, stars } from '#art/kit/places/gameCity';
-import { steam } from '#art/kit/places/kitchen';
-import { driftingCloud } from '#art/kit/places/landscape';
-import { dice, glow } from '#art/kit/places/light';
 import { HIGH } from '#art/kit/places/planes';
-import { floorsAbove } from '#art/kit/places/shops';
-import { grade, regrade } from '#art/kit/places/tone';
-import { houses } from '#art/kit/places/town';
 import { at, dim, flood } from '#art/kit/shapes';
 import { shadow } from '#art/kit/stands';
+import { steam } from '#art/kit/things/kitchen';
+import { grade, regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { spoken } from '../bubbles';
 
 /** The television tower, its lift lights, its round restaurant. Stands on the lower edge. */
 const tower = (width: number, height: number): Drawing => {

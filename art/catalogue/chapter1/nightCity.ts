@@ -1,18 +1,19 @@
 /** The city of eternal night: its layers, and the strip in which a man in black catches a runaway. */
+
+import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, lightning, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { handInSleeve } from '#art/kit/figure/hands';
-import { boot, glove, lightOfLife, walker } from '#art/kit/manInBlack';
+import { boot, glove, lightOfLife, walker } from '#art/kit/figure/manInBlack';
+import { handInSleeve } from '#art/kit/hands/grips';
+import { dice, glow } from '#art/kit/light';
+import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
-import { cityRow, moon, nightSky, stars } from '#art/kit/places/gameCity';
-import { driftingCloud } from '#art/kit/places/landscape';
-import { dice, glow } from '#art/kit/places/light';
+import { cityRow } from '#art/kit/places/gameCity';
 import { place } from '#art/kit/places/place';
-import { regrade } from '#art/kit/places/tone';
 import { at, dim, flood } from '#art/kit/shapes';
 import { asleep, backlit, moonlit, near, type Stand } from '#art/kit/stands';
+import { regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { spoken } from '../bubbles';
 
 const city = (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
   place('gameCity', { width, height, time: 'night', at: spot, zoom });

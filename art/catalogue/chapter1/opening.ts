@@ -1,21 +1,22 @@
 /** The opening strip: a dog, a girl out of the rain, a man on two chairs, and a bet. */
-import { dogAsleep, dogBarking } from '#art/kit/dog';
-import { feetOnChair, toothpick } from '#art/kit/effects/closeups';
+
+import { spoken } from '#art/catalogue/bubbles';
 import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { keyboard } from '#art/kit/figure/desk';
-import { handInSleeve } from '#art/kit/figure/hands';
+import { dogAsleep, dogBarking } from '#art/kit/figure/dog';
 import type { PersonName } from '#art/kit/figure/person';
-import { holdingUp, teaInHand } from '#art/kit/inHand';
+import { handInSleeve } from '#art/kit/hands/grips';
+import { holdingUp, teaInHand } from '#art/kit/hands/holding';
+import { glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
-import { playersChair } from '#art/kit/places/computers';
-import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
 import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood } from '#art/kit/shapes';
 import { near, type Stand, screenlit, shadow } from '#art/kit/stands';
+import { feetOnChair, toothpick } from '#art/kit/things/closeups';
+import { playersChair } from '#art/kit/things/computers';
+import { keyboard } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { spoken } from '../bubbles';
 import { bet } from './bet';
 
 const cafe = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>

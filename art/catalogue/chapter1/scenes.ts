@@ -1,17 +1,17 @@
 /** Episode 1 outside its strips: street, cafe door, screens, hospital, bedroom. */
 import { flame, focusLines, lightning } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { holdingUp, umbrellaInHand } from '#art/kit/inHand';
+import { holdingUp, umbrellaInHand } from '#art/kit/hands/holding';
 import { plate } from '#art/kit/interface/buttons';
+import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
+import { nightSky } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
-import { nightSky } from '#art/kit/places/gameCity';
-import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
-import { neon } from '#art/kit/places/props';
 import { handsOnKeys } from '#art/kit/players';
 import { at, dim, fade, flood, words } from '#art/kit/shapes';
 import { far, near } from '#art/kit/stands';
+import { neon } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
 const backgrounds: Catalogue = {

@@ -1,8 +1,8 @@
 /** Pages that pop up on Lira's screens: the news that she takes for adverts, and the offer with three heroes. */
 import { answer } from '#art/kit/interface/buttons';
 import { surface } from '#art/kit/interface/parts';
-import { moon, nightSky, stars } from '#art/kit/places/gameCity';
-import { glow } from '#art/kit/places/light';
+import { glow } from '#art/kit/light';
+import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { place } from '#art/kit/places/place';
 import { at, fade, flood, words } from '#art/kit/shapes';
 import { near, shadow } from '#art/kit/stands';

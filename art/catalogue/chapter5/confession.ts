@@ -1,20 +1,21 @@
 /** Episode 1's comic: he has applied in her name, the world laughs, and a tower waits. */
+
+import { spoken } from '#art/catalogue/bubbles';
 import { burst, flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { handInSleeve } from '#art/kit/figure/hands';
+import { handInSleeve } from '#art/kit/hands/grips';
+import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
+import { houses } from '#art/kit/outdoors/houses';
+import { driftingCloud } from '#art/kit/outdoors/sky';
+import { streetTree } from '#art/kit/outdoors/street';
 import { framed, strip } from '#art/kit/panel';
-import { driftingCloud } from '#art/kit/places/landscape';
-import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
-import { neon } from '#art/kit/places/props';
-import { streetTree } from '#art/kit/places/shops';
-import { houses } from '#art/kit/places/town';
 import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, words } from '#art/kit/shapes';
 import { far, looming, near, type Stand, shadow } from '#art/kit/stands';
+import { neon } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { spoken } from '../bubbles';
 import { applicationForm, comments, daySky, keepOut, longList, noodles, receipt, warmWall } from './things';
 import { clubTower } from './tower';
 

@@ -1,18 +1,17 @@
 /** Where chapter 5 happens, and what lies on its tables: the parcel, the clock, the form. */
 import { flame, sparks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
+import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
+import { houses } from '#art/kit/outdoors/houses';
+import { cloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
+import { streetTree } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
-import { moon, nightSky, stars } from '#art/kit/places/gameCity';
-import { cloud } from '#art/kit/places/landscape';
-import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
-import { neon } from '#art/kit/places/props';
-import { streetTree } from '#art/kit/places/shops';
-import { houses } from '#art/kit/places/town';
 import { monitor, overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, words } from '#art/kit/shapes';
 import { far, shadow } from '#art/kit/stands';
+import { neon } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, picture, uid } from '#art/picture';
 import { daySky, scribble } from './things';
 import { clubTower } from './tower';

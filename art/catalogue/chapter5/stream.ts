@@ -1,19 +1,20 @@
 /** Episode 2's comic: Jory streams how the newcomer loses, until somebody closes his window with one click. */
+
+import { spoken } from '#art/catalogue/bubbles';
 import { burst, flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { mouse } from '#art/kit/figure/desk';
-import { handInSleeve } from '#art/kit/figure/hands';
+import { handInSleeve } from '#art/kit/hands/grips';
+import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
 import { framed, strip } from '#art/kit/panel';
-import { glow } from '#art/kit/places/light';
 import { place } from '#art/kit/places/place';
-import { neon } from '#art/kit/places/props';
-import { regrade } from '#art/kit/places/tone';
 import { atTheDesk, besideTheDesk, handsOnKeys, monitor, overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, words } from '#art/kit/shapes';
 import { far, looming, near, type Stand, screenlit, shadow } from '#art/kit/stands';
+import { neon } from '#art/kit/things/decoration';
+import { mouse } from '#art/kit/things/desk';
+import { regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { spoken } from '../bubbles';
 import { comments, filming, fourKeys } from './things';
 
 const hall = (width: number, height: number, x = 1353, zoom = 1.8): Drawing =>

@@ -1,5 +1,5 @@
 /** What lies on tables and hangs on walls in chapter 5: forms, receipts, signs. */
-import { glow, ramp } from '#art/kit/places/light';
+import { glow, ramp } from '#art/kit/light';
 import { at, flood, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 

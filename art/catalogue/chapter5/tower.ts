@@ -1,9 +1,9 @@
 /** The club's tower from below: all lines run up to one point, and behind every window somebody trains. */
-import { dice, glow } from '#art/kit/places/light';
-import { neon } from '#art/kit/places/props';
-import { mix } from '#art/kit/places/tone';
+import { dice, glow } from '#art/kit/light';
 import { at, flood, words } from '#art/kit/shapes';
 import { near } from '#art/kit/stands';
+import { neon } from '#art/kit/things/decoration';
+import { mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
 const FLOORS = 12;

@@ -1,6 +1,7 @@
 /** Lines of speed, force and light: what a comic draws where a film would move. */
+
+import { dice, glow } from '#art/kit/light';
 import type { Drawing } from '#art/picture';
-import { dice, glow } from '../places/light';
 
 /** Wedges from the border towards a point: everybody looks there. `free` is the empty middle, from 0 to 1. */
 export const focusLines = (

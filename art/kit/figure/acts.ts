@@ -1,5 +1,5 @@
 /** What bodies do that sit, run or lean: the angles of their joints, as if everybody faced the reader's right. */
-import type { Hand } from './palms';
+import type { Hand } from '#art/kit/hands/palms';
 
 /** Of upper arm and forearm, then the hand. */
 export type ArmBend = [upper: number, lower: number, hand: Hand];

@@ -1,10 +1,11 @@
 /** Arms in their sleeves, each grown out of its shoulder, with a hand at the end. */
+
+import { type Hand, palm } from '#art/kit/hands/palms';
 import type { Drawing } from '#art/picture';
 import { type Build, slope } from './body';
 import { away, bend, drawn, edge, flip, line, type Point, shade, shape, through, unit } from './draw';
 import { skinShadow } from './face';
 import { type Girth, type Joints, type Limb, limb } from './limb';
-import { type Hand, palm } from './palms';
 
 export interface Sleeve {
   colour: string;

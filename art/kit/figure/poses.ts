@@ -1,9 +1,10 @@
 /** How people stand, walk or sit when one looks at them from in front. */
+
+import type { Hand } from '#art/kit/hands/palms';
 import { type Arm, rootOf, shoulderOf } from './arms';
 import type { Build } from './body';
 import type { Point } from './draw';
 import type { Joints } from './limb';
-import type { Hand } from './palms';
 
 /** Outwards and down from the shoulder; the wrist also from the edge of the hip or from the middle of the body. */
 interface Reach {

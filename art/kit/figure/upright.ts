@@ -1,10 +1,11 @@
 /** A body that stands, walks or sits upright, drawn from the front and turned as far as the head. */
+
+import { desk } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
 import type { Body } from './acting';
 import { arm } from './arms';
 import { neck, turnBody } from './body';
 import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
-import { desk } from './desk';
 import { bend } from './draw';
 import { drape, legs } from './legs';
 import type { Look } from './look';

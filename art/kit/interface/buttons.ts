@@ -1,6 +1,7 @@
 /** Things to tap: round buttons over the story, answers, plates with a word. */
+
+import { colours } from '#art/kit/colours';
 import { type Picture, picture } from '#art/picture';
-import { colours } from '../colours';
 import { icon, type Sign } from './icons';
 import { blend, glow, inset, spark, surface, write } from './parts';
 

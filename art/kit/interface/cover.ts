@@ -1,6 +1,7 @@
 /** The first picture of all: she sits in her window above the night city, and has left a lamp on. */
+
+import { colours } from '#art/kit/colours';
 import { type Drawing, type Picture, picture } from '#art/picture';
-import { colours } from '../colours';
 import { blend, glow, spark } from './parts';
 
 const { night, plum, violet, lamp, glow: light, amber } = colours;

@@ -1,6 +1,7 @@
 /** Where the story speaks: the dialogue box, name plates, the caption of place and time. */
+
+import { colours } from '#art/kit/colours';
 import { type Picture, picture } from '#art/picture';
-import { colours } from '../colours';
 import { icon } from './icons';
 import { at, blend, glow, inset, spark, surface } from './parts';
 

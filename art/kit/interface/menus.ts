@@ -1,6 +1,7 @@
 /** The menus: pages, rows, tabs and covers, all on the night side of the paper. */
+
+import { colours } from '#art/kit/colours';
 import { type Picture, picture } from '#art/picture';
-import { colours } from '../colours';
 import { icon, type Sign } from './icons';
 import { blend, glow, inset, spark, surface, write } from './parts';
 

@@ -1,5 +1,5 @@
 /** What a picture shows until somebody draws it: its name, on the night colour of the game. */
-import { type Picture, picture, uid } from '../../picture';
+import { type Picture, picture, uid } from '#art/picture';
 
 export function nameCard(path: string, width: number, height: number): Picture {
   const name = path.slice(path.lastIndexOf('/') + 1).replace(/\.\w+$/, '');

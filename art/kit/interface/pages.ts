@@ -1,6 +1,7 @@
 /** The large surfaces that windows are made of: night pages, paper sheets, the recap's script. */
+
+import { colours } from '#art/kit/colours';
 import { type Drawing, type Picture, picture } from '#art/picture';
-import { colours } from '../colours';
 import { icon } from './icons';
 import { at, blend, glow, inset, spark, surface, write } from './parts';
 

@@ -1,6 +1,7 @@
 /** What all interface pictures are made of: surfaces with a light from above, a glow, a line of text. */
+
+import { colours } from '#art/kit/colours';
 import { type Drawing, uid } from '#art/picture';
-import { colours } from '../colours';
 
 type Stop = string | [colour: string, opacity: number];
 

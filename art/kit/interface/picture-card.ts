@@ -1,10 +1,11 @@
 /** The pictures that readers collect: a moment of the story behind glass, with its name. */
+
+import { colours } from '#art/kit/colours';
+import { bust, type PersonName, type PersonOptions } from '#art/kit/figure/person';
+import { type PlaceName, place } from '#art/kit/places/place';
+import { through } from '#art/kit/shapes';
+import { grade, mix, regrade, type Time } from '#art/kit/tone';
 import { type Drawing, type Picture, picture } from '#art/picture';
-import { colours } from '../colours';
-import { bust, type PersonName, type PersonOptions } from '../figure/person';
-import { type PlaceName, place } from '../places/place';
-import { grade, mix, regrade, type Time } from '../places/tone';
-import { through } from '../shapes';
 import { at, blend, glow, spark, write } from './parts';
 
 const { night, plum, lamp, glow: light, paper } = colours;

@@ -1,6 +1,7 @@
 /** The curtain that wipes one scene away and brings the next: night, with sparks along both edges. */
+
+import { colours } from '#art/kit/colours';
 import { type Picture, picture } from '#art/picture';
-import { colours } from '../colours';
 import { blend, spark } from './parts';
 
 const { night, plum, violet, lamp, glow: light } = colours;

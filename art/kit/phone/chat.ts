@@ -1,11 +1,12 @@
 /** Messages and what is around them: the rows of a messenger, its field and buttons, a chat in a window. */
+
+import { colours } from '#art/kit/colours';
+import { breakLines } from '#art/kit/effects/balloon';
+import { head, type PersonName } from '#art/kit/figure/person';
+import { icon } from '#art/kit/interface/icons';
+import { at, blend, spark, surface, write } from '#art/kit/interface/parts';
 import { type Drawing, type Picture, picture, uid } from '#art/picture';
 import type { Message } from '#game/common/kit/chat/messages';
-import { colours } from '../colours';
-import { breakLines } from '../effects/balloon';
-import { head, type PersonName } from '../figure/person';
-import { icon } from '../interface/icons';
-import { at, blend, spark, surface, write } from '../interface/parts';
 
 const { night, plum, violet, mauve, lamp, glow: light, amber, paper, sand, ink } = colours;
 

@@ -1,10 +1,11 @@
 /** What lies over a live stream: who is on air, the ranks, comments and gifts. */
+
+import { colours } from '#art/kit/colours';
+import type { PersonName } from '#art/kit/figure/person';
+import { icon } from '#art/kit/interface/icons';
+import { heart } from '#art/kit/interface/menus';
+import { at, blend, glow, surface, write } from '#art/kit/interface/parts';
 import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
-import { colours } from '../colours';
-import type { PersonName } from '../figure/person';
-import { icon } from '../interface/icons';
-import { heart } from '../interface/menus';
-import { at, blend, glow, surface, write } from '../interface/parts';
 import { avatar } from './chat';
 
 const {

@@ -1,9 +1,10 @@
 /** Phones: in the hand with their messages, and on the whole screen when somebody calls. */
+
+import { colours } from '#art/kit/colours';
+import type { PersonName } from '#art/kit/figure/person';
+import { icon } from '#art/kit/interface/icons';
+import { at, blend, glow, spark, surface, write } from '#art/kit/interface/parts';
 import { type Drawing, type Picture, picture, uid } from '#art/picture';
-import { colours } from '../colours';
-import type { PersonName } from '../figure/person';
-import { icon } from '../interface/icons';
-import { at, blend, glow, spark, surface, write } from '../interface/parts';
 import { avatar } from './chat';
 
 const { night, plum, violet, mauve, lamp, glow: light, amber, rose, paper, sand, ink, halden } = colours;

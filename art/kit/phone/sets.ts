@@ -1,7 +1,8 @@
 /** The pictures of a chat or a call, under the names by which the story asks for them. */
+
+import type { PersonName } from '#art/kit/figure/person';
 import type { Catalogue, Picture } from '#art/picture';
 import type { Thread } from '#game/common/kit/chat/messages';
-import type { PersonName } from '../figure/person';
 import * as chat from './chat';
 import { callButton, callHint, slideKnob, slideTrack } from './phone';
 

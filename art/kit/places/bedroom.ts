@@ -1,12 +1,23 @@
 /** Lira's bedroom: a workbench for keyboards at the window, a bed nobody made, a door with an umbrella. */
-import { battle, keyboard, playersChair, screen } from './computers';
-import { bed, deskLamp, fairyLights, figurine, hungKeyboard, raincoatPhoto } from './home';
-import { blend, glow, lamplight, motes, ramp } from './light';
+
+import { blend, glow, lamplight, motes, ramp } from '#art/kit/light';
+import { battle, keyboard, playersChair, screen } from '#art/kit/things/computers';
+import {
+  books,
+  clock,
+  corkboard,
+  cup,
+  milkTea,
+  parcel,
+  plant,
+  poster,
+  slippers,
+} from '#art/kit/things/decoration';
+import { bed, deskLamp, fairyLights, figurine, hungKeyboard, raincoatPhoto } from '#art/kit/things/home';
+import { grade } from '#art/kit/tone';
 import { HIGH, type Place, WIDE } from './planes';
-import { books, clock, corkboard, cup, milkTea, parcel, plant, poster, slippers } from './props';
 import { curtain, door, outlook, pane, room, standing } from './room';
 import { stage } from './stage';
-import { grade } from './tone';
 
 const far = 450;
 

@@ -1,13 +1,24 @@
 /** The internet cafe Tessel: players under warm lamps, rain at the window, a dog by the counter. */
+
+import { blend, dice, glow, motes, ramp } from '#art/kit/light';
+import { rainyTown } from '#art/kit/outdoors/houses';
+import { battle, keyboard, player, playersChair, screen } from '#art/kit/things/computers';
+import {
+  books,
+  cone,
+  cup,
+  milkTea,
+  neon,
+  pendant,
+  plant,
+  poster,
+  sleepingDog,
+} from '#art/kit/things/decoration';
+import { fairyLights } from '#art/kit/things/home';
+import { grade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { battle, keyboard, player, playersChair, screen } from './computers';
-import { fairyLights } from './home';
-import { blend, dice, glow, motes, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { books, cone, cup, milkTea, neon, pendant, plant, poster, sleepingDog } from './props';
 import { stage } from './stage';
-import { grade } from './tone';
-import { rainyTown } from './town';
 
 const hair = ['#3b3158', '#7a4b40', '#4b3a68', '#94604a', '#3f4870', '#5f3c50'];
 const accents = ['#ff6f8a', '#ffb04f', '#4fc6d2', '#a98bff'];

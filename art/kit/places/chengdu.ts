@@ -1,11 +1,12 @@
 /** Chengdu over its river: the covered bridge, tea tables, towers that lose their tops in the haze. */
+
+import { blend, dice, glow, lamplight, ramp } from '#art/kit/light';
+import { houses, oldRoof, storey } from '#art/kit/outdoors/houses';
+import { cloud, ridge, skies, sky } from '#art/kit/outdoors/sky';
+import { foliage, lanterns } from '#art/kit/outdoors/street';
+import { grade, mix, regrade } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
-import { cloud, oldRoof, ridge, storey } from './landscape';
-import { blend, dice, glow, lamplight, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { foliage, lanterns } from './shops';
-import { grade, mix, regrade } from './tone';
-import { houses, skies, sky } from './town';
 
 const water = 1080;
 

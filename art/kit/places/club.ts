@@ -1,11 +1,12 @@
 /** The training room of the club: ten machines, one tactics board, one empty chair under its own light. */
-import { battle, keyboard, playersChair, screen } from './computers';
-import { blend, glow, motes, ramp } from './light';
+
+import { blend, glow, motes, ramp } from '#art/kit/light';
+import { battle, keyboard, playersChair, screen } from '#art/kit/things/computers';
+import { cone, neon, plant } from '#art/kit/things/decoration';
+import { grade } from '#art/kit/tone';
 import { HIGH, type Place, WIDE } from './planes';
-import { cone, neon, plant } from './props';
 import { room, standing } from './room';
 import { stage } from './stage';
-import { grade } from './tone';
 
 const far = 520;
 

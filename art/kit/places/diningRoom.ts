@@ -1,11 +1,12 @@
 /** Lira's dining room: three chairs round a hot pot under one lamp; the front door on the left, the kitchen on the right. */
-import { bowl, chair, crockery, fridge, hotPot, platter, steam } from './kitchen';
-import { blend, glow, lamplight, motes } from './light';
+
+import { blend, glow, lamplight, motes } from '#art/kit/light';
+import { clock, pendant, plant, slippers } from '#art/kit/things/decoration';
+import { bowl, chair, crockery, fridge, hotPot, platter, steam } from '#art/kit/things/kitchen';
+import { grade } from '#art/kit/tone';
 import { HIGH, type Place, WIDE } from './planes';
-import { clock, pendant, plant, slippers } from './props';
 import { curtain, door, outlook, pane, room, standing } from './room';
 import { stage } from './stage';
-import { grade } from './tone';
 
 const far = 440;
 

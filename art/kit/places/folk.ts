@@ -1,6 +1,7 @@
 /** People from the cast who belong to a place, in its centimetres. */
+
+import { type PersonName, type PersonOptions, person } from '#art/kit/figure/person';
 import type { Drawing } from '#art/picture';
-import { type PersonName, type PersonOptions, person } from '../figure/person';
 
 /** An adult is 168 tall; the feet at 0, 0. */
 export const folk = (name: PersonName, options: PersonOptions = {}): Drawing =>

@@ -1,43 +1,11 @@
 /** rIrizivud, the city of eternal night: roofs over roofs, a lamp for everybody who is at home. */
+
+import { blend, dice, glow, ramp } from '#art/kit/light';
+import { oldRoof, storey } from '#art/kit/outdoors/houses';
+import { cloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
+import { darker, mix } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
-import { cloud, oldRoof, storey } from './landscape';
-import { blend, dice, glow, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { darker, mix } from './tone';
-
-export const nightSky = (width: number, height: number, low = '#8a5aa8'): Drawing => {
-  const [definition, fill] = ramp([
-    [0, '#0c1038'],
-    [0.45, '#262a6e'],
-    [0.8, '#57408e'],
-    [1, low],
-  ]);
-  return `${definition}<rect width="${width}" height="${height}" fill="${fill}"/>`;
-};
-
-/** Stars over a field; a few of them with rays. */
-export const stars = (width: number, height: number, count: number, seed: number, size = 3): Drawing => {
-  const roll = dice(seed);
-  return Array.from({ length: count }, (_, i) => {
-    const x = (roll() * width).toFixed(0);
-    const y = (roll() * height).toFixed(0);
-    const r = size * (0.5 + roll());
-    return i % 7 === 0
-      ? `<path transform="translate(${x} ${y}) scale(${(r * 1.5).toFixed(1)})" d="M0 -3.4Q.25 -.25 3.4 0Q.25 .25 0 3.4Q-.25 .25 -3.4 0Q-.25 -.25 0 -3.4z" fill="#fff6d8"/>`
-      : `<circle cx="${x}" cy="${y}" r="${r.toFixed(1)}" fill="#e6ecff" fill-opacity="${(0.5 + roll() * 0.5).toFixed(2)}"/>`;
-  }).join('');
-};
-
-export const moon = (radius: number): Drawing => {
-  const [definition, fill] = ramp(
-    [
-      [0, '#fffbe6'],
-      [1, '#f2c98a'],
-    ],
-    40,
-  );
-  return `${definition}<circle r="${radius}" fill="${fill}"/><g fill="#d9a878" fill-opacity=".35"><circle cx="${-radius * 0.3}" cy="${-radius * 0.2}" r="${radius * 0.2}"/><circle cx="${radius * 0.34}" cy="${radius * 0.28}" r="${radius * 0.26}"/><circle cx="${radius * 0.2}" cy="${-radius * 0.5}" r="${radius * 0.11}"/><circle cx="${-radius * 0.42}" cy="${radius * 0.42}" r="${radius * 0.13}"/></g>`;
-};
 
 /** A house of the city: storeys that grow narrower, lit windows, upturned roofs. Stands on 0. */
 const house = (width: number, storeys: number, wall: string, roll: () => number): Drawing => {

@@ -1,15 +1,15 @@
 /** The hospital where Halden works: corridor, his consulting room, a ward. */
 
+import { blend, glow, lamplight, motes } from '#art/kit/light';
+import { bench, drip, hospitalBed, pulse, trolley } from '#art/kit/things/clinic';
+import { keyboard, screen } from '#art/kit/things/computers';
+import { books, clock, corkboard, cup, plant } from '#art/kit/things/decoration';
+import { grade, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { bench, drip, hospitalBed, pulse, trolley } from './clinic';
-import { keyboard, screen } from './computers';
 import { folk } from './folk';
-import { blend, glow, lamplight, motes } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { books, clock, corkboard, cup, plant } from './props';
 import { curtain, door, outlook, pane, room, standing } from './room';
 import { type Stage, stage } from './stage';
-import { grade, type Time } from './tone';
 
 const mint = '#c4e2d6';
 const cream = '#fbf2de';

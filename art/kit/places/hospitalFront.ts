@@ -1,10 +1,12 @@
 /** The hospital from outside, lit windows over a wet forecourt. */
+
+import { blend, dice, glow, lamplight } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
+import { rain, sky } from '#art/kit/outdoors/sky';
+import { foliage, streetLamp, streetTree, umbrella } from '#art/kit/outdoors/street';
+import { grade, regrade } from '#art/kit/tone';
 import { uid } from '#art/picture';
-import { blend, dice, glow, lamplight } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { foliage, streetLamp, streetTree, umbrella } from './shops';
-import { grade, regrade } from './tone';
-import { houses, rain, sky } from './town';
 
 const ground = 1110;
 

@@ -1,15 +1,17 @@
 /** Where the side stories go: the pool, the ice, the fair with its wheel. */
+
+import { blend, dice, glow, lamplight, ramp } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
+import { sky } from '#art/kit/outdoors/sky';
+import { foliage, lanterns } from '#art/kit/outdoors/street';
+import { plant } from '#art/kit/things/decoration';
+import { fairyLights } from '#art/kit/things/home';
+import { grade, lighter, mix, regrade, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { folk } from './folk';
-import { fairyLights } from './home';
-import { blend, dice, glow, lamplight, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { plant } from './props';
 import { outlook, pane, room, standing } from './room';
-import { foliage, lanterns } from './shops';
 import { stage } from './stage';
-import { grade, lighter, mix, regrade, type Time } from './tone';
-import { houses, sky } from './town';
 
 const at = (x: number, y: number, scale: number, drawing: Drawing, turn = 0): Drawing =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;

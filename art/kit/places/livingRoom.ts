@@ -1,11 +1,12 @@
 /** Lira's living room: the sofa somebody sleeps on, a wall of photographs, the balcony behind it. */
-import { sofa } from './home';
-import { blend, glow, lamplight, motes } from './light';
+
+import { blend, glow, lamplight, motes } from '#art/kit/light';
+import { books, clock, cup, plant } from '#art/kit/things/decoration';
+import { sofa } from '#art/kit/things/home';
+import { grade } from '#art/kit/tone';
 import { HIGH, type Place, WIDE } from './planes';
-import { books, clock, cup, plant } from './props';
 import { curtain, outlook, pane, room, standing } from './room';
 import { stage } from './stage';
-import { grade } from './tone';
 
 const far = 450;
 

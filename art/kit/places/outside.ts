@@ -1,17 +1,18 @@
 /** More of the town: the top of the television tower, a mall, the tea stall, a cake shop, park, sea and hot spring. */
+
+import { blend, dice, glow, lamplight, ramp } from '#art/kit/light';
+import { houses, oldRoof, storey } from '#art/kit/outdoors/houses';
+import { cloud, ridge, skies, sky } from '#art/kit/outdoors/sky';
+import { foliage, lanterns, type Shop, shopFront, streetLamp, streetTree } from '#art/kit/outdoors/street';
+import { cone, cup, milkTea, neon, pendant, plant } from '#art/kit/things/decoration';
+import { fairyLights } from '#art/kit/things/home';
+import { chair, steam } from '#art/kit/things/kitchen';
+import { type Colour, grade, mix, regrade, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { folk } from './folk';
-import { fairyLights } from './home';
-import { chair, steam } from './kitchen';
-import { cloud, oldRoof, ridge, storey } from './landscape';
-import { blend, dice, glow, lamplight, ramp } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { cone, cup, milkTea, neon, pendant, plant } from './props';
 import { outlook, pane, room, standing } from './room';
-import { foliage, lanterns, type Shop, shopFront, streetLamp, streetTree } from './shops';
 import { stage } from './stage';
-import { type Colour, grade, mix, regrade, type Time } from './tone';
-import { houses, skies, sky } from './town';
 
 const at = (x: number, y: number, scale: number, drawing: Drawing): Drawing =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;

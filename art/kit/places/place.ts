@@ -1,4 +1,7 @@
 /** Any place by name: a window onto its wide picture. */
+
+import { solid, vignette } from '#art/kit/light';
+import type { Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { bedroom } from './bedroom';
 import { cafe } from './cafe';
@@ -9,12 +12,10 @@ import { gameCity } from './gameCity';
 import { consultingRoom, corridor, ward } from './hospital';
 import { hospitalFront } from './hospitalFront';
 import { amusementPark, iceRink, pool } from './leisure';
-import { solid, vignette } from './light';
 import { livingRoom } from './livingRoom';
 import { archery, cakeShop, hotSpring, mall, park, rooftop, teaStall, yacht } from './outside';
 import { HIGH, type Place, WIDE } from './planes';
 import { cafeStreet, shoppingStreet } from './street';
-import type { Time } from './tone';
 import { carInside, nightTrain, subway } from './travel';
 import { arena, bureau, canteen, dormitory, office, passage, studio } from './work';
 

@@ -1,6 +1,7 @@
 /** What every place is made of: three planes of one wide picture, far to near. */
+
+import type { Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import type { Time } from './tone';
 
 /** All places are drawn this wide and cut to size afterwards. */
 export const WIDE = 2707;

@@ -1,10 +1,12 @@
 /** The shell of a room and what is fixed to it: floor, walls, ceiling, windows, doors. */
+
+import { ramp } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
+import { rain, sky } from '#art/kit/outdoors/sky';
+import { type Colour, darker, lighter, mix, type Time } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
-import { ramp } from './light';
 import type { Frame } from './planes';
 import type { Camera, Stage, Surface } from './stage';
-import { type Colour, darker, lighter, mix, type Time } from './tone';
-import { houses, rain, sky } from './town';
 
 export interface Shell {
   /** Left and right wall, the back wall and the ceiling, in centimetres. */

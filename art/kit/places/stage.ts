@@ -1,7 +1,8 @@
 /** A set seen through a camera: what is built in centimetres comes out in true perspective. */
+
+import { type Colour, darker, type Grade, lighter, regrade } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
 import type { Frame } from './planes';
-import { type Colour, darker, type Grade, lighter, regrade } from './tone';
 
 /** Right, up from the floor, into the picture. */
 export type Spot = readonly [x: number, y: number, z: number];

@@ -1,7 +1,8 @@
 /** Streets of Chengdu: small shops under flats, trees, scooters; in the rain everything shines twice. */
-import { type Drawing, uid } from '#art/picture';
-import { blend, dice, glow, lamplight } from './light';
-import { type Frame, HIGH, type Place, type Planes, WIDE } from './planes';
+
+import { blend, dice, glow, lamplight } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
+import { rain, sky } from '#art/kit/outdoors/sky';
 import {
   floorsAbove,
   lanterns,
@@ -11,10 +12,11 @@ import {
   streetLamp,
   streetTree,
   umbrella,
-} from './shops';
+} from '#art/kit/outdoors/street';
+import { grade, regrade, type Time } from '#art/kit/tone';
+import { type Drawing, uid } from '#art/picture';
+import { type Frame, HIGH, type Place, type Planes, WIDE } from './planes';
 import { stage } from './stage';
-import { grade, regrade, type Time } from './tone';
-import { houses, rain, sky } from './town';
 
 const far = 620;
 const ground = 1010;

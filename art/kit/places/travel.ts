@@ -1,12 +1,13 @@
 /** On the way: the underground, the night train between Chengdu and Shanghai, a car at dusk. */
+
+import { blend, dice, glow, lamplight } from '#art/kit/light';
+import { neon, pendant } from '#art/kit/things/decoration';
+import { bowl, steam } from '#art/kit/things/kitchen';
+import { darker, grade, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { bowl, steam } from './kitchen';
-import { blend, dice, glow, lamplight } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { neon, pendant } from './props';
 import { curtain, outlook, pane, room, standing } from './room';
 import { stage } from './stage';
-import { darker, grade, lighter } from './tone';
 
 /** A carriage wall with windows, seats below and straps above; the town rushes by. */
 export const subway: Place = (time, frame) => {

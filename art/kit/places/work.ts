@@ -1,16 +1,28 @@
 /** Where people work and train: studio, office, the bureau, dormitory, canteen, and the hall of the final. */
+
+import type { PersonName } from '#art/kit/figure/person';
+import { blend, dice, glow, lamplight, motes } from '#art/kit/light';
+import { battle, keyboard, playersChair, screen } from '#art/kit/things/computers';
+import {
+  books,
+  clock,
+  cone,
+  cup,
+  milkTea,
+  neon,
+  parcel,
+  plant,
+  poster,
+  slippers,
+} from '#art/kit/things/decoration';
+import { bed, deskLamp, fairyLights, sofa } from '#art/kit/things/home';
+import { bowl, chair, platter, steam } from '#art/kit/things/kitchen';
+import { grade, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import type { PersonName } from '../figure/person';
-import { battle, keyboard, playersChair, screen } from './computers';
 import { folk } from './folk';
-import { bed, deskLamp, fairyLights, sofa } from './home';
-import { bowl, chair, platter, steam } from './kitchen';
-import { blend, dice, glow, lamplight, motes } from './light';
 import { HIGH, type Place, WIDE } from './planes';
-import { books, clock, cone, cup, milkTea, neon, parcel, plant, poster, slippers } from './props';
 import { curtain, door, outlook, pane, room, standing } from './room';
 import { type Stage, stage } from './stage';
-import { grade, type Time } from './tone';
 
 const far = 440;
 const finish = (time: Time, x = 1330, y = 560): Drawing =>

@@ -1,8 +1,9 @@
 /** The man in black: a coat in the wind, a high collar, gloves, boots. Never a face. */
+
+import { handInSleeve } from '#art/kit/hands/grips';
+import { glow, ramp } from '#art/kit/light';
+import { mix, regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { handInSleeve } from './figure/hands';
-import { glow, ramp } from './places/light';
-import { mix, regrade } from './places/tone';
 
 const dark = '#120f28';
 const cloth = '#1f1a3c';

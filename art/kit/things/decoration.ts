@@ -1,7 +1,8 @@
 /** Things that make a room somebody's: lamps, plants, cups, books, posters, neon. Drawn in centimetres, foot at 0, 0. */
+
+import { dice, glow, ramp } from '#art/kit/light';
+import { type Colour, darker, lighter, mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { dice, glow, ramp } from './light';
-import { type Colour, darker, lighter, mix } from './tone';
 
 /** A lamp on its cord: 0, 0 is the ceiling. */
 export const pendant = (cord: number, colour: Colour, light: Colour = '#ffdf9e', size = 1): Drawing => {

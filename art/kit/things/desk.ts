@@ -1,6 +1,7 @@
 /** What players sit at: a desk with keyboard and mouse, seen from the screen or over the player's hands. */
+
+import { drawn, line, mix, shade, shape } from '#art/kit/figure/draw';
 import type { Drawing } from '#art/picture';
-import { drawn, line, mix, shade, shape } from './draw';
 
 const lights = ['#ff6fa8', '#ffb35c', '#ffe08a', '#7fe9c8', '#78b7ff', '#c08bff'];
 

@@ -1,7 +1,8 @@
 /** Things that feed people: hot pot, bowls, chairs, fridge, shelves. Drawn in centimetres, foot at 0, 0. */
+
+import { dice, glow, ramp } from '#art/kit/light';
+import { type Colour, darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { dice, glow, ramp } from './light';
-import { type Colour, darker, lighter } from './tone';
 
 /** Steam that curls up from 0, 0. */
 export const steam = (width: number, height: number, strength = 0.35): Drawing =>

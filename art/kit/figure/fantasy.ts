@@ -1,6 +1,7 @@
 /** What people of the night city wear and carry: wings, hoods, arrows. */
+
+import { darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { darker, lighter } from './places/tone';
 
 const ink = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round"';
 

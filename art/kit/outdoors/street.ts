@@ -1,8 +1,9 @@
 /** Shop fronts and what stands on a pavement. Drawn in centimetres, foot at 0, 0, centred. */
+
+import { dice, glow, ramp } from '#art/kit/light';
+import { neon } from '#art/kit/things/decoration';
+import { type Colour, darker, lighter, mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { dice, glow, ramp } from './light';
-import { neon } from './props';
-import { type Colour, darker, lighter, mix } from './tone';
 
 export interface Shop {
   name: string;

@@ -1,7 +1,8 @@
 /** What a room full of players needs: screens, chairs, keyboards, and the players from behind. Drawn in centimetres. */
+
+import { dice, glow, ramp } from '#art/kit/light';
+import { type Colour, darker, lighter, mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { dice, glow, ramp } from './light';
-import { type Colour, darker, lighter, mix } from './tone';
 
 /** A battle seen from above: enough to tell a game from across the room. */
 export const battle = (width: number, height: number, seed: number): Drawing => {

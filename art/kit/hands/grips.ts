@@ -1,6 +1,7 @@
 /** Hands that fill a panel, seen by their owner: fingers on keys, a mouse, another hand. */
+
+import { edge, ink, line, mix, type Point, shade, shape } from '#art/kit/figure/draw';
 import type { Drawing } from '#art/picture';
-import { edge, ink, line, mix, type Point, shade, shape } from './draw';
 
 /** From knuckle over the middle joint to the tip, and how thick. */
 type Finger = [knuckle: Point, joint: Point, tip: Point, width: number];

@@ -1,7 +1,8 @@
 /** Things of Lira's home: bed, desk, sofa, keyboards on the wall. Drawn in centimetres, foot at 0, 0. */
+
+import { dice, glow, ramp } from '#art/kit/light';
+import { type Colour, darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { dice, glow, ramp } from './light';
-import { type Colour, darker, lighter } from './tone';
 
 /** A bed seen from its side, 210 long, the pillow on the left. */
 export const bed = (blanket: Colour, frame: Colour): Drawing => {

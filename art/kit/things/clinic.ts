@@ -1,7 +1,7 @@
 /** Things of a hospital: benches, drips, a doctor's desk, people who wait. Drawn in centimetres, foot at 0, 0. */
 
+import { type Colour, darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { type Colour, darker, lighter } from './tone';
 
 /** Three seats in a row, 180 wide, centred. */
 export const bench = (colour: Colour): Drawing =>

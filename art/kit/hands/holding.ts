@@ -1,10 +1,11 @@
 /** Things that somebody holds up close, each with its hand and sleeve; the middle of the hand is at 0, 0. */
+
+import type { PersonName } from '#art/kit/figure/person';
+import { ramp } from '#art/kit/light';
+import { near, type Stand } from '#art/kit/stands';
+import { bigTea } from '#art/kit/things/closeups';
+import { darker, lighter, mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { bigTea } from './effects/closeups';
-import type { PersonName } from './figure/person';
-import { ramp } from './places/light';
-import { darker, lighter, mix } from './places/tone';
-import { near, type Stand } from './stands';
 
 const ink = '#3a2340';
 const line = `stroke="${ink}" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"`;

@@ -1,6 +1,7 @@
 /** Things that fill a panel: shoes on a chair, a toothpick, a milk tea. */
+
+import { darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { darker, lighter } from '../places/tone';
 
 const ink = '#3a2340';
 const line = `stroke="${ink}" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"`;
