@@ -1,14 +1,12 @@
 /** Shots that a comic about players needs again and again: at the desk from all sides, and what the hands do. */
 
 import { type grips, handInSleeve } from '#art/kit/hands/grips';
+import { at } from '#art/kit/shapes';
 import { chairBack, deskFromTheSide, keyboard, mouse } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
 import { bust, type PersonName, type PersonOptions } from './figure/person';
 import { ramp } from './light';
 import { mix, regrade } from './tone';
-
-const put = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
 
 /** Seen from the screen; the face is where a bust has it. */
 export const atTheDesk = (name: PersonName, options: PersonOptions = {}, chair = '#ff7f6a'): Drawing =>
@@ -43,12 +41,12 @@ export const overTheShoulder = (
 ): Drawing => {
   const back = bust(name, { view: 'back', ...options });
   return (
-    put(
+    at(
       x,
       y - 9,
       regrade(back, () => light),
       scale * 1.012,
-    ) + put(x, y, regrade(back, against(light, options.view ? 0.3 : 0.52)), scale)
+    ) + at(x, y, regrade(back, against(light, options.view ? 0.3 : 0.52)), scale)
   );
 };
 
@@ -75,9 +73,9 @@ export const handsOnKeys = ({
   return (
     `${surface}<rect x="-200" y="-200" width="1100" height="1000" fill="${fill}"/>` +
     `<rect x="500" y="60" width="330" height="420" rx="22" fill="#2a2550"/>` +
-    put(210, 40, keyboard(300, 262, 300, true)) +
-    put(604, 220, mouse(), 1.5) +
-    put(130, 372, `<g transform="scale(-1 1)">${handInSleeve(left, skin, sleeve, cuff)}</g>`, 1, 8) +
-    put(600, 400, handInSleeve(right, skin, sleeve, cuff), 1, -6)
+    at(210, 40, keyboard(300, 262, 300, true)) +
+    at(604, 220, mouse(), 1.5) +
+    at(130, 372, `<g transform="scale(-1 1)">${handInSleeve(left, skin, sleeve, cuff)}</g>`, 1, 8) +
+    at(600, 400, handInSleeve(right, skin, sleeve, cuff), 1, -6)
   );
 };

@@ -1,10 +1,15 @@
 /** Small helpers that every strip of the chapter uses. */
 
+import { colours } from '#art/kit/colours';
 import { type Drawing, uid } from '#art/picture';
 import { ramp } from './light';
 
 export const at = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
+
+/** The line around things. */
+export const pen = (width = 6, colour: string = colours.ink): string =>
+  `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"`;
 
 /**
  * What can be seen of a drawing through a `shape` that gets it as its fill. A pattern, not a clipping group: layers

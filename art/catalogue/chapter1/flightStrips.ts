@@ -7,12 +7,12 @@ import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
 import { cityRow } from '#art/kit/places/gameCity';
 import { handsOnKeys } from '#art/kit/players';
-import { at, dim, flood, words } from '#art/kit/shapes';
+import { at, dim, flood, pen, words } from '#art/kit/shapes';
 import { far, near, shadow } from '#art/kit/stands';
 import type { Catalogue, Drawing } from '#art/picture';
 import { city, hunter, nearRoof, varen } from './flightPeople';
 
-const ink = 'stroke="#2a1836" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"';
+const ink = pen(7, '#2a1836');
 
 /** Where the world has a tear: the other side is brighter. */
 const crack = (height: number, inside = '#e8fbff'): Drawing => {

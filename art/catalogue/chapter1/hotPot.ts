@@ -4,12 +4,12 @@ import { soundWord } from '#art/kit/effects/sound';
 import { plate } from '#art/kit/interface/buttons';
 import { dice, glow, lamplight, ramp } from '#art/kit/light';
 import { medallion } from '#art/kit/panel';
-import { at, flood, words } from '#art/kit/shapes';
+import { at, flood, pen, words } from '#art/kit/shapes';
 import { near } from '#art/kit/stands';
 import { darker, lighter } from '#art/kit/tone';
 import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
 
-const ink = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"';
+const ink = pen();
 
 export interface Soup {
   broth: string;

@@ -1,4 +1,5 @@
 /** Where chapter 5 happens, and what lies on its tables: the parcel, the clock, the form. */
+import { colours } from '#art/kit/colours';
 import { flame, sparks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
@@ -9,7 +10,7 @@ import { streetTree } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
 import { place } from '#art/kit/places/place';
 import { monitor, overTheShoulder } from '#art/kit/players';
-import { at, dim, flood, words } from '#art/kit/shapes';
+import { at, dim, flood, pen, words } from '#art/kit/shapes';
 import { far, shadow } from '#art/kit/stands';
 import { neon } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, picture, uid } from '#art/picture';
@@ -17,8 +18,8 @@ import { daySky, scribble } from './things';
 import { clubTower } from './tower';
 
 const HIGH = 1624;
-const ink = '#3a2340';
-const edge = `stroke="${ink}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
+const { ink } = colours;
+const edge = pen(7);
 
 /** Behind the glass at the end of the hall somebody plays on, his back to everybody. */
 const glassRoom = (): Drawing =>

@@ -1,10 +1,11 @@
 /** What lies on tables and hangs on walls in chapter 5: forms, receipts, signs. */
+import { colours } from '#art/kit/colours';
 import { glow, ramp } from '#art/kit/light';
-import { at, flood, words } from '#art/kit/shapes';
+import { at, flood, pen, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
-const ink = '#3a2340';
-const edge = `stroke="${ink}" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"`;
+const { ink } = colours;
+const edge = pen();
 
 /** Handwriting that one need not read. */
 export const scribble = (width: number, rows: number, step = 30, colour = '#6a5a8a'): Drawing =>

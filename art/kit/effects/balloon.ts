@@ -1,4 +1,5 @@
 /** A speech balloon that is as large as its words need. */
+import { colours } from '#art/kit/colours';
 import { type Drawing, type Picture, picture } from '#art/picture';
 
 export type Mood = 'plain' | 'shout' | 'think' | 'whisper' | 'dark';
@@ -14,7 +15,7 @@ export interface Balloon {
   size?: number;
 }
 
-const ink = '#3a2340';
+const { ink } = colours;
 const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
 
 /** Words with the marks that belong to them: no line begins with a comma or ends with an opening quote. */

@@ -1,11 +1,12 @@
 /** The cafe's dog, called 掉线: asleep on his cushion, or very much awake. */
+import { pen } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
 const fur = '#f0a858';
 const dark = '#c97a3a';
 const cream = '#fff0da';
 const ink = '#4a2830';
-const line = `stroke="${ink}" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"`;
+const line = pen(6, ink);
 
 /** Curled up, 560 wide, the cushion's underside at 0. */
 export const dogAsleep = (): Drawing => `

@@ -24,7 +24,6 @@ export const movePath = (d: string, move: Move): string =>
 export const bend = (drawing: Drawing, move: Move): Drawing =>
   drawing.replace(/ d="([^"]*)"/g, (_, d: string) => ` d="${movePath(d, move)}"`);
 
-export const flipPath = (d: string): string => movePath(d, (x, y) => [-x, y]);
 export const flip = (drawing: Drawing): Drawing => bend(drawing, (x, y) => [-x, y]);
 export const shift = (drawing: Drawing, dx: number, dy: number): Drawing =>
   bend(drawing, (x, y) => [x + dx, y + dy]);

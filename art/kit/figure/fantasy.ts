@@ -1,9 +1,10 @@
 /** What people of the night city wear and carry: wings, hoods, arrows. */
 
+import { pen } from '#art/kit/shapes';
 import { darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
-const ink = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round"';
+const ink = pen();
 
 /** One wing, spread to the right from the shoulder at 0, 0; 420 wide. */
 const wing = (): Drawing =>

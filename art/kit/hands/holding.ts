@@ -1,14 +1,16 @@
 /** Things that somebody holds up close, each with its hand and sleeve; the middle of the hand is at 0, 0. */
 
+import { colours } from '#art/kit/colours';
 import type { PersonName } from '#art/kit/figure/person';
 import { ramp } from '#art/kit/light';
+import { pen } from '#art/kit/shapes';
 import { near, type Stand } from '#art/kit/stands';
 import { bigTea } from '#art/kit/things/closeups';
 import { darker, lighter, mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
-const ink = '#3a2340';
-const line = `stroke="${ink}" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"`;
+const { ink } = colours;
+const line = pen();
 
 interface Holder {
   skin?: string;

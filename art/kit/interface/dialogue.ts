@@ -1,9 +1,10 @@
 /** Where the story speaks: the dialogue box, name plates, the caption of place and time. */
 
 import { colours } from '#art/kit/colours';
+import { at } from '#art/kit/shapes';
 import { type Picture, picture } from '#art/picture';
 import { icon } from './icons';
-import { at, blend, glow, inset, spark, surface } from './parts';
+import { blend, glow, inset, spark, surface } from './parts';
 
 const { night, plum, violet, lamp, glow: light, amber, rose, paper, sand, ink, mauve } = colours;
 

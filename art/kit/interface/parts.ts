@@ -83,9 +83,6 @@ export function write(words: string, x: number, y: number, options: Writing): Dr
   return around + line(`fill="${fill}"`);
 }
 
-export const at = (x: number, y: number, drawing: Drawing, scale = 1): Drawing =>
-  `<g transform="translate(${x} ${y})${scale === 1 ? '' : ` scale(${scale})`}">${drawing}</g>`;
-
 /** Four rays: a star, a spark, a light far away. */
 export const spark = (x: number, y: number, size: number, colour: string = colours.glow): Drawing => {
   const waist = size * 0.16;

@@ -4,7 +4,8 @@ import { colours } from '#art/kit/colours';
 import { breakLines } from '#art/kit/effects/balloon';
 import { head, type PersonName } from '#art/kit/figure/person';
 import { icon } from '#art/kit/interface/icons';
-import { at, blend, spark, surface, write } from '#art/kit/interface/parts';
+import { blend, spark, surface, write } from '#art/kit/interface/parts';
+import { at } from '#art/kit/shapes';
 import { type Drawing, type Picture, picture, uid } from '#art/picture';
 import type { Message } from '#game/common/kit/chat/messages';
 
@@ -121,49 +122,6 @@ export const sendButton = (isLit: boolean): Picture =>
 export const backButton = (): Picture =>
   picture(96, 60, () => `<g transform="translate(34 30) scale(-1.3 1.3)">${icon('right', 0, 0, ink)}</g>`);
 
-/** Something that she could write. */
-export const reply = (text: string, isPressed: boolean): Picture =>
-  picture(
-    554,
-    92,
-    () =>
-      surface({
-        width: 554,
-        height: 92,
-        radius: 28,
-        fill: isPressed ? [light, lamp] : [paper, sand],
-        edge: isPressed ? amber : mauve,
-        edgeWidth: 4,
-      }) + write(text, 277, 46, { size: 32, fill: ink }),
-  );
-
-/** A voice message: the longer it is, the wider. */
-export const voiceMessage = (seconds: number, who: PersonName): Picture => {
-  const width = 170 + Math.min(seconds, 20) * 10;
-  const left = FACE + 26;
-  const wave = [10, 18, 26]
-    .map(r => `M${r * 0.7} ${-r * 0.7}A${r} ${r} 0 0 1 ${r * 0.7} ${r * 0.7}`)
-    .join('');
-  return picture(
-    left + width,
-    78,
-    () =>
-      `<path d="M${left + 8} 22L${left - 13} 34L${left + 8} 44Z" fill="${paper}"/>` +
-      surface({
-        x: left,
-        width,
-        height: 72,
-        radius: 24,
-        fill: [paper, sand],
-        edge: '#ead2ae',
-        edgeWidth: 3,
-      }) +
-      `<path d="${wave}" transform="translate(${left + 14} 36)" fill="none" stroke="${ink}" stroke-width="5" stroke-linecap="round"/>` +
-      write(`${seconds}秒`, left + width - 24, 36, { size: SIZE, fill: ink, align: 'end' }) +
-      at(0, 0, avatar(who, FACE)),
-  );
-};
-
 /** An empty row, while the other one is still speaking. */
 export const recording = (who: PersonName): Picture =>
   picture(
@@ -222,17 +180,4 @@ export const windowSend = (isLit: boolean): Picture =>
         edge: isLit ? paper : mauve,
         edgeWidth: 3,
       }) + write('发送', 100, 43, { size: 32, fill: isLit ? ink : mauve }),
-  );
-
-/** A row of it: who writes, and what. */
-export const windowMessage = ({ text, isMine }: Message, who: PersonName, name: string): Picture =>
-  picture(
-    662,
-    110,
-    () =>
-      at(0, 8, avatar(who, 84, isMine ? light : sand)) +
-      write(name, 104, 26, { size: 24, fill: isMine ? lamp : mauve, align: 'start' }) +
-      breakLines(text, 17)
-        .map((line, i) => write(line, 104, 62 + i * 34, { size: 30, fill: paper, align: 'start' }))
-        .join(''),
   );

@@ -4,7 +4,8 @@ import { colours } from '#art/kit/colours';
 import type { PersonName } from '#art/kit/figure/person';
 import { icon } from '#art/kit/interface/icons';
 import { heart } from '#art/kit/interface/menus';
-import { at, blend, glow, surface, write } from '#art/kit/interface/parts';
+import { blend, glow, surface, write } from '#art/kit/interface/parts';
+import { at, pen } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
 import { avatar } from './chat';
 
@@ -153,7 +154,7 @@ const times = (words: string): Picture =>
 
 const gift = (drawing: Drawing): Picture => picture(96, 96, () => glow(48, 48, 48, light, 0.7) + drawing);
 
-const line = `stroke="${ink}" stroke-width="4" stroke-linejoin="round" stroke-linecap="round"`;
+const line = pen(4);
 const GIFTS: Drawing[] = [
   // A rose, a lamp, a boat, a bowl, a cake, a key, a star, a crown, a rocket.
   `<path d="M48 84V52M48 72q-14-2-16-12q12 0 16 12" fill="${halden}" ${line}/><circle cx="48" cy="34" r="19" fill="${rose}" ${line}/><path d="M40 34a8 8 0 1 1 12 6" fill="none" ${line}/>`,

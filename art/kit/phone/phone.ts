@@ -3,7 +3,8 @@
 import { colours } from '#art/kit/colours';
 import type { PersonName } from '#art/kit/figure/person';
 import { icon } from '#art/kit/interface/icons';
-import { at, blend, glow, spark, surface, write } from '#art/kit/interface/parts';
+import { blend, glow, spark, surface, write } from '#art/kit/interface/parts';
+import { at } from '#art/kit/shapes';
 import { type Drawing, type Picture, picture, uid } from '#art/picture';
 import { avatar } from './chat';
 
@@ -72,10 +73,6 @@ export const phone = (time: string, shows: Drawing = ''): Picture =>
     );
   });
 
-/** The clock of a locked phone. */
-export const lockClock = (time: string, day: string): Drawing =>
-  write(time, 286, 210, { size: 128, fill: paper }) + write(day, 286, 310, { size: 34, fill: light });
-
 /** A message has come. */
 export const notice = (who: PersonName, name: string, text: string): Picture =>
   picture(
@@ -97,22 +94,6 @@ export const notice = (who: PersonName, name: string, text: string): Picture =>
       write(name, 128, 42, { size: 30, fill: ink, align: 'start' }) +
       write('现在', 528, 42, { size: 22, fill: mauve, align: 'end' }) +
       write(text, 128, 84, { size: 28, fill: plum, align: 'start' }),
-  );
-
-/** Somebody is on the line: the clock stands below the name. */
-export const callScreen = (who: PersonName, name: string): Picture =>
-  picture(
-    750,
-    1624,
-    () =>
-      wallpaper(750, 1624) +
-      `<rect width="750" height="1624" fill="${night}" opacity=".62"/>` +
-      glow(375, 518, 330, lamp, 0.55) +
-      `<circle cx="375" cy="518" r="150" fill="none" stroke="${lamp}" stroke-width="3" opacity=".5"/>` +
-      `<circle cx="375" cy="518" r="176" fill="none" stroke="${lamp}" stroke-width="3" opacity=".25"/>` +
-      at(246, 389, avatar(who, 258)) +
-      write(name, 375, 290, { size: 64, fill: paper }) +
-      `<path d="M255 850H495" stroke="${lamp}" stroke-width="3" stroke-linecap="round" opacity=".4"/>`,
   );
 
 export const slideTrack = (): Picture =>

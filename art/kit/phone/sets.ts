@@ -36,17 +36,6 @@ export const chatWindow = (folder: string): Catalogue =>
     sendbg2: chat.windowSend(false),
   });
 
-export const windowMessages = ({ folder, messages }: Thread, other: PersonName, name: string): Catalogue =>
-  within(
-    folder,
-    Object.fromEntries(
-      messages.map(one => [
-        one.name,
-        one.isMine ? chat.windowMessage(one, 'lira', 'Lira') : chat.windowMessage(one, other, name),
-      ]),
-    ),
-  );
-
 /** The knob that takes a call; where a button does, that too. */
 export const callParts = (folder: string): Catalogue =>
   within(folder, {

@@ -4,6 +4,7 @@ import { blend, dice, glow, lamplight, ramp } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { sky } from '#art/kit/outdoors/sky';
 import { foliage, lanterns } from '#art/kit/outdoors/street';
+import { at } from '#art/kit/shapes';
 import { plant } from '#art/kit/things/decoration';
 import { fairyLights } from '#art/kit/things/home';
 import { grade, lighter, mix, regrade, type Time } from '#art/kit/tone';
@@ -12,9 +13,6 @@ import { folk } from './folk';
 import { HIGH, type Place, WIDE } from './planes';
 import { outlook, pane, room, standing } from './room';
 import { stage } from './stage';
-
-const at = (x: number, y: number, scale: number, drawing: Drawing, turn = 0): Drawing =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
 
 /** Curls of light on water, an area of the picture. */
 const ripples = (top: number, count: number, seed: number): Drawing => {
@@ -161,24 +159,23 @@ export const amusementPark: Place = time => {
     at(
       x,
       ground + 60,
-      1,
       `${lit ? glow(0, -140, 260, '#ffb45a', 0.5) : ''}<path d="M-150 -190h300v190h-300z" fill="${c('#fff0dc')}"/><path d="M-130 -160h260v86h-260z" fill="#ffdf9e"/><path d="M-150 -60h300v60h-300z" fill="${c(colour)}"/>${Array.from({ length: 8 }, (_, i) => `<path d="M${-170 + i * 42.5} -200l${20 - i * 5} -84h${30}l${22.5 - i * 5 + 5 * i - (20 - i * 5) + (20 - i * 5) - 10} 84v22q-21 16 -42 0z" fill="${i % 2 ? '#ffffff' : c(colour)}"/>`).join('')}<text y="-18" font-family="ZCOOL KuaiLe" font-size="42" text-anchor="middle" fill="#ffffff">${name}</text>`,
     );
   const castle = at(
     620,
     ground,
-    1.25,
     `<g fill="${c('#c8a8e0')}"><path d="M-190 -330h90v330h-90z M100 -330h90v330h-90z M-100 -240h200v240h-200z M-46 -470h92v240h-92z"/></g><g fill="${c('#e8607f')}"><path d="M-206 -330l61 -130l61 130z M84 -330l61 -130l61 130z M-62 -470l62 -160l62 160z"/></g><g fill="#ffdf9a"><path d="M-160 -270h30v50h-30z M130 -270h30v50h-30z M-15 -400h30v54h-30z M-34 0v-90q34 -46 68 0v90z"/></g>`,
+    1.25,
   );
   const [road, roadFill] = ramp([
     [0, c('#f0c8b4')],
     [1, c('#a8809c')],
   ]);
   return {
-    back: `${sky(WIDE, ground, time)}<g transform="translate(0 ${ground - 420})">${houses(WIDE, 420, c('#a8b8d4'), '#ffe2a0', 33, lit ? 0.5 : 0.08)}</g>${at(1500, 560, 1, wheel(430, time))}${castle}${road}<path d="M0 ${ground}H${WIDE}V${HIGH}H0z" fill="${roadFill}"/>
-      <g transform="translate(0 ${ground - 40})">${Array.from({ length: 12 }, (_, i) => at(i * 250 + 60, 30, 1, regrade(foliage(260, 140, '#6fae80', i + 3), c))).join('')}</g>`,
-    middle: `${booth(1000, '#e8604f', '棉花糖')}${booth(2100, '#5fa8c8', '打气球')}${booth(250, '#f0a84a', '许愿票')}${at(2480, ground + 50, 1.1, `${lit ? glow(0, -220, 320, '#ffb45a', 0.5) : ''}<path d="M-220 -250Q0 -390 220 -250v26h-440z" fill="${c('#ff8a9a')}"/><path d="M-8 -420h16v60h-16z" fill="#ffd24a"/><path d="M-200 -226h400v10h-400z M-210 -24h420v30h-420z" fill="${c('#ffd98a')}"/>${[-150, -50, 50, 150].map((x, i) => `<path d="M${x - 3} -220h6v196h-6z" fill="#ffe9b8"/><path d="M${x - 34} ${-110 + (i % 2) * 30}q10 -34 40 -26l14 -22l10 8l-6 26q10 20 -6 34h-40q-14 -4 -12 -20z" fill="${['#ffffff', '#c8a8e0', '#f0c8a0', '#a8d8d0'][i]}"/>`).join('')}`)}`,
-    front: `${at(0, 150, 2.6, lanterns(520, 8, lit))}${at(1350, 150, 2.6, lanterns(520, 8, lit))}${at(0, 330, 2, fairyLights(1353, 60, 26))}
+    back: `${sky(WIDE, ground, time)}<g transform="translate(0 ${ground - 420})">${houses(WIDE, 420, c('#a8b8d4'), '#ffe2a0', 33, lit ? 0.5 : 0.08)}</g>${at(1500, 560, wheel(430, time))}${castle}${road}<path d="M0 ${ground}H${WIDE}V${HIGH}H0z" fill="${roadFill}"/>
+      <g transform="translate(0 ${ground - 40})">${Array.from({ length: 12 }, (_, i) => at(i * 250 + 60, 30, regrade(foliage(260, 140, '#6fae80', i + 3), c))).join('')}</g>`,
+    middle: `${booth(1000, '#e8604f', '棉花糖')}${booth(2100, '#5fa8c8', '打气球')}${booth(250, '#f0a84a', '许愿票')}${at(2480, ground + 50, `${lit ? glow(0, -220, 320, '#ffb45a', 0.5) : ''}<path d="M-220 -250Q0 -390 220 -250v26h-440z" fill="${c('#ff8a9a')}"/><path d="M-8 -420h16v60h-16z" fill="#ffd24a"/><path d="M-200 -226h400v10h-400z M-210 -24h420v30h-420z" fill="${c('#ffd98a')}"/>${[-150, -50, 50, 150].map((x, i) => `<path d="M${x - 3} -220h6v196h-6z" fill="#ffe9b8"/><path d="M${x - 34} ${-110 + (i % 2) * 30}q10 -34 40 -26l14 -22l10 8l-6 26q10 20 -6 34h-40q-14 -4 -12 -20z" fill="${['#ffffff', '#c8a8e0', '#f0c8a0', '#a8d8d0'][i]}"/>`).join('')}`, 1.1)}`,
+    front: `${at(0, 150, lanterns(520, 8, lit), 2.6)}${at(1350, 150, lanterns(520, 8, lit), 2.6)}${at(0, 330, fairyLights(1353, 60, 26), 2)}
       ${[
         [330, 1280, '#ff7a8a'],
         [420, 1240, '#ffd24a'],
@@ -189,8 +186,8 @@ export const amusementPark: Place = time => {
           at(
             x as number,
             y as number,
-            1.4,
             `<path d="M0 60q-10 60 4 130" fill="none" stroke="#ffffff" stroke-width="3"/><ellipse cx="0" cy="0" rx="46" ry="56" fill="${colour}"/><ellipse cx="-16" cy="-20" rx="10" ry="16" fill="#ffffff" fill-opacity=".6"/>`,
+            1.4,
           ),
         )
         .join('')}

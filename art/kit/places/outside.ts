@@ -4,6 +4,7 @@ import { blend, dice, glow, lamplight, ramp } from '#art/kit/light';
 import { houses, oldRoof, storey } from '#art/kit/outdoors/houses';
 import { cloud, ridge, skies, sky } from '#art/kit/outdoors/sky';
 import { foliage, lanterns, type Shop, shopFront, streetLamp, streetTree } from '#art/kit/outdoors/street';
+import { at } from '#art/kit/shapes';
 import { cone, cup, milkTea, neon, pendant, plant } from '#art/kit/things/decoration';
 import { fairyLights } from '#art/kit/things/home';
 import { chair, steam } from '#art/kit/things/kitchen';
@@ -14,8 +15,6 @@ import { HIGH, type Place, WIDE } from './planes';
 import { outlook, pane, room, standing } from './room';
 import { stage } from './stage';
 
-const at = (x: number, y: number, scale: number, drawing: Drawing): Drawing =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;
 const sun = (time: Time): Drawing =>
   time === 'day'
     ? blend('soft-light', glow(1400, 420, 1500, '#fff0c0', 0.85))
@@ -37,12 +36,12 @@ export const rooftop: Place = time => {
     ]
       .map(
         ([x, y, w], i) =>
-          `<g fill-opacity=".6">${at(x as number, y as number, 1, cloud(w as number, mix(skies[time][2] as Colour, '#ffffff', 0.3), skies[time][1] as Colour, i + 2))}</g>`,
+          `<g fill-opacity=".6">${at(x as number, y as number, cloud(w as number, mix(skies[time][2] as Colour, '#ffffff', 0.3), skies[time][1] as Colour, i + 2))}</g>`,
       )
       .join('')}
-      ${at(0, 700, 1, ridge(WIDE, 300, c('#8fa4c0'), 6, c('#b8c4d4')))}${at(0, 800, 1, houses(WIDE, 420, c('#9aaac4'), '#ffe2a0', 61, lit))}${at(0, 960, 1, houses(WIDE, 360, c('#7f90b0'), '#ffd183', 62, lit))}`,
+      ${at(0, 700, ridge(WIDE, 300, c('#8fa4c0'), 6, c('#b8c4d4')))}${at(0, 800, houses(WIDE, 420, c('#9aaac4'), '#ffe2a0', 61, lit))}${at(0, 960, houses(WIDE, 360, c('#7f90b0'), '#ffd183', 62, lit))}`,
     middle: `<path d="M0 1380H${WIDE}V${HIGH}H0z" fill="${c('#6a6a94')}"/><path d="M0 1380H${WIDE}v18H0z" fill="${c('#a8a8cc')}"/>${Array.from({ length: 16 }, (_, i) => `<path d="M${1353 + (i - 8) * 150} 1398L${1353 + (i - 8) * 330} 1624h8L${1361 + (i - 8) * 150} 1398z" fill="${c('#4f4f78')}"/>`).join('')}${bars}<path d="M0 1110H${WIDE}v26H0z M0 1250H${WIDE}v12H0z" fill="${c('#b4b4d4')}"/>`,
-    front: `${at(2350, 1640, 1.6, `${glow(0, -560, 190, '#ff5a4a', 0.9)}<path d="M-16 -520h32v520h-32z" fill="${c('#5a5a84')}"/><path d="M-30 -540h60v24h-60z" fill="${c('#3a3a5c')}"/><path d="M-22 -540v-26a22 22 0 0 1 44 0v26z" fill="#ff5a4a"/>`)}${at(260, 1640, 1.7, `<path d="M-70 -300h140v26h-140z M-8 -280h16v280h-16z" fill="${c('#5a5a84')}"/><rect x="-60" y="-370" width="150" height="64" rx="30" fill="${c('#f2b84e')}"/><rect x="80" y="-356" width="26" height="36" fill="${c('#5a5a84')}"/>`)}${sun(time)}`,
+    front: `${at(2350, 1640, `${glow(0, -560, 190, '#ff5a4a', 0.9)}<path d="M-16 -520h32v520h-32z" fill="${c('#5a5a84')}"/><path d="M-30 -540h60v24h-60z" fill="${c('#3a3a5c')}"/><path d="M-22 -540v-26a22 22 0 0 1 44 0v26z" fill="#ff5a4a"/>`, 1.6)}${at(260, 1640, `<path d="M-70 -300h140v26h-140z M-8 -280h16v280h-16z" fill="${c('#5a5a84')}"/><rect x="-60" y="-370" width="150" height="64" rx="30" fill="${c('#f2b84e')}"/><rect x="80" y="-356" width="26" height="36" fill="${c('#5a5a84')}"/>`, 1.7)}${sun(time)}`,
   };
 };
 
@@ -173,9 +172,9 @@ export const park: Place = time => {
   ]);
   const roll = dice(19);
   return {
-    back: `${sky(WIDE, 1000, time)}${at(0, 640, 1, houses(WIDE, 330, c('#b4c4d8'), '#ffe2a0', 72, time === 'day' ? 0.05 : 0.5))}${Array.from({ length: 13 }, (_, i) => at(i * 225, 900, 1, regrade(foliage(330, 300, i % 3 ? '#7fb078' : '#9abf7a', i + 9), c))).join('')}${grass}<rect y="960" width="${WIDE}" height="${HIGH - 960}" fill="${grassFill}"/><path d="M1100 960h300Q1300 1200 1900 1624H500Q1200 1200 1100 960z" fill="${c('#f0dcb8')}"/>`,
-    middle: `${at(500, 1180, 2.3, regrade(streetTree('#6fa86a', 4, 330), c))}${at(2250, 1160, 2.5, regrade(streetTree('#7fb070', 6, 330), c))}${at(1840, 1230, 2.1, regrade('<path d="M-110 -50h220v8h-220z M-110 -86h220v8h-220z M-110 -68h220v8h-220z" fill="#b8754f"/><path d="M-96 -92h7v92h-7z M89 -92h7v92h-7z M-100 -44h200v8h-200z" fill="#5a4a58"/>', c))}${at(980, 1190, 2, streetLamp('#ffdf9e', time !== 'day'))}${Array.from({ length: 70 }, () => `<circle cx="${(roll() * WIDE).toFixed(0)}" cy="${(1010 + roll() * 600).toFixed(0)}" r="${(5 + roll() * 7).toFixed(0)}" fill="${['#ffffff', '#ffd24a', '#ff9ab0'][Math.floor(roll() * 3)]}"/>`).join('')}`,
-    front: `${at(60, 60, 1.7, regrade(foliage(620, 330, '#5f9a68', 3), c))}${sun(time)}`,
+    back: `${sky(WIDE, 1000, time)}${at(0, 640, houses(WIDE, 330, c('#b4c4d8'), '#ffe2a0', 72, time === 'day' ? 0.05 : 0.5))}${Array.from({ length: 13 }, (_, i) => at(i * 225, 900, regrade(foliage(330, 300, i % 3 ? '#7fb078' : '#9abf7a', i + 9), c))).join('')}${grass}<rect y="960" width="${WIDE}" height="${HIGH - 960}" fill="${grassFill}"/><path d="M1100 960h300Q1300 1200 1900 1624H500Q1200 1200 1100 960z" fill="${c('#f0dcb8')}"/>`,
+    middle: `${at(500, 1180, regrade(streetTree('#6fa86a', 4, 330), c), 2.3)}${at(2250, 1160, regrade(streetTree('#7fb070', 6, 330), c), 2.5)}${at(1840, 1230, regrade('<path d="M-110 -50h220v8h-220z M-110 -86h220v8h-220z M-110 -68h220v8h-220z" fill="#b8754f"/><path d="M-96 -92h7v92h-7z M89 -92h7v92h-7z M-100 -44h200v8h-200z" fill="#5a4a58"/>', c), 2.1)}${at(980, 1190, streetLamp('#ffdf9e', time !== 'day'), 2)}${Array.from({ length: 70 }, () => `<circle cx="${(roll() * WIDE).toFixed(0)}" cy="${(1010 + roll() * 600).toFixed(0)}" r="${(5 + roll() * 7).toFixed(0)}" fill="${['#ffffff', '#ffd24a', '#ff9ab0'][Math.floor(roll() * 3)]}"/>`).join('')}`,
+    front: `${at(60, 60, regrade(foliage(620, 330, '#5f9a68', 3), c), 1.7)}${sun(time)}`,
   };
 };
 
@@ -199,11 +198,11 @@ export const yacht: Place = time => {
     ]
       .map(
         ([x, y, w], i) =>
-          `<g fill-opacity=".65">${at(x as number, y as number, 1, cloud(w as number, '#ffffff', skies[time][2] as Colour, i + 5))}</g>`,
+          `<g fill-opacity=".65">${at(x as number, y as number, cloud(w as number, '#ffffff', skies[time][2] as Colour, i + 5))}</g>`,
       )
       .join(
         '',
-      )}${at(0, 680, 1, houses(1100, 150, c('#a0b0c8'), '#ffe2a0', 12, time === 'day' ? 0.05 : 0.5))}${sea}<rect y="826" width="${WIDE}" height="${HIGH}" fill="${seaFill}"/>${waves}`,
+      )}${at(0, 680, houses(1100, 150, c('#a0b0c8'), '#ffe2a0', 12, time === 'day' ? 0.05 : 0.5))}${sea}<rect y="826" width="${WIDE}" height="${HIGH}" fill="${seaFill}"/>${waves}`,
     middle: `<path d="M0 1400Q1353 1300 ${WIDE} 1400V${HIGH}H0z" fill="${c('#d8a878')}"/>${Array.from({ length: 17 }, (_, i) => `<path d="M${1353 + (i - 8) * 160} 1340L${1353 + (i - 8) * 300} 1624h7L${1359 + (i - 8) * 160} 1340z" fill="${c('#a87850')}"/>`).join('')}<path d="M0 1180Q1353 1080 ${WIDE} 1180" fill="none" stroke="${c('#ffffff')}" stroke-width="20"/><path d="M0 1290Q1353 1190 ${WIDE} 1290" fill="none" stroke="${c('#e4ecf4')}" stroke-width="9"/>${Array.from(
       { length: 12 },
       (_, i) => {
@@ -212,7 +211,7 @@ export const yacht: Place = time => {
         return `<path d="M${x} ${y.toFixed(0)}h14v236h-14z" fill="${c('#ffffff')}"/>`;
       },
     ).join('')}`,
-    front: `${at(420, 1600, 2.2, regrade('<path d="M-90 -60h150l60 -50l10 8l-54 60v42h-10v-36h-140v36h-10z" fill="#ffffff"/><path d="M-84 -72h140v14h-140z M56 -70l62 -50l10 12l-60 48z" fill="#5fb0d0"/>', c))}${at(2200, 1610, 1.8, regrade('<path d="M-6 -330h12v330h-12z" fill="#c89a70"/><path d="M-190 -300Q0 -440 190 -300Q95 -330 0 -300Q-95 -330 -190 -300z" fill="#ff8a6a"/><path d="M-96 -322Q-50 -372 0 -382V-300Q-48 -322 -96 -322z M96 -322Q50 -372 0 -382V-300Q48 -322 96 -322z" fill="#fff4e4"/>', c))}${at(1000, 130, 2, fairyLights(900, 30, 22))}${sun(time)}`,
+    front: `${at(420, 1600, regrade('<path d="M-90 -60h150l60 -50l10 8l-54 60v42h-10v-36h-140v36h-10z" fill="#ffffff"/><path d="M-84 -72h140v14h-140z M56 -70l62 -50l10 12l-60 48z" fill="#5fb0d0"/>', c), 2.2)}${at(2200, 1610, regrade('<path d="M-6 -330h12v330h-12z" fill="#c89a70"/><path d="M-190 -300Q0 -440 190 -300Q95 -330 0 -300Q-95 -330 -190 -300z" fill="#ff8a6a"/><path d="M-96 -322Q-50 -372 0 -382V-300Q-48 -322 -96 -322z M96 -322Q50 -372 0 -382V-300Q48 -322 96 -322z" fill="#fff4e4"/>', c), 1.8)}${at(1000, 130, fairyLights(900, 30, 22), 2)}${sun(time)}`,
   };
 };
 
@@ -227,8 +226,8 @@ export const hotSpring: Place = time => {
     return `<ellipse cx="${(1353 + Math.cos(a) * 1180).toFixed(0)}" cy="${(1320 + Math.sin(a) * 270).toFixed(0)}" rx="${130 + (i % 3) * 24}" ry="${74 + (i % 2) * 16}" fill="${c(['#8f8aa0', '#a49cae', '#7a7690'][i % 3] as Colour)}"/><ellipse cx="${(1333 + Math.cos(a) * 1180).toFixed(0)}" cy="${(1300 + Math.sin(a) * 270).toFixed(0)}" rx="${80 + (i % 3) * 14}" ry="${34 + (i % 2) * 8}" fill="${c('#c4bccc')}" fill-opacity=".6"/>`;
   }).join('');
   return {
-    back: `${sky(WIDE, 1000, time)}${at(0, 420, 1, ridge(WIDE, 520, c('#7f98a8'), 9, c('#c8d4cc')))}${Array.from({ length: 11 }, (_, i) => at(i * 270, 880, 1, regrade(foliage(380, 330, i % 4 === 1 ? '#f0a8b4' : '#6f9f78', i + 4), c))).join('')}
-      ${at(2050, 1010, 1, `${regrade(storey(700, 210, '#8a5a44', '#ffdf9a', 6), colour => (colour === '#ffdf9a' ? colour : c(colour)))}${at(0, -200, 1, regrade(oldRoof(900, 150, '#4f5a68', '#c8a070'), c))}`)}<rect y="980" width="${WIDE}" height="${HIGH - 980}" fill="${c('#8fa888')}"/>`,
+    back: `${sky(WIDE, 1000, time)}${at(0, 420, ridge(WIDE, 520, c('#7f98a8'), 9, c('#c8d4cc')))}${Array.from({ length: 11 }, (_, i) => at(i * 270, 880, regrade(foliage(380, 330, i % 4 === 1 ? '#f0a8b4' : '#6f9f78', i + 4), c))).join('')}
+      ${at(2050, 1010, `${regrade(storey(700, 210, '#8a5a44', '#ffdf9a', 6), colour => (colour === '#ffdf9a' ? colour : c(colour)))}${at(0, -200, regrade(oldRoof(900, 150, '#4f5a68', '#c8a070'), c))}`)}<rect y="980" width="${WIDE}" height="${HIGH - 980}" fill="${c('#8fa888')}"/>`,
     middle: `${bath}<ellipse cx="1353" cy="1380" rx="1190" ry="330" fill="${bathFill}"/>${stones}${[
       [500, 1300],
       [900, 1220],
@@ -236,9 +235,9 @@ export const hotSpring: Place = time => {
       [1900, 1280],
       [1250, 1380],
     ]
-      .map(([x, y]) => at(x as number, y as number, 2.6, steam(70, 150, 0.34)))
+      .map(([x, y]) => at(x as number, y as number, steam(70, 150, 0.34), 2.6))
       .join('')}`,
-    front: `${at(330, 1500, 2.4, `${glow(0, -90, 130, '#ffb45a', 0.8)}<path d="M-12 -40h24v40h-24z M-40 0h80v14h-80z" fill="${c('#8f8aa0')}"/><path d="M-28 -96h56v56h-56z" fill="#ffe0a0"/><path d="M-52 -96Q0 -150 52 -96z" fill="${c('#7a7690')}"/>`)}${at(2300, 1500, 2, regrade('<ellipse cx="0" cy="0" rx="86" ry="20" fill="#c8946a"/><path d="M-80 -30q80 34 160 0l-6 30q-74 30 -148 0z" fill="#d9a878"/><path d="M-30 -74h22v40h-22z M8 -62h20v30h-20z" fill="#ffffff"/>', c))}${at(300, 90, 2.4, lanterns(860, 8, time !== 'day'))}${sun(time)}`,
+    front: `${at(330, 1500, `${glow(0, -90, 130, '#ffb45a', 0.8)}<path d="M-12 -40h24v40h-24z M-40 0h80v14h-80z" fill="${c('#8f8aa0')}"/><path d="M-28 -96h56v56h-56z" fill="#ffe0a0"/><path d="M-52 -96Q0 -150 52 -96z" fill="${c('#7a7690')}"/>`, 2.4)}${at(2300, 1500, regrade('<ellipse cx="0" cy="0" rx="86" ry="20" fill="#c8946a"/><path d="M-80 -30q80 34 160 0l-6 30q-74 30 -148 0z" fill="#d9a878"/><path d="M-30 -74h22v40h-22z M8 -62h20v30h-20z" fill="#ffffff"/>', c), 2)}${at(300, 90, lanterns(860, 8, time !== 'day'), 2.4)}${sun(time)}`,
   };
 };
 

@@ -1,10 +1,10 @@
 /** Things that fill a panel: shoes on a chair, a toothpick, a milk tea. */
 
+import { pen } from '#art/kit/shapes';
 import { darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
-const ink = '#3a2340';
-const line = `stroke="${ink}" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"`;
+const line = pen();
 
 /** A leg that comes from the right and ends in a sports shoe, toes up; its heel at 0, 0. */
 const stretchedLeg = (shoe: string, cloth: string): Drawing => `
