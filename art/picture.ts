@@ -18,10 +18,6 @@ export const picture = (width: number, height: number, draw: () => Drawing): Pic
   draw,
 });
 
-/** A window onto a larger picture: `x`, `y` is its top-left corner there. */
-export const cut = (whole: Picture, x: number, y: number, width: number, height: number): Picture =>
-  picture(width, height, () => `<g transform="translate(${-x} ${-y})">${whole.draw()}</g>`);
-
 let lastId = 0;
 /** A fresh id for a gradient, clip path or filter. */
 export const uid = (name: string): string => `${name}-${++lastId}`;
@@ -30,3 +26,28 @@ export const uid = (name: string): string => `${name}-${++lastId}`;
 export const startIds = (): void => {
   lastId = 0;
 };
+
+/**
+ * What can be seen of a drawing through a `shape` that gets it as its fill. A pattern, not a clipping group: layers
+ * of light inside a group that reaches far out would get lost, and the whole picture would take much longer.
+ */
+export const through = (
+  width: number,
+  height: number,
+  drawing: Drawing,
+  shape: (fill: string) => Drawing,
+): Drawing => {
+  const id = uid('view');
+  return `<pattern id="${id}" patternUnits="userSpaceOnUse" width="${width}" height="${height}">${drawing}</pattern>${shape(`url(#${id})`)}`;
+};
+
+/** A window onto a larger picture: `x`, `y` is its top-left corner there. */
+export const cut = (whole: Picture, x: number, y: number, width: number, height: number): Picture =>
+  picture(width, height, () =>
+    through(
+      width,
+      height,
+      `<g transform="translate(${-x} ${-y})">${whole.draw()}</g>`,
+      fill => `<rect width="${width}" height="${height}" fill="${fill}"/>`,
+    ),
+  );

@@ -1,7 +1,7 @@
 /** A comic panel: a piece of a place, people in it, and the frame that holds them. */
-import { type Drawing, type Picture, picture } from '#art/picture';
+import { type Drawing, type Picture, picture, through } from '#art/picture';
 import { type PlaceName, type PlaceOptions, place } from './places/place';
-import { at, through } from './shapes';
+import { at } from './shapes';
 import type { Time } from './tone';
 
 const INK = '#2a1836';

@@ -15,7 +15,7 @@ export const panorama = (
     place(where, { width: WIDE, height: HIGH, time, people: people() }),
   );
   return {
-    [`${path}.png`]: whole,
+    [`${path}.png`]: cut(whole, 0, 0, WIDE, HIGH),
     [`${path}_1.jpg`]: cut(whole, 0, 0, 1354, HIGH),
     [`${path}_2.jpg`]: cut(whole, 1354, 0, WIDE - 1354, HIGH),
   };

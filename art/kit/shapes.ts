@@ -1,7 +1,7 @@
 /** Small helpers that every strip of the chapter uses. */
 
 import { colours } from '#art/kit/colours';
-import { type Drawing, uid } from '#art/picture';
+import type { Drawing } from '#art/picture';
 import { ramp } from './light';
 
 export const at = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0): Drawing =>
@@ -10,20 +10,6 @@ export const at = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0):
 /** The line around things. */
 export const pen = (width = 6, colour: string = colours.ink): string =>
   `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"`;
-
-/**
- * What can be seen of a drawing through a `shape` that gets it as its fill. A pattern, not a clipping group: layers
- * of light inside a group that reaches far out would get lost, and the whole picture would take much longer.
- */
-export const through = (
-  width: number,
-  height: number,
-  drawing: Drawing,
-  shape: (fill: string) => Drawing,
-): Drawing => {
-  const id = uid('view');
-  return `<pattern id="${id}" patternUnits="userSpaceOnUse" width="${width}" height="${height}">${drawing}</pattern>${shape(`url(#${id})`)}`;
-};
 
 /** A field of colour that changes from edge to edge. */
 export const flood = (width: number, height: number, from: string, to: string, angle = 0): Drawing => {

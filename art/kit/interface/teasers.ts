@@ -1,8 +1,7 @@
 /** What tempts the reader on: the next chapter at the end of one, and banners for the side stories. */
 
 import { colours } from '#art/kit/colours';
-import { through } from '#art/kit/shapes';
-import { type Picture, picture, uid } from '#art/picture';
+import { type Picture, picture, through, uid } from '#art/picture';
 import { icon } from './icons';
 import { blend, inset, spark, write } from './parts';
 import { glimpse, type Moment } from './picture-card';
