@@ -11,6 +11,9 @@ export const at = (x: number, y: number, drawing: Drawing, scale = 1, turn = 0):
 export const pen = (width = 6, colour: string = colours.ink): string =>
   `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"`;
 
+/** Drawings over each other, the farthest first. */
+export const stack = (...drawings: Drawing[]): Drawing => drawings.join('');
+
 /** A field of colour that changes from edge to edge. */
 export const flood = (width: number, height: number, from: string, to: string, angle = 0): Drawing => {
   const [definition, fill] = ramp(

@@ -4,7 +4,7 @@ import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, heart, streaks } from '#art/kit/effects/lines';
 import { stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
-import { at, dim, flood } from '#art/kit/shapes';
+import { at, dim, flood, stack } from '#art/kit/shapes';
 import { far } from '#art/kit/stands';
 import { type Catalogue, picture } from '#art/picture';
 import { angelOf, city, hunter, nearRoof, varen } from './flightPeople';
@@ -33,18 +33,32 @@ const people: Catalogue = {
   'pack/big_1_2/thum_1.png': picture(850, 872, () =>
     framed(
       { x: 60, width: 730, height: 860, bottom: [0, -50] },
-      `${flood(730, 860, '#ff9ab0', '#ffd8a8', 30)}${focusLines(730, 860, [365, 430], '#ffffff', 0.8)}${angelOf('fanGirl', { x: 200, y: 420, scale: 0.85, view: 'right', expression: 'angry' })}${angelOf('paleGirl', { x: 540, y: 470, scale: 0.85, view: 'left', expression: 'angry' })}`,
+      stack(
+        flood(730, 860, '#ff9ab0', '#ffd8a8', 30),
+        focusLines(730, 860, [365, 430], '#ffffff', 0.8),
+        angelOf('fanGirl', { x: 200, y: 420, scale: 0.85, view: 'right', expression: 'angry' }),
+        angelOf('paleGirl', { x: 540, y: 470, scale: 0.85, view: 'left', expression: 'angry' }),
+      ),
     ),
   ),
   // It rises through the screen: he passes, and they look after him.
   'pack/big_1_2/thum_2.png': strip(830, 1718, () => [
     framed(
       { x: 90, width: 730, height: 960, bottom: [0, -60] },
-      `${flood(730, 960, '#2a2a6e', '#e8805a')}${streaks(730, 960, '#ffe0b0', -12, 26)}${varen({ x: 340, y: 430, scale: 1.35, view: 'right', expression: 'smile', pose: 'wave' })}`,
+      stack(
+        flood(730, 960, '#2a2a6e', '#e8805a'),
+        streaks(730, 960, '#ffe0b0', -12, 26),
+        varen({ x: 340, y: 430, scale: 1.35, view: 'right', expression: 'smile', pose: 'wave' }),
+      ),
     ),
     framed(
       { x: 90, y: 950, width: 730, height: 760, top: [60, 0] },
-      `${flood(730, 760, '#ff9ab0', '#ffe0b8')}${angelOf('fanGirl', { x: 230, y: 400, scale: 0.95, view: 'right', expression: 'shy' })}${angelOf('paleGirl', { x: 540, y: 460, scale: 0.9, expression: 'laugh', pose: 'hold' })}${[80, 360, 640].map((x, i) => at(x, 90 + i * 26, heart(84, '#ff5a84', i * 16 - 16))).join('')}`,
+      stack(
+        flood(730, 760, '#ff9ab0', '#ffe0b8'),
+        angelOf('fanGirl', { x: 230, y: 400, scale: 0.95, view: 'right', expression: 'shy' }),
+        angelOf('paleGirl', { x: 540, y: 460, scale: 0.9, expression: 'laugh', pose: 'hold' }),
+        [80, 360, 640].map((x, i) => at(x, 90 + i * 26, heart(84, '#ff5a84', i * 16 - 16))).join(''),
+      ),
     ),
   ]),
   'pack/big_1_2/Hunter_1.png': picture(750, 490, () =>
@@ -59,7 +73,11 @@ const people: Catalogue = {
   'pack/big_1_2/Hunter_4.png': picture(750, 900, () =>
     framed(
       { width: 750, height: 900, top: [40, 0], bottom: [0, -50] },
-      `${flood(750, 900, '#5a3a8c', '#e8805a')}${focusLines(750, 900, [375, 430], '#ffffff', 0.9)}${hunter('student', '#a8483f', { x: 375, y: 430, scale: 1.2, expression: 'surprised' })}`,
+      stack(
+        flood(750, 900, '#5a3a8c', '#e8805a'),
+        focusLines(750, 900, [375, 430], '#ffffff', 0.9),
+        hunter('student', '#a8483f', { x: 375, y: 430, scale: 1.2, expression: 'surprised' }),
+      ),
     ),
   ),
   'pack/big_1_2/people_1.png': picture(
@@ -71,7 +89,19 @@ const people: Catalogue = {
   'pack/big_1_2/people_2.png': picture(790, 1250, () =>
     framed(
       { x: 40, y: 40, width: 712, height: 1190 },
-      `${city(712, 1190, [1000, 700], 1.4)}${dim(712, 1190, 0.2, '#141040')}${varen({ x: 460, y: 660, scale: 1.15, expression: 'smile', pose: 'offer' })}${hunter('rok', '#3f7a8a', { x: 130, y: 960, scale: 0.72, view: 'right', expression: 'surprised' })}${hunter('sunglassesMan', '#4f6a8a', { x: 620, y: 1080, scale: 0.68, view: 'left', expression: 'angry' })}`,
+      stack(
+        city(712, 1190, [1000, 700], 1.4),
+        dim(712, 1190, 0.2, '#141040'),
+        varen({ x: 460, y: 660, scale: 1.15, expression: 'smile', pose: 'offer' }),
+        hunter('rok', '#3f7a8a', { x: 130, y: 960, scale: 0.72, view: 'right', expression: 'surprised' }),
+        hunter('sunglassesMan', '#4f6a8a', {
+          x: 620,
+          y: 1080,
+          scale: 0.68,
+          view: 'left',
+          expression: 'angry',
+        }),
+      ),
     ),
   ),
 };
@@ -95,11 +125,12 @@ const parts: Catalogue = {
 
 /** 52: three quick looks at a smile. */
 const film: Catalogue = {
-  'pack/big_1_2/huaibg.png': picture(
-    750,
-    385,
-    () =>
-      `${flood(750, 385, '#e8503a', '#ffb04a', 90)}${streaks(750, 385, '#ffe9b8', 0, 30)}<path d="M0 0h750v16H0z M0 369h750v16H0z" fill="#2a1836"/>`,
+  'pack/big_1_2/huaibg.png': picture(750, 385, () =>
+    stack(
+      flood(750, 385, '#e8503a', '#ffb04a', 90),
+      streaks(750, 385, '#ffe9b8', 0, 30),
+      '<path d="M0 0h750v16H0z M0 369h750v16H0z" fill="#2a1836"/>',
+    ),
   ),
   ...Object.fromEntries(
     (

@@ -5,21 +5,20 @@ import { glow } from '#art/kit/light';
 import { cloud, driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { cityRow } from '#art/kit/places/gameCity';
 import { place } from '#art/kit/places/place';
-import { at, flood } from '#art/kit/shapes';
+import { at, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Picture, picture } from '#art/picture';
 
 const skies: Catalogue = {
-  'pack/big_1_2/bg_1.png': picture(
-    750,
-    1624,
-    () =>
-      `${nightSky(750, 1624, '#b86a98')}${stars(750, 1100, 70, 15, 2.8)}${glow(180, 300, 620, '#9fb0ff', 0.3)}`,
+  'pack/big_1_2/bg_1.png': picture(750, 1624, () =>
+    stack(nightSky(750, 1624, '#b86a98'), stars(750, 1100, 70, 15, 2.8), glow(180, 300, 620, '#9fb0ff', 0.3)),
   ),
-  'pack/big_1_2/bg_2.png': picture(
-    750,
-    1624,
-    () =>
-      `${nightSky(750, 1624, '#d98a8a')}${stars(750, 1200, 60, 16, 2.8)}${glow(650, 190, 700, '#ffe0a8', 0.5)}<g transform="translate(0 1180)">${cityRow(750, 444, '#4a3a80', 170, 12, 0.7)}</g>`,
+  'pack/big_1_2/bg_2.png': picture(750, 1624, () =>
+    stack(
+      nightSky(750, 1624, '#d98a8a'),
+      stars(750, 1200, 60, 16, 2.8),
+      glow(650, 190, 700, '#ffe0a8', 0.5),
+      `<g transform="translate(0 1180)">${cityRow(750, 444, '#4a3a80', 170, 12, 0.7)}</g>`,
+    ),
   ),
   'pack/big_1_2/bg_3.png': picture(
     750,

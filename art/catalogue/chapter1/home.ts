@@ -11,7 +11,7 @@ import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { curtain, outlook } from '#art/kit/places/room';
 import { overTheShoulder } from '#art/kit/players';
-import { at, dim, flood } from '#art/kit/shapes';
+import { at, dim, flood, stack } from '#art/kit/shapes';
 import { near, type Stand } from '#art/kit/stands';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
@@ -49,65 +49,130 @@ const steamAbove = (x: number, y: number): Drawing => at(x, y, steam(220, 300, 0
 const window = (state: 'burning' | 'burnt'): Drawing => {
   const isBurning = state === 'burning';
   const victim = isBurning
-    ? `${at(470, 62, curtain(180, 600, '#ee7f72'))}${[480, 560, 640].map((x, i) => at(x, 810 - i * 10, flame(500 + (i % 2) * 150))).join('')}${at(560, 190, sparks(210, '#ffd27a', 16))}`
+    ? stack(
+        at(470, 62, curtain(180, 600, '#ee7f72')),
+        [480, 560, 640].map((x, i) => at(x, 810 - i * 10, flame(500 + (i % 2) * 150))).join(''),
+        at(560, 190, sparks(210, '#ffd27a', 16)),
+      )
     : '<path d="M474 62H652V250L628 214L606 296L580 222L556 266L536 206L506 322L474 240z" fill="#c9605c" stroke="#3a2340" stroke-width="7" stroke-linejoin="round"/><path d="M650 236L628 200L606 282L580 208L556 252L536 192L506 308L476 226" fill="none" stroke="#1c1018" stroke-width="28" stroke-linejoin="round"/><path d="M510 62v120M556 62v110M604 62v130" stroke="#a8484c" stroke-width="8"/>';
-  return `${flood(706, 770, '#6a3a58', '#a8604c')}<rect x="150" y="88" width="410" height="470" fill="#f4dcc8"/><svg x="168" y="106" width="374" height="434" viewBox="0 0 374 434">${outlook(374, 434, { time: 'night', seed: 9, rainy: true })}</svg><path d="M348 106h14v434h-14z M168 300h374v12H168z" fill="#f4dcc8"/><path d="M128 556h454v26H128z" fill="#8a5448"/>
-    ${at(64, 62, curtain(170, 600, '#ee7f72'))}${victim}<path d="M30 44h646v16H30z" fill="#5a3040"/><circle cx="30" cy="52" r="18" fill="#f3b93f"/><circle cx="676" cy="52" r="18" fill="#f3b93f"/>${isBurning ? glow(560, 480, 620, '#ff8a3a', 0.55) : ''}`;
+  return stack(
+    flood(706, 770, '#6a3a58', '#a8604c'),
+    `<rect x="150" y="88" width="410" height="470" fill="#f4dcc8"/><svg x="168" y="106" width="374" height="434" viewBox="0 0 374 434">${outlook(374, 434, { time: 'night', seed: 9, rainy: true })}</svg><path d="M348 106h14v434h-14z M168 300h374v12H168z" fill="#f4dcc8"/><path d="M128 556h454v26H128z" fill="#8a5448"/>`,
+    at(64, 62, curtain(170, 600, '#ee7f72')),
+    victim,
+    '<path d="M30 44h646v16H30z" fill="#5a3040"/><circle cx="30" cy="52" r="18" fill="#f3b93f"/><circle cx="676" cy="52" r="18" fill="#f3b93f"/>',
+    isBurning ? glow(560, 480, 620, '#ff8a3a', 0.55) : '',
+  );
 };
 
 const fire: Catalogue = {
-  'pack/bg_1_3/lirabg.png': picture(
-    750,
-    HIGH,
-    () =>
-      `${room(750, HIGH, [820, 700], 1.5)}${dim(750, HIGH, 0.12)}${at(375, 1300, glow(0, 0, 640, '#9fd8ff', 0.5))}${near('lira', { x: 375, y: 570, scale: 1.55, expression: 'neutral' })}`,
+  'pack/bg_1_3/lirabg.png': picture(750, HIGH, () =>
+    stack(
+      room(750, HIGH, [820, 700], 1.5),
+      dim(750, HIGH, 0.12),
+      at(375, 1300, glow(0, 0, 640, '#9fd8ff', 0.5)),
+      near('lira', { x: 375, y: 570, scale: 1.55, expression: 'neutral' }),
+    ),
   ),
   'pack/bg_1_3/vrbg.png': picture(750, 1276, () =>
     varen({ x: 375, y: 330, scale: 1.35, expression: 'smile' }),
   ),
-  'pack/bg_1_3/mainbg1.png': picture(
-    750,
-    HIGH,
-    () =>
-      `${room(750, HIGH, [775, 760], 1.25)}${dim(750, HIGH, 0.2)}${varen({ x: 300, y: 720, scale: 1.3, expression: 'smile', pose: 'wave' })}${at(676, 1000, flame(170))}${at(676, 930, sparks(170, '#ffd27a'))}`,
+  'pack/bg_1_3/mainbg1.png': picture(750, HIGH, () =>
+    stack(
+      room(750, HIGH, [775, 760], 1.25),
+      dim(750, HIGH, 0.2),
+      varen({ x: 300, y: 720, scale: 1.3, expression: 'smile', pose: 'wave' }),
+      at(676, 1000, flame(170)),
+      at(676, 930, sparks(170, '#ffd27a')),
+    ),
   ),
-  'pack/bg_1_3/huobg.png': picture(
-    750,
-    HIGH,
-    () =>
-      `${room(750, HIGH, [480, 560], 1.7)}${[90, 250, 420, 600].map((x, i) => at(x, 1300 + (i % 2) * 80, flame(520 + (i % 3) * 130))).join('')}${glow(375, 1100, 800, '#ff8a3a', 0.5)}`,
+  'pack/bg_1_3/huobg.png': picture(750, HIGH, () =>
+    stack(
+      room(750, HIGH, [480, 560], 1.7),
+      [90, 250, 420, 600].map((x, i) => at(x, 1300 + (i % 2) * 80, flame(520 + (i % 3) * 130))).join(''),
+      glow(375, 1100, 800, '#ff8a3a', 0.5),
+    ),
   ),
   // 152: the curtain is smaller than the flame.
   'pack/bg_1_3/long1.png': strip(706, 1340, () => [
     framed(
       { width: 706, height: 720, bottom: [0, 50] },
-      `${window('burning')}${at(190, 640, handInSleeve('pinch', '#ffe5d6', '#8f2430', '#f3b93f'), 1.06, 10)}${at(156, 452, flame(78))}`,
+      stack(
+        window('burning'),
+        at(190, 640, handInSleeve('pinch', '#ffe5d6', '#8f2430', '#f3b93f'), 1.06, 10),
+        at(156, 452, flame(78)),
+      ),
       at(190, 120, soundWord('呼——', 112, { fill: '#ff9a3a' })),
     ),
     framed(
       { y: 750, width: 706, height: 580, top: [0, 50] },
-      `${room(706, 580, [900, 700], 1.9)}${glow(740, 330, 620, '#ff8a3a', 0.85)}${varen({ x: 476, y: 158, scale: 0.6, expression: 'smile', gaze: [8, -2], tilt: 4 })}${near('lira', { x: 190, y: 330, scale: 1.12, view: 'right', expression: 'surprised', gaze: [8, -3], tilt: -4 })}${at(706, 620, flame(300))}${at(600, 80, sparks(120, '#ffd27a', 9))}`,
+      stack(
+        room(706, 580, [900, 700], 1.9),
+        glow(740, 330, 620, '#ff8a3a', 0.85),
+        varen({ x: 476, y: 158, scale: 0.6, expression: 'smile', gaze: [8, -2], tilt: 4 }),
+        near('lira', {
+          x: 190,
+          y: 330,
+          scale: 1.12,
+          view: 'right',
+          expression: 'surprised',
+          gaze: [8, -3],
+          tilt: -4,
+        }),
+        at(706, 620, flame(300)),
+        at(600, 80, sparks(120, '#ffd27a', 9)),
+      ),
     ),
   ]),
   // 153: the vase, flowers and all.
   'pack/bg_1_3/long2.png': strip(706, 1300, () => [
     framed(
       { width: 706, height: 700, bottom: [0, -50] },
-      `${flood(706, 700, '#23406e', '#ff9a5a', -50)}${focusLines(706, 700, [560, 170], '#bfe8ff', 0.9)}${at(70, 720, flame(420))}${at(250, 740, flame(300))}${near('lira', { x: 588, y: 300, scale: 0.84, view: 'left', expression: 'angry', tilt: -8 })}${at(-96, -30, splash())}${at(398, 292, handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a'), 0.62, -22)}${flower(214, 250, '#ff9ab0', -20)}${flower(110, 120, '#ffe08a', 30)}${flower(372, 470, '#ffffff', 60)}${drops(500, 640, 22, 5)}`,
+      stack(
+        flood(706, 700, '#23406e', '#ff9a5a', -50),
+        focusLines(706, 700, [560, 170], '#bfe8ff', 0.9),
+        at(70, 720, flame(420)),
+        at(250, 740, flame(300)),
+        near('lira', { x: 588, y: 300, scale: 0.84, view: 'left', expression: 'angry', tilt: -8 }),
+        at(-96, -30, splash()),
+        at(398, 292, handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a'), 0.62, -22),
+        flower(214, 250, '#ff9ab0', -20),
+        flower(110, 120, '#ffe08a', 30),
+        flower(372, 470, '#ffffff', 60),
+        drops(500, 640, 22, 5),
+      ),
     ),
     framed(
       { y: 690, width: 706, height: 610, top: [50, 0] },
-      `${window('burnt')}${steamAbove(500, 330)}${overTheShoulder('varen', { x: 480, y: 480, scale: 0.86, clothes: 'game', light: '#ffcf9a' })}${overTheShoulder('lira', { x: 180, y: 440, scale: 0.84, view: 'east', expression: 'cold', light: '#ffcf9a' })}${flower(470, 352, '#ff9ab0', 14, 1.15)}${drops(706, 480, 12, 8)}`,
+      stack(
+        window('burnt'),
+        steamAbove(500, 330),
+        overTheShoulder('varen', { x: 480, y: 480, scale: 0.86, clothes: 'game', light: '#ffcf9a' }),
+        overTheShoulder('lira', {
+          x: 180,
+          y: 440,
+          scale: 0.84,
+          view: 'east',
+          expression: 'cold',
+          light: '#ffcf9a',
+        }),
+        flower(470, 352, '#ff9ab0', 14, 1.15),
+        drops(706, 480, 12, 8),
+      ),
       at(180, 150, soundWord('嘶……', 90, { fill: '#ffffff' })),
     ),
   ]),
   'pack/bg_1_3/wu.png': picture(540, 590, () => at(270, 525, steam(260, 440, 0.85))),
   // 157: both wet.
-  'pack/bg_1_3/mainbg2.png': picture(
-    750,
-    HIGH,
-    () =>
-      `${room(750, HIGH, [775, 760], 1.2)}${dim(750, HIGH, 0.25)}${varen({ x: 545, y: 590, scale: 1.12, expression: 'neutral' })}${near('lira', { x: 400, y: 1260, scale: 1.2, expression: 'cold' })}${drops(750, HIGH, 46, 12)}${at(560, 300, steam(90, 150, 0.5))}`,
+  'pack/bg_1_3/mainbg2.png': picture(750, HIGH, () =>
+    stack(
+      room(750, HIGH, [775, 760], 1.2),
+      dim(750, HIGH, 0.25),
+      varen({ x: 545, y: 590, scale: 1.12, expression: 'neutral' }),
+      near('lira', { x: 400, y: 1260, scale: 1.2, expression: 'cold' }),
+      drops(750, HIGH, 46, 12),
+      at(560, 300, steam(90, 150, 0.5)),
+    ),
   ),
   ...spoken('pack/bg_1_3', {
     'pop-01': { tail: 'left' },

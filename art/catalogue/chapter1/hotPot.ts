@@ -4,7 +4,7 @@ import { soundWord } from '#art/kit/effects/sound';
 import { plate } from '#art/kit/interface/buttons';
 import { dice, glow, lamplight, ramp } from '#art/kit/light';
 import { medallion } from '#art/kit/panel';
-import { at, flood, pen, words } from '#art/kit/shapes';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { near } from '#art/kit/stands';
 import { darker, lighter } from '#art/kit/tone';
 import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
@@ -55,11 +55,13 @@ export const pot = (soup?: Soup): Picture =>
 
 /** A bowl of soup base with its name. */
 const base = (soup: Soup): Picture =>
-  picture(
-    210,
-    190,
-    () => `<ellipse cx="105" cy="140" rx="88" ry="14" fill="#1a1030" fill-opacity=".35"/><path d="M14 56q4 84 62 88h58q58 -4 62 -88z" fill="#f6f0ff" ${ink}/><path d="M130 140q60 -10 64 -84h-30q0 60 -34 84z" fill="#c9c0e0"/><ellipse cx="105" cy="56" rx="91" ry="32" fill="#ffffff" ${ink}/><ellipse cx="105" cy="58" rx="76" ry="23" fill="${soup.broth}"/>${at(105, 58, floating(soup, 70, 20, 12, 5))}
-     <rect x="50" y="136" width="110" height="48" rx="24" fill="#3a2340"/>${words(soup.name, 105, 172, 34, '#ffe9b8')}`,
+  picture(210, 190, () =>
+    stack(
+      `<ellipse cx="105" cy="140" rx="88" ry="14" fill="#1a1030" fill-opacity=".35"/><path d="M14 56q4 84 62 88h58q58 -4 62 -88z" fill="#f6f0ff" ${ink}/><path d="M130 140q60 -10 64 -84h-30q0 60 -34 84z" fill="#c9c0e0"/><ellipse cx="105" cy="56" rx="91" ry="32" fill="#ffffff" ${ink}/><ellipse cx="105" cy="58" rx="76" ry="23" fill="${soup.broth}"/>`,
+      at(105, 58, floating(soup, 70, 20, 12, 5)),
+      '<rect x="50" y="136" width="110" height="48" rx="24" fill="#3a2340"/>',
+      words(soup.name, 105, 172, 34, '#ffe9b8'),
+    ),
   );
 
 const served = (soup: Soup): Picture =>
@@ -117,11 +119,12 @@ const dishes: Record<string, Picture> = {
 };
 
 const names = (first: string, second: string): Picture =>
-  picture(
-    410,
-    46,
-    () =>
-      `<rect x="0" y="2" width="72" height="42" rx="12" fill="#3a2340"/><rect x="338" y="2" width="72" height="42" rx="12" fill="#3a2340"/>${words(first, 36, 33, 30, '#ffe9b8')}${words(second, 374, 33, 30, '#ffe9b8')}`,
+  picture(410, 46, () =>
+    stack(
+      '<rect x="0" y="2" width="72" height="42" rx="12" fill="#3a2340"/><rect x="338" y="2" width="72" height="42" rx="12" fill="#3a2340"/>',
+      words(first, 36, 33, 30, '#ffe9b8'),
+      words(second, 374, 33, 30, '#ffe9b8'),
+    ),
   );
 
 /** Lamps of the heat column: green at the bottom, red at the top; lamp 11 does not exist. */
@@ -167,8 +170,18 @@ const pictures: Catalogue = {
       (_, i) =>
         `<path d="M0 ${i * 190}h750v6H0z" fill="#8a4f38" fill-opacity=".6"/><path d="M${(i * 271) % 700} ${i * 190}v190" stroke="#8a4f38" stroke-width="6" stroke-opacity=".5"/>`,
     ).join('');
-    return `${flood(750, 1624, '#c47a4c', '#9a5638')}${planks}<path d="M0 1096h750v528H0z" fill="#5f3344"/><path d="M0 1090h750v14H0z" fill="#ffcf8a"/>${Array.from({ length: 90 }, (_, i) => `<path d="M${(i % 10) * 80 + (Math.floor(i / 10) % 2) * 40} ${1130 + Math.floor(i / 10) * 58}l20 20l-20 20l-20 -20z" fill="#7a4456" fill-opacity=".6"/>`).join('')}
-      <ellipse cx="441" cy="600" rx="330" ry="250" fill="#7a3f30" fill-opacity=".4"/><ellipse cx="441" cy="590" rx="300" ry="226" fill="#e8c08a"/><ellipse cx="441" cy="590" rx="274" ry="204" fill="#f4d8a8"/>${lamplight(441, 480, 620, 0.6)}`;
+    return stack(
+      flood(750, 1624, '#c47a4c', '#9a5638'),
+      planks,
+      '<path d="M0 1096h750v528H0z" fill="#5f3344"/><path d="M0 1090h750v14H0z" fill="#ffcf8a"/>',
+      Array.from(
+        { length: 90 },
+        (_, i) =>
+          `<path d="M${(i % 10) * 80 + (Math.floor(i / 10) % 2) * 40} ${1130 + Math.floor(i / 10) * 58}l20 20l-20 20l-20 -20z" fill="#7a4456" fill-opacity=".6"/>`,
+      ).join(''),
+      '<ellipse cx="441" cy="600" rx="330" ry="250" fill="#7a3f30" fill-opacity=".4"/><ellipse cx="441" cy="590" rx="300" ry="226" fill="#e8c08a"/><ellipse cx="441" cy="590" rx="274" ry="204" fill="#f4d8a8"/>',
+      lamplight(441, 480, 620, 0.6),
+    );
   }),
   guozi: pot(),
   fanQie1: pot(tomato),
@@ -243,11 +256,21 @@ const pictures: Catalogue = {
       `${glow(70, 70, 70, '#ffe08a', 0.6)}<circle cx="70" cy="70" r="52" fill="none" stroke="#ffffff" stroke-width="10" stroke-dasharray="30 18"/>`,
   ),
   heart: picture(64, 64, () => at(32, 33, heart(52, '#ff5a6a'))),
-  huoguodaren: picture(
-    680,
-    620,
-    () =>
-      `${at(340, 310, focusLines(680, 620, [0, 0], '#ffe08a', 0.95))}${at(340, 300, medallion(240, `<circle r="240" fill="#ff8a3a"/>${near('varen', { x: 0, y: 0, scale: 0.86, clothes: 'game', expression: 'laugh' })}`, '#fff3d8', 18))}${at(340, 500, soundWord('火锅大师', 128, { tilt: -4 }))}`,
+  huoguodaren: picture(680, 620, () =>
+    stack(
+      at(340, 310, focusLines(680, 620, [0, 0], '#ffe08a', 0.95)),
+      at(
+        340,
+        300,
+        medallion(
+          240,
+          `<circle r="240" fill="#ff8a3a"/>${near('varen', { x: 0, y: 0, scale: 0.86, clothes: 'game', expression: 'laugh' })}`,
+          '#fff3d8',
+          18,
+        ),
+      ),
+      at(340, 500, soundWord('火锅大师', 128, { tilt: -4 })),
+    ),
   ),
   guaiTip: picture(
     440,

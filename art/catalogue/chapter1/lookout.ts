@@ -10,7 +10,7 @@ import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { floorsAbove } from '#art/kit/outdoors/street';
 import { framed, strip } from '#art/kit/panel';
 import { HIGH } from '#art/kit/places/planes';
-import { at, dim, flood } from '#art/kit/shapes';
+import { at, dim, flood, stack } from '#art/kit/shapes';
 import { shadow } from '#art/kit/stands';
 import { steam } from '#art/kit/things/kitchen';
 import { grade, regrade } from '#art/kit/tone';
@@ -29,24 +29,49 @@ const overTown = (width: number, height: number, seed: number): Drawing =>
 
 /** Three storeys over the restaurant, the whole town at his feet. */
 const onTheRoof = (): Drawing =>
-  `${nightSky(700, 820, '#b8708c')}${stars(700, 420, 34, 12)}${at(500, 300, glow(0, 0, 330, '#ffd9a0', 0.6) + moon(178))}
-   ${at(-90, 430, driftingCloud(480, 170, '#8a72b8', '#5a4590', 4))}${at(380, 480, driftingCloud(480, 150, '#9a7ab4', '#6a4f94', 7))}
-   <g transform="translate(0 560)">${houses(700, 260, '#3d3a84', '#ffd98a', 47, 0.5)}</g>${glow(350, 830, 460, '#ff9a6a', 0.5, 0.5)}
-   <path d="M332 112h14l10 540h-34z" fill="#2a2458"/><path d="M334 112h5l4 540h-12z" fill="#c9586a"/>${[210, 330, 450].map(y => `<path d="M318 ${y}h42v9h-42z" fill="#1c1844"/>`).join('')}
-   <path d="M60 700Q350 560 640 700L700 820H0z" fill="#1c1844"/><path d="M60 700Q350 560 640 700" fill="none" stroke="#ffb45a" stroke-width="9"/>
-   ${Array.from({ length: 9 }, (_, i) => `<rect x="${112 + i * 54}" y="${722 - Math.sin(((i + 0.8) / 9.6) * Math.PI) * 46}" width="34" height="44" rx="5" fill="#ffcf7a"/>`).join('')}
-   ${at(470, 650, walker({ rim: '#ffe2b0' }), 0.33)}`;
+  stack(
+    nightSky(700, 820, '#b8708c'),
+    stars(700, 420, 34, 12),
+    at(500, 300, glow(0, 0, 330, '#ffd9a0', 0.6) + moon(178)),
+    at(-90, 430, driftingCloud(480, 170, '#8a72b8', '#5a4590', 4)),
+    at(380, 480, driftingCloud(480, 150, '#9a7ab4', '#6a4f94', 7)),
+    `<g transform="translate(0 560)">${houses(700, 260, '#3d3a84', '#ffd98a', 47, 0.5)}</g>`,
+    glow(350, 830, 460, '#ff9a6a', 0.5, 0.5),
+    '<path d="M332 112h14l10 540h-34z" fill="#2a2458"/><path d="M334 112h5l4 540h-12z" fill="#c9586a"/>',
+    [210, 330, 450].map(y => `<path d="M318 ${y}h42v9h-42z" fill="#1c1844"/>`).join(''),
+    '<path d="M60 700Q350 560 640 700L700 820H0z" fill="#1c1844"/><path d="M60 700Q350 560 640 700" fill="none" stroke="#ffb45a" stroke-width="9"/>',
+    Array.from(
+      { length: 9 },
+      (_, i) =>
+        `<rect x="${112 + i * 54}" y="${722 - Math.sin(((i + 0.8) / 9.6) * Math.PI) * 46}" width="34" height="44" rx="5" fill="#ffcf7a"/>`,
+    ).join(''),
+    at(470, 650, walker({ rim: '#ffe2b0' }), 0.33),
+  );
 
 /** One window of some ten thousand: the two inside have other worries. */
 const theWindow = (): Drawing => {
   const night = grade('night', 'outside');
   const wall = at(590, 900, regrade(floorsAbove(330, 520, '#a88aa8', 11, 0.16), night), 1.9);
-  const inside = `${flood(230, 230, '#ffb45a', '#ffe0a0')}${at(30, 232, shadow('lira', { x: 44, y: 96, scale: 0.2, pose: 'raise' }, '#5a2440'))}${at(0, 0, shadow('varen', { x: 160, y: 330, scale: 0.215, clothes: 'game', pose: 'hip' }, '#5a2440'))}`;
-  return `${nightSky(700, 700, '#6a4a94')}<g transform="translate(0 230)">${houses(700, 470, '#34347a', '#ffd98a', 47, 0.35)}</g>${dim(700, 700, 0.25, '#12143c')}${wall}
-    ${glow(540, 330, 330, '#ff9a4a', 0.75)}<rect x="412" y="196" width="262" height="262" rx="8" fill="#d8c0d0"/><svg x="428" y="212" width="230" height="230" viewBox="0 0 230 230">${inside}</svg>
-    <path d="M538 212h10v230h-10z" fill="#d8c0d0"/><path d="M404 456h278v18h-278z" fill="#8a6a94"/>
-    ${at(618, 206, `<path d="M0 0h62q12 40 2 84l-14 -12l-8 34l-12 -26l-10 20l-8 -30l-16 8q8 -44 4 -78z" fill="#8a2f3c" stroke="#2a1836" stroke-width="6" stroke-linejoin="round"/><path d="M6 72l12 -8l10 28l10 -20l12 26l8 -30l14 10" fill="none" stroke="#ffb04a" stroke-width="6" stroke-linejoin="round"/>`)}
-    ${at(640, 210, steam(70, 240, 0.7))}`;
+  const inside = stack(
+    flood(230, 230, '#ffb45a', '#ffe0a0'),
+    at(30, 232, shadow('lira', { x: 44, y: 96, scale: 0.2, pose: 'raise' }, '#5a2440')),
+    at(0, 0, shadow('varen', { x: 160, y: 330, scale: 0.215, clothes: 'game', pose: 'hip' }, '#5a2440')),
+  );
+  return stack(
+    nightSky(700, 700, '#6a4a94'),
+    `<g transform="translate(0 230)">${houses(700, 470, '#34347a', '#ffd98a', 47, 0.35)}</g>`,
+    dim(700, 700, 0.25, '#12143c'),
+    wall,
+    glow(540, 330, 330, '#ff9a4a', 0.75),
+    `<rect x="412" y="196" width="262" height="262" rx="8" fill="#d8c0d0"/><svg x="428" y="212" width="230" height="230" viewBox="0 0 230 230">${inside}</svg>
+    <path d="M538 212h10v230h-10z" fill="#d8c0d0"/><path d="M404 456h278v18h-278z" fill="#8a6a94"/>`,
+    at(
+      618,
+      206,
+      `<path d="M0 0h62q12 40 2 84l-14 -12l-8 34l-12 -26l-10 20l-8 -30l-16 8q8 -44 4 -78z" fill="#8a2f3c" stroke="#2a1836" stroke-width="6" stroke-linejoin="round"/><path d="M6 72l12 -8l10 28l10 -20l12 26l8 -30l14 10" fill="none" stroke="#ffb04a" stroke-width="6" stroke-linejoin="round"/>`,
+    ),
+    at(640, 210, steam(70, 240, 0.7)),
+  );
 };
 
 /** What the wind brings him: a corner of a curtain that still glows. */
@@ -56,23 +81,44 @@ const ashes = (): Drawing => {
     const t = i / 22;
     return `<path transform="translate(${(640 - t * 420 + roll() * 90).toFixed(0)} ${(560 - t * 420 + roll() * 110).toFixed(0)}) rotate(${(roll() * 180).toFixed(0)}) scale(${(0.5 + roll()).toFixed(2)})" d="M-9 -5l12 -3l7 8l-8 7l-11 -3z" fill="${i % 3 ? '#2a1836' : '#ff9a4a'}"/>`;
   }).join('');
-  return `${nightSky(700, 640, '#a8607c')}${at(150, 130, glow(0, 0, 300, '#ffb45a', 0.55))}<g transform="translate(0 380)">${houses(700, 260, '#2f2f70', '#ffd98a', 52, 0.35)}</g>${dim(700, 640, 0.2, '#12143c')}
-    ${flakes}${at(212, 150, '<g transform="scale(1 -1)"><path d="M-90 -150L60 -130L92 -60L70 40L20 10L-10 66L-44 20L-86 44L-74 -40z" fill="#d8524e" stroke="#2a1836" stroke-width="8" stroke-linejoin="round"/><path d="M-52 -136L-40 10M0 -130L6 20M44 -122L46 20" stroke="#a83a40" stroke-width="9"/><path d="M92 -60L70 40L20 10L-10 66L-44 20L-86 44" fill="none" stroke="#1c1018" stroke-width="26" stroke-linejoin="round"/><path d="M88 -56L64 34L20 2L-10 56L-44 12L-80 34" fill="none" stroke="#ff9a3a" stroke-width="8" stroke-linejoin="round"/></g>')}
-    ${at(250, 470, glove('pinch', '#ffc890'), 1.24, -8)}${at(206, 96, sparks(120, '#ffc46a', 9))}`;
+  return stack(
+    nightSky(700, 640, '#a8607c'),
+    at(150, 130, glow(0, 0, 300, '#ffb45a', 0.55)),
+    `<g transform="translate(0 380)">${houses(700, 260, '#2f2f70', '#ffd98a', 52, 0.35)}</g>`,
+    dim(700, 640, 0.2, '#12143c'),
+    flakes,
+    at(
+      212,
+      150,
+      '<g transform="scale(1 -1)"><path d="M-90 -150L60 -130L92 -60L70 40L20 10L-10 66L-44 20L-86 44L-74 -40z" fill="#d8524e" stroke="#2a1836" stroke-width="8" stroke-linejoin="round"/><path d="M-52 -136L-40 10M0 -130L6 20M44 -122L46 20" stroke="#a83a40" stroke-width="9"/><path d="M92 -60L70 40L20 10L-10 66L-44 20L-86 44" fill="none" stroke="#1c1018" stroke-width="26" stroke-linejoin="round"/><path d="M88 -56L64 34L20 2L-10 56L-44 12L-80 34" fill="none" stroke="#ff9a3a" stroke-width="8" stroke-linejoin="round"/></g>',
+    ),
+    at(250, 470, glove('pinch', '#ffc890'), 1.24, -8),
+    at(206, 96, sparks(120, '#ffc46a', 9)),
+  );
 };
 
 /** He does not take the lift. */
 const leap = (): Drawing =>
-  `${flood(700, 450, '#0c0e30', '#3a2f70')}${stars(700, 150, 16, 33)}${at(560, 92, glow(0, 0, 200, '#ffd9a0', 0.5) + moon(76))}
-   ${streaks(700, 200, '#ffe2b0', -24, 7)}${at(604, 196, `<g transform="scale(-1 1)">${walker({ rim: '#ffe2b0' })}</g>`, 0.13, -34)}
-   <g transform="translate(0 236)">${houses(700, 214, '#23235c', '#ffb45a', 52, 0.22)}</g>${glow(178, 352, 150, '#ff9a4a', 0.9)}<rect x="160" y="334" width="38" height="40" fill="#ffe0a0" stroke="#1c1a4a" stroke-width="6"/>${at(186, 334, steam(26, 96, 0.6))}`;
+  stack(
+    flood(700, 450, '#0c0e30', '#3a2f70'),
+    stars(700, 150, 16, 33),
+    at(560, 92, glow(0, 0, 200, '#ffd9a0', 0.5) + moon(76)),
+    streaks(700, 200, '#ffe2b0', -24, 7),
+    at(604, 196, `<g transform="scale(-1 1)">${walker({ rim: '#ffe2b0' })}</g>`, 0.13, -34),
+    `<g transform="translate(0 236)">${houses(700, 214, '#23235c', '#ffb45a', 52, 0.22)}</g>`,
+    glow(178, 352, 150, '#ff9a4a', 0.9),
+    '<rect x="160" y="334" width="38" height="40" fill="#ffe0a0" stroke="#1c1a4a" stroke-width="6"/>',
+    at(186, 334, steam(26, 96, 0.6)),
+  );
 
 export const lookout: Catalogue = {
-  'pack/bg_1_4/mainbg.png': picture(
-    750,
-    HIGH,
-    () =>
-      `${nightSky(750, HIGH, '#7a5a9c')}${stars(750, 900, 50, 31, 2.6)}${at(170, 250, moon(76))}<g transform="translate(0 1040)">${houses(750, 584, '#3f4088', '#ffd98a', 41, 0.4)}</g>`,
+  'pack/bg_1_4/mainbg.png': picture(750, HIGH, () =>
+    stack(
+      nightSky(750, HIGH, '#7a5a9c'),
+      stars(750, 900, 50, 31, 2.6),
+      at(170, 250, moon(76)),
+      `<g transform="translate(0 1040)">${houses(750, 584, '#3f4088', '#ffd98a', 41, 0.4)}</g>`,
+    ),
   ),
   'pack/bg_1_4/house1.png': picture(750, 1300, () => overTown(750, 1300, 44)),
   'pack/bg_1_4/dianshita.png': picture(750, 1300, () => tower(750, 1300)),

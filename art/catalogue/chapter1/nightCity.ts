@@ -10,7 +10,7 @@ import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
 import { cityRow } from '#art/kit/places/gameCity';
 import { place } from '#art/kit/places/place';
-import { at, dim, flood } from '#art/kit/shapes';
+import { at, dim, flood, stack } from '#art/kit/shapes';
 import { asleep, backlit, moonlit, near, type Stand } from '#art/kit/stands';
 import { regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
@@ -43,10 +43,8 @@ const clouds = (
   heaps.map(([x, width, seed]) => at(x, 0, driftingCloud(width, height, top, bottom, seed))).join('');
 
 const layers: Catalogue = {
-  'pack/big/bg_1.png': picture(
-    750,
-    1624,
-    () => `${nightSky(750, 1624)}${stars(750, 1100, 60, 5, 2.6)}${glow(520, 230, 640, '#ffd9a0', 0.4)}`,
+  'pack/big/bg_1.png': picture(750, 1624, () =>
+    stack(nightSky(750, 1624), stars(750, 1100, 60, 5, 2.6), glow(520, 230, 640, '#ffd9a0', 0.4)),
   ),
   'pack/big/star_1.png': picture(700, 460, () => stars(700, 460, 16, 21, 4)),
   'pack/big/star_2.png': picture(420, 400, () => stars(420, 400, 11, 22, 3.6)),
@@ -117,17 +115,30 @@ const pages: Catalogue = {
   'pack/big/long1.png': strip(750, 2660, () => [
     framed(
       { x: 25, width: 700, height: 880, bottom: [0, -60] },
-      `${city(700, 880, [1353, 760], 1.5)}${glow(350, 420, 300, '#ffe2b0', 0.5)}${him(560, 640, 0.17)}${streaks(700, 880, '#ffe2b0', -8, 30)}${pell({ x: 300, y: 250, scale: 0.57, view: 'left', pose: 'run', expression: 'surprised' })}${at(74, 350, watchLamp(), 0.9, 18)}`,
+      stack(
+        city(700, 880, [1353, 760], 1.5),
+        glow(350, 420, 300, '#ffe2b0', 0.5),
+        him(560, 640, 0.17),
+        streaks(700, 880, '#ffe2b0', -8, 30),
+        pell({ x: 300, y: 250, scale: 0.57, view: 'left', pose: 'run', expression: 'surprised' }),
+        at(74, 350, watchLamp(), 0.9, 18),
+      ),
       at(590, 130, soundWord('哒哒哒', 80, { fill: '#ffffff', tilt: 10 })),
     ),
     framed(
       { x: 25, y: 860, width: 700, height: 1040, top: [60, 0] },
-      `${cobbles(700, 1040, 5)}${focusLines(700, 1040, [520, 640], '#8f84d8', 0.9)}${pell({ x: 250, y: 480, scale: 0.95, view: 'left', expression: 'sad', turn: -62 })}${at(590, 720, watchLamp(), 1.3, 64)}${at(250, 960, regrade(handInSleeve('open', '#ffe5d6', '#3a3458', '#5a5488'), moonlit), 1.1, 50)}`,
+      stack(
+        cobbles(700, 1040, 5),
+        focusLines(700, 1040, [520, 640], '#8f84d8', 0.9),
+        pell({ x: 250, y: 480, scale: 0.95, view: 'left', expression: 'sad', turn: -62 }),
+        at(590, 720, watchLamp(), 1.3, 64),
+        at(250, 960, regrade(handInSleeve('open', '#ffe5d6', '#3a3458', '#5a5488'), moonlit), 1.1, 50),
+      ),
       at(480, 240, soundWord('砰！', 150)),
     ),
     framed(
       { x: 80, y: 1974, width: 579, height: 630 },
-      `${cobbles(579, 630, 8)}${at(130, 470, watchLamp(), 1, 78)}${glow(290, 40, 420, '#9fb8ff', 0.35)}`,
+      stack(cobbles(579, 630, 8), at(130, 470, watchLamp(), 1, 78), glow(290, 40, 420, '#9fb8ff', 0.35)),
     ),
   ]),
   'pack/big/shadow.png': picture(
@@ -136,40 +147,90 @@ const pages: Catalogue = {
     () => `<g opacity=".86">${regrade(him(310, 1120, 0.72), () => '#120f28')}</g>`,
   ),
   // 4: the backdrop on which the man in black speaks first.
-  'pack/big/bg_2.png': picture(
-    750,
-    1624,
-    () =>
-      `${city(750, 1624, [1353, 812])}${glow(330, 760, 560, '#ffe2b0', 0.5)}<path d="M130 1540L330 1540L560 1624H-40z" fill="#120f28" fill-opacity=".45"/>${him(212, 1560, 0.62)}`,
+  'pack/big/bg_2.png': picture(750, 1624, () =>
+    stack(
+      city(750, 1624, [1353, 812]),
+      glow(330, 760, 560, '#ffe2b0', 0.5),
+      '<path d="M130 1540L330 1540L560 1624H-40z" fill="#120f28" fill-opacity=".45"/>',
+      him(212, 1560, 0.62),
+    ),
   ),
   // 5: face to face, though one of them has none.
   'pack/big/long2.png': strip(750, 2720, () => [
     framed(
       { x: 25, width: 700, height: 640, bottom: [0, 50] },
-      `${city(700, 690, [1000, 760], 2)}${dim(700, 690, 0.3)}${glow(180, 320, 330, '#ffb45a', 0.45)}${pell({ x: 165, y: 290, scale: 0.68, view: 'right', expression: 'surprised', tilt: -8 })}${him(560, 2010, 1.28)}`,
+      stack(
+        city(700, 690, [1000, 760], 2),
+        dim(700, 690, 0.3),
+        glow(180, 320, 330, '#ffb45a', 0.45),
+        pell({ x: 165, y: 290, scale: 0.68, view: 'right', expression: 'surprised', tilt: -8 }),
+        him(560, 2010, 1.28),
+      ),
     ),
     framed(
       { x: 25, y: 665, width: 700, height: 430, top: [0, 50] },
-      `${flood(700, 430, '#2c2660', '#8a5a98', 70)}${pell({ x: 255, y: 205, scale: 1.85, expression: 'sad', gaze: [3, -5], turn: -5 })}${tear(150, 262, 1.1)}`,
+      stack(
+        flood(700, 430, '#2c2660', '#8a5a98', 70),
+        pell({ x: 255, y: 205, scale: 1.85, expression: 'sad', gaze: [3, -5], turn: -5 }),
+        tear(150, 262, 1.1),
+      ),
     ),
     framed(
       { x: 25, y: 1125, width: 700, height: 620 },
-      `${cobbles(700, 620, 3)}${glow(590, 480, 420, '#ffb45a', 0.55)}${at(310, -10, boot('#ffd0a0'), 1.2)}${at(-10, 60, boot('#ffd0a0'), 1.6)}${at(606, 500, watchLamp(), 1.05, 72)}`,
+      stack(
+        cobbles(700, 620, 3),
+        glow(590, 480, 420, '#ffb45a', 0.55),
+        at(310, -10, boot('#ffd0a0'), 1.2),
+        at(-10, 60, boot('#ffd0a0'), 1.6),
+        at(606, 500, watchLamp(), 1.05, 72),
+      ),
     ),
     framed(
       { x: 25, y: 1775, width: 700, height: 540, bottom: [0, -50] },
-      `${flood(700, 540, '#3a2560', '#e8946a')}${glow(260, 470, 520, '#ffb45a', 0.8)}${near('pell', { x: 240, y: 190, scale: 0.94, view: 'right', clothes: 'runaway', expression: 'sad', tilt: 7, gaze: [4, 7] })}${tear(312, 236, 0.9)}${at(150, 590, handInSleeve('open', '#ffe5d6', '#4a4468', '#6a6290'), 0.8, 24)}${at(350, 590, `<g transform="scale(-1 1)">${handInSleeve('open', '#ffe5d6', '#4a4468', '#6a6290')}</g>`, 0.8, -24)}${at(250, 446, watchLamp(), 1.3)}`,
+      stack(
+        flood(700, 540, '#3a2560', '#e8946a'),
+        glow(260, 470, 520, '#ffb45a', 0.8),
+        near('pell', {
+          x: 240,
+          y: 190,
+          scale: 0.94,
+          view: 'right',
+          clothes: 'runaway',
+          expression: 'sad',
+          tilt: 7,
+          gaze: [4, 7],
+        }),
+        tear(312, 236, 0.9),
+        at(150, 590, handInSleeve('open', '#ffe5d6', '#4a4468', '#6a6290'), 0.8, 24),
+        at(
+          350,
+          590,
+          `<g transform="scale(-1 1)">${handInSleeve('open', '#ffe5d6', '#4a4468', '#6a6290')}</g>`,
+          0.8,
+          -24,
+        ),
+        at(250, 446, watchLamp(), 1.3),
+      ),
     ),
     framed(
       { x: 25, y: 2290, width: 700, height: 420, top: [50, 0] },
-      `${flood(700, 420, '#0f1030', '#5a4f98')}${at(560, 190, glow(0, 0, 300, '#ffe2b0', 0.5) + moon(120))}${him(150, 2010, 1.24, {}, 3)}`,
+      stack(
+        flood(700, 420, '#0f1030', '#5a4f98'),
+        at(560, 190, glow(0, 0, 300, '#ffe2b0', 0.5) + moon(120)),
+        him(150, 2010, 1.24, {}, 3),
+      ),
     ),
   ]),
   // 6: two steps.
   'pack/big/bg_3.png': strip(750, 1000, () => [
     framed(
       { x: 25, width: 700, height: 980 },
-      `${cobbles(700, 980, 12)}${at(600, 150, glow(0, 0, 560, '#ffb45a', 0.75))}${at(606, 170, watchLamp(), 1.1, 70)}<g opacity=".42">${regrade(him(430, 620, 0.62, {}, -140), () => '#120f28')}</g>`,
+      stack(
+        cobbles(700, 980, 12),
+        at(600, 150, glow(0, 0, 560, '#ffb45a', 0.75)),
+        at(606, 170, watchLamp(), 1.1, 70),
+        `<g opacity=".42">${regrade(him(430, 620, 0.62, {}, -140), () => '#120f28')}</g>`,
+      ),
       at(560, 830, soundWord('嗒。', 100, { fill: '#ffffff' })),
     ),
   ]),
@@ -179,24 +240,56 @@ const pages: Catalogue = {
   'pack/big/long3.png': strip(680, 1960, () => [
     framed(
       { width: 650, height: 820, bottom: [0, -60] },
-      `${city(650, 820, [1353, 600], 1.7)}${dim(650, 820, 0.4, '#141040')}${at(330, 190, lightOfLife(84))}${at(330, 190, sparks(240, '#ffe2b0', 18))}${at(260, 690, glove('open', '#ffd0a0'), 1.3, 10)}`,
+      stack(
+        city(650, 820, [1353, 600], 1.7),
+        dim(650, 820, 0.4, '#141040'),
+        at(330, 190, lightOfLife(84)),
+        at(330, 190, sparks(240, '#ffe2b0', 18)),
+        at(260, 690, glove('open', '#ffd0a0'), 1.3, 10),
+      ),
     ),
     framed(
       { y: 800, width: 650, height: 610, top: [60, 0] },
-      `${flood(650, 610, '#4a5ab8', '#ffe6c0', 20)}${glow(325, 620, 560, '#ffdca8', 0.7)}${asleep('pell', { x: 350, y: 310, scale: 1.5, pose: 'stand', clothes: 'runaway', expression: 'smile', tilt: -6 })}${tear(258, 372, 1.2)}`,
+      stack(
+        flood(650, 610, '#4a5ab8', '#ffe6c0', 20),
+        glow(325, 620, 560, '#ffdca8', 0.7),
+        asleep('pell', {
+          x: 350,
+          y: 310,
+          scale: 1.5,
+          pose: 'stand',
+          clothes: 'runaway',
+          expression: 'smile',
+          tilt: -6,
+        }),
+        tear(258, 372, 1.2),
+      ),
     ),
     framed(
       { y: 1440, width: 650, height: 510 },
-      `${nightSky(650, 510)}<g transform="translate(0 120)">${cityRow(650, 390, '#3a2f6c', 190, 41, 0.8)}</g>${at(430, -20, lightning(430))}${him(580, 486, 0.2, { rim: '#ffffff' })}`,
+      stack(
+        nightSky(650, 510),
+        `<g transform="translate(0 120)">${cityRow(650, 390, '#3a2f6c', 190, 41, 0.8)}</g>`,
+        at(430, -20, lightning(430)),
+        him(580, 486, 0.2, { rim: '#ffffff' }),
+      ),
       at(190, 140, soundWord('轰——', 110, { fill: '#fff3b0', rim: '#2c2a72' })),
     ),
   ]),
   // 8: the sentence.
-  'pack/big/bg_4.png': picture(
-    750,
-    1624,
-    () =>
-      `${city(750, 1624, [1353, 640], 1.25)}${dim(750, 1624, 0.35, '#0a0a2c')}${glow(545, 960, 620, '#ffc070', 0.85)}${backlit('pell', { x: 610, y: 1530, scale: 0.46, clothes: 'runaway', view: 'west', pose: 'kneel' }, '#ffd9a0')}${him(225, 1560, 0.62, { rim: '#ffd0a0', reaches: true })}${at(562, 950, watchLamp(), 0.9)}`,
+  'pack/big/bg_4.png': picture(750, 1624, () =>
+    stack(
+      city(750, 1624, [1353, 640], 1.25),
+      dim(750, 1624, 0.35, '#0a0a2c'),
+      glow(545, 960, 620, '#ffc070', 0.85),
+      backlit(
+        'pell',
+        { x: 610, y: 1530, scale: 0.46, clothes: 'runaway', view: 'west', pose: 'kneel' },
+        '#ffd9a0',
+      ),
+      him(225, 1560, 0.62, { rim: '#ffd0a0', reaches: true }),
+      at(562, 950, watchLamp(), 0.9),
+    ),
   ),
 };
 

@@ -11,7 +11,7 @@ import { glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
 import { place } from '#art/kit/places/place';
 import { overTheShoulder } from '#art/kit/players';
-import { at, dim, flood } from '#art/kit/shapes';
+import { at, dim, flood, stack } from '#art/kit/shapes';
 import { near, type Stand, screenlit, shadow } from '#art/kit/stands';
 import { feetOnChair, toothpick } from '#art/kit/things/closeups';
 import { playersChair } from '#art/kit/things/computers';
@@ -27,7 +27,7 @@ const page: Catalogue = {
   'pack/bg_0/new_goubg1.png': picture(701, 419, () =>
     framed(
       { width: 701, height: 419 },
-      `${cafe(701, 419, [1230, 930], 3.2)}${dim(701, 419, 0.3)}${at(340, 400, dogAsleep(), 0.95)}`,
+      stack(cafe(701, 419, [1230, 930], 3.2), dim(701, 419, 0.3), at(340, 400, dogAsleep(), 0.95)),
     ),
   ),
   'pack/bg_0/new_renbg.png': picture(
@@ -41,7 +41,11 @@ const page: Catalogue = {
   'pack/bg_0/new_goubg2.png': picture(702, 640, () =>
     framed(
       { width: 702, height: 640, top: [40, 0] },
-      `${flood(702, 640, '#ffa24a', '#ffd27a')}${focusLines(702, 640, [351, 330], '#fff0c0', 0.7)}${at(351, 320, dogBarking())}`,
+      stack(
+        flood(702, 640, '#ffa24a', '#ffd27a'),
+        focusLines(702, 640, [351, 330], '#fff0c0', 0.7),
+        at(351, 320, dogBarking()),
+      ),
     ),
   ),
   'pack/bg_0/new_hengbg.png': picture(380, 290, () =>
@@ -63,12 +67,28 @@ const page: Catalogue = {
 
 /** Two chairs, one man: his shoes have the better one. */
 const feet = (width: number, height: number): Drawing =>
-  `${cafe(width, height, [620, 900], 2.3)}${dim(width, height, 0.35)}${at(30, height - 440, feetOnChair())}`;
+  stack(cafe(width, height, [620, 900], 2.3), dim(width, height, 0.35), at(30, height - 440, feetOnChair()));
 
 /** Somebody behind a screen, who has a seat and means to keep it; the screen's middle at `x`, `y`. */
 const seated = (name: PersonName, x: number, y: number, scale: number, stand: Partial<Stand> = {}): Drawing =>
-  `${at(x, y, playersChair('#4fc6d2'), scale * 4.4)}${near(name, { expression: 'neutral', pose: 'stand', ...stand, x, y: y - 150 * scale, scale, light: screenlit })}
-   ${at(x, y, `<rect x="-190" y="-20" width="380" height="236" rx="16" fill="#241f40"/><rect x="-190" y="-20" width="380" height="14" rx="7" fill="#7fd8ff"/><circle cy="96" r="26" fill="#ff7f6a"/><path d="M-30 216h60v50h-60z" fill="#1a1632"/>`, scale)}`;
+  stack(
+    at(x, y, playersChair('#4fc6d2'), scale * 4.4),
+    near(name, {
+      expression: 'neutral',
+      pose: 'stand',
+      ...stand,
+      x,
+      y: y - 150 * scale,
+      scale,
+      light: screenlit,
+    }),
+    at(
+      x,
+      y,
+      `<rect x="-190" y="-20" width="380" height="236" rx="16" fill="#241f40"/><rect x="-190" y="-20" width="380" height="14" rx="7" fill="#7fd8ff"/><circle cy="96" r="26" fill="#ff7f6a"/><path d="M-30 216h60v50h-60z" fill="#1a1632"/>`,
+      scale,
+    ),
+  );
 
 const counter = (y: number): Drawing =>
   `<path d="M0 ${y}H700V${y + 400}H0z" fill="#6a3f58"/><path d="M0 ${y}H700v12H0z" fill="#e8a47a"/>`;
@@ -78,8 +98,17 @@ const panels: Catalogue = {
   'pack/bg_0/long1.png': strip(700, 1136, () => [
     framed(
       { width: 700, height: 700, bottom: [0, -60] },
-      `${cafe(700, 700, [1353, 700], 1.35)}${dim(700, 700, 0.15)}${seated('fanGirl', 560, 250, 0.44, { expression: 'laugh' })}${seated('gamer', 330, 250, 0.44)}${seated('student', 100, 250, 0.44, { expression: 'surprised' })}${counter(344)}
-       ${seated('jory', 470, 450, 0.62, { expression: 'laugh' })}${counter(580)}${overTheShoulder('lira', { x: 140, y: 400, scale: 1.06, view: 'east', light: '#ffc98a' })}`,
+      stack(
+        cafe(700, 700, [1353, 700], 1.35),
+        dim(700, 700, 0.15),
+        seated('fanGirl', 560, 250, 0.44, { expression: 'laugh' }),
+        seated('gamer', 330, 250, 0.44),
+        seated('student', 100, 250, 0.44, { expression: 'surprised' }),
+        counter(344),
+        seated('jory', 470, 450, 0.62, { expression: 'laugh' }),
+        counter(580),
+        overTheShoulder('lira', { x: 140, y: 400, scale: 1.06, view: 'east', light: '#ffc98a' }),
+      ),
     ),
     framed(
       { y: 668, width: 700, height: 468, top: [50, 0] },
@@ -96,12 +125,26 @@ const panels: Catalogue = {
   'pack/bg_0/long2.png': strip(700, 940, () => [
     framed(
       { width: 700, height: 300, bottom: [0, 40] },
-      `${flood(700, 340, '#d8976a', '#9a5a50')}<path d="M0 96q340 26 700 -8M0 236q380 -20 700 16" fill="none" stroke="#b8735a" stroke-width="6"/><ellipse cx="285" cy="70" rx="92" ry="15" fill="#4a2440" fill-opacity=".35" transform="rotate(-36 285 70)"/>
-       ${at(60, 210, keyboard(190, 176, 150, true), 1, -9)}${at(610, 120, '<circle r="86" fill="#4a2440" fill-opacity=".3" cx="10" cy="12"/><circle r="84" fill="#e8483f" stroke="#3a2340" stroke-width="6"/><circle r="66" fill="#ffe0a0" stroke="#3a2340" stroke-width="5"/><path d="M-44 -8q22 -30 44 0t44 0M-46 20q22 -26 46 0t44 -4" fill="none" stroke="#e8a44a" stroke-width="10" stroke-linecap="round"/><path d="M-20 30L-120 84M0 40L-104 104" stroke="#8a4f38" stroke-width="9" stroke-linecap="round"/>')}`,
+      stack(
+        flood(700, 340, '#d8976a', '#9a5a50'),
+        '<path d="M0 96q340 26 700 -8M0 236q380 -20 700 16" fill="none" stroke="#b8735a" stroke-width="6"/><ellipse cx="285" cy="70" rx="92" ry="15" fill="#4a2440" fill-opacity=".35" transform="rotate(-36 285 70)"/>',
+        at(60, 210, keyboard(190, 176, 150, true), 1, -9),
+        at(
+          610,
+          120,
+          '<circle r="86" fill="#4a2440" fill-opacity=".3" cx="10" cy="12"/><circle r="84" fill="#e8483f" stroke="#3a2340" stroke-width="6"/><circle r="66" fill="#ffe0a0" stroke="#3a2340" stroke-width="5"/><path d="M-44 -8q22 -30 44 0t44 0M-46 20q22 -26 46 0t44 -4" fill="none" stroke="#e8a44a" stroke-width="10" stroke-linecap="round"/><path d="M-20 30L-120 84M0 40L-104 104" stroke="#8a4f38" stroke-width="9" stroke-linecap="round"/>',
+        ),
+      ),
     ),
     framed(
       { y: 330, width: 700, height: 610, top: [0, 40] },
-      `${cafe(700, 610, [1500, 930], 2.2)}${dim(700, 610, 0.2)}${streaks(700, 610, '#ffffff', 0, 26)}${at(370, 720, playersChair('#ff6f8a'), 4.9, -9)}${at(560, 190, handInSleeve('keys', '#ffe5d6', '#f5b544', '#ffd27a'), 0.8, -118)}`,
+      stack(
+        cafe(700, 610, [1500, 930], 2.2),
+        dim(700, 610, 0.2),
+        streaks(700, 610, '#ffffff', 0, 26),
+        at(370, 720, playersChair('#ff6f8a'), 4.9, -9),
+        at(560, 190, handInSleeve('keys', '#ffe5d6', '#f5b544', '#ffd27a'), 0.8, -118),
+      ),
       at(130, 480, soundWord('吱——', 96, { fill: '#ffffff', tilt: -4 })),
     ),
   ]),
@@ -109,27 +152,86 @@ const panels: Catalogue = {
   'pack/bg_0/long3.png': strip(700, 1480, () => [
     framed(
       { y: 70, width: 700, height: 560, bottom: [40, 0] },
-      `${cafe(700, 600, [1000, 760], 1.7)}${dim(700, 600, 0.25)}${near('lira', { x: 176, y: 250, scale: 1, view: 'east', expression: 'cold' })}${near('toothpick', { x: 530, y: 216, scale: 1.06, view: 'west', expression: 'smile' })}`,
+      stack(
+        cafe(700, 600, [1000, 760], 1.7),
+        dim(700, 600, 0.25),
+        near('lira', { x: 176, y: 250, scale: 1, view: 'east', expression: 'cold' }),
+        near('toothpick', { x: 530, y: 216, scale: 1.06, view: 'west', expression: 'smile' }),
+      ),
     ),
     framed(
       { y: 660, width: 700, height: 380, top: [40, 0], bottom: [0, 40] },
-      `${cafe(700, 420, [900, 760], 2.2)}${dim(700, 420, 0.3)}${near('lira', { x: 470, y: 168, scale: 0.98, view: 'left', expression: 'cold', gaze: [-6, 5], tilt: -8 })}${at(-165, 160, feetOnChair(), 0.94)}`,
+      stack(
+        cafe(700, 420, [900, 760], 2.2),
+        dim(700, 420, 0.3),
+        near('lira', {
+          x: 470,
+          y: 168,
+          scale: 0.98,
+          view: 'left',
+          expression: 'cold',
+          gaze: [-6, 5],
+          tilt: -8,
+        }),
+        at(-165, 160, feetOnChair(), 0.94),
+      ),
       at(160, 110, soundWord('抖', 60, { fill: '#ffffff', tilt: 10 })),
     ),
     framed(
       { y: 1060, width: 700, height: 420, top: [0, 40] },
-      `${flood(700, 420, '#ffb85a', '#ffe0a0', 30)}${focusLines(700, 420, [490, 210], '#ffffff', 0.9)}${near('lira', { x: 540, y: 220, scale: 1.08, view: 'left', expression: 'smile', gaze: [-5, 0], tilt: 5 })}`,
+      stack(
+        flood(700, 420, '#ffb85a', '#ffe0a0', 30),
+        focusLines(700, 420, [490, 210], '#ffffff', 0.9),
+        near('lira', {
+          x: 540,
+          y: 220,
+          scale: 1.08,
+          view: 'left',
+          expression: 'smile',
+          gaze: [-5, 0],
+          tilt: 5,
+        }),
+      ),
     ),
   ]),
   // 205: it heats up; she bets.
   'pack/bg_0/long4.png': strip(700, 2130, () => [
     framed(
       { y: 20, width: 700, height: 590, bottom: [0, -50] },
-      `${cafe(700, 590, [2000, 760], 1.6)}${dim(700, 590, 0.2)}${glow(120, 120, 480, '#ffb45a', 0.5)}${near('toothpick', { x: 210, y: 226, scale: 0.96, view: 'right', expression: 'laugh', pose: 'crossed', tilt: 9 })}`,
+      stack(
+        cafe(700, 590, [2000, 760], 1.6),
+        dim(700, 590, 0.2),
+        glow(120, 120, 480, '#ffb45a', 0.5),
+        near('toothpick', {
+          x: 210,
+          y: 226,
+          scale: 0.96,
+          view: 'right',
+          expression: 'laugh',
+          pose: 'crossed',
+          tilt: 9,
+        }),
+      ),
     ),
     framed(
       { y: 590, width: 700, height: 730, top: [50, 0] },
-      `${cafe(700, 730, [1700, 800], 1.7)}${dim(700, 730, 0.2)}${focusLines(700, 730, [470, 300], '#ffd8a0', 1.15, 9)}${near('lira', { x: 492, y: 270, scale: 1.14, view: 'left', expression: 'smile', gaze: [-7, 2], tilt: -9 })}${counter(600)}${at(170, 640, burst(150, '#ffe9b8', '#e8a050', 13))}${at(210, 664, handInSleeve('open', '#ffe5d6', '#f5b544', '#ffd27a'), 0.86, -62)}`,
+      stack(
+        cafe(700, 730, [1700, 800], 1.7),
+        dim(700, 730, 0.2),
+        focusLines(700, 730, [470, 300], '#ffd8a0', 1.15, 9),
+        near('lira', {
+          x: 492,
+          y: 270,
+          scale: 1.14,
+          view: 'left',
+          expression: 'smile',
+          gaze: [-7, 2],
+          tilt: -9,
+        }),
+        counter(600),
+        at(170, 640, burst(150, '#ffe9b8', '#e8a050', 13)),
+        at(210, 664, handInSleeve('open', '#ffe5d6', '#f5b544', '#ffd27a'), 0.86, -62),
+      ),
     ),
     framed(
       { y: 1353, width: 700, height: 390, bottom: [0, -60] },

@@ -9,7 +9,7 @@ import { nightSky } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
 import { place } from '#art/kit/places/place';
 import { handsOnKeys } from '#art/kit/players';
-import { at, dim, fade, flood, words } from '#art/kit/shapes';
+import { at, dim, fade, flood, stack, words } from '#art/kit/shapes';
 import { far, near } from '#art/kit/stands';
 import { neon } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
@@ -62,40 +62,69 @@ const atTheScreen = (done: boolean): Drawing => {
   const rival = done
     ? '<ellipse cx="0" cy="0" rx="50" ry="14" fill="#ffffff" fill-opacity=".4"/>'
     : far('hunter', { x: 0, y: 0, scale: 0.13 });
-  return `${flood(750, 1624, '#3a2448', '#2c2044')}${[150, 610].map(x => glow(x, 60, 330, '#ffb070', 0.5) + at(x, 0, '<path d="M-4 0h8v70h-8z" fill="#1c1434"/><path d="M-34 66h68l40 62h-148z" fill="#a85a44"/><path d="M-74 128h148v12h-148z" fill="#ffe2b0"/>')).join('')}${glow(375, 640, 800, '#7fb8ff', 0.4)}
-    <rect x="-30" y="236" width="810" height="700" rx="20" fill="#1a1730"/><path d="M-30 936h810v26H-30z" fill="#2f2a50"/><path d="M300 962h150l30 250H270z" fill="#1f1b38"/>
+  return stack(
+    flood(750, 1624, '#3a2448', '#2c2044'),
+    [150, 610]
+      .map(
+        x =>
+          glow(x, 60, 330, '#ffb070', 0.5) +
+          at(
+            x,
+            0,
+            '<path d="M-4 0h8v70h-8z" fill="#1c1434"/><path d="M-34 66h68l40 62h-148z" fill="#a85a44"/><path d="M-74 128h148v12h-148z" fill="#ffe2b0"/>',
+          ),
+      )
+      .join(''),
+    glow(375, 640, 800, '#7fb8ff', 0.4),
+    `<rect x="-30" y="236" width="810" height="700" rx="20" fill="#1a1730"/><path d="M-30 936h810v26H-30z" fill="#2f2a50"/><path d="M300 962h150l30 250H270z" fill="#1f1b38"/>
     <svg x="0" y="262" width="750" height="650" viewBox="0 0 750 650">${battlefield(750, 650, hero, rival)}${done ? dim(750, 650, 0.3, '#3a1a00') + focusLines(750, 650, [375, 380], '#ffe0a0', 0.9) : ''}</svg>
-    <svg y="1206" width="750" height="418" viewBox="0 30 700 390">${handsOnKeys()}</svg><path d="M0 1200h750v14H0z" fill="#8a80c0"/>`;
+    <svg y="1206" width="750" height="418" viewBox="0 30 700 390">${handsOnKeys()}</svg><path d="M0 1200h750v14H0z" fill="#8a80c0"/>`,
+  );
 };
 
 /** Between a cap and a mask: all that she sees of him. */
 const calmEyes = (): Drawing =>
-  `${flood(750, 1624, '#1d3050', '#5f8fb8')}${near('teoric', { x: 375, y: 790, scale: 3.1, clothes: 'private', expression: 'neutral' })}
-   <path d="M-40 -20H790V560Q375 440 -40 560z" fill="#27344a"/><path d="M-40 520Q375 396 790 520V600Q375 476 -40 600z" fill="#3c4f70"/><path d="M-40 566Q375 440 790 566V700Q375 560 -40 700z" fill="#1a2438" fill-opacity=".45"/>
+  stack(
+    flood(750, 1624, '#1d3050', '#5f8fb8'),
+    near('teoric', { x: 375, y: 790, scale: 3.1, clothes: 'private', expression: 'neutral' }),
+    `<path d="M-40 -20H790V560Q375 440 -40 560z" fill="#27344a"/><path d="M-40 520Q375 396 790 520V600Q375 476 -40 600z" fill="#3c4f70"/><path d="M-40 566Q375 440 790 566V700Q375 560 -40 700z" fill="#1a2438" fill-opacity=".45"/>
    <path d="M-40 1030Q180 960 375 990Q570 960 790 1030V1700H-40z" fill="#e6eef4"/><path d="M-40 1030Q180 960 375 990Q570 960 790 1030V1064Q570 996 375 1024Q180 996 -40 1064z" fill="#b4c6d6"/><path d="M60 1210q315 70 630 0M90 1370q285 60 570 0" fill="none" stroke="#c4d4e0" stroke-width="12"/>
-   <g fill-opacity=".5">${glow(180, 200, 300, '#7fd8ff', 0.35)}</g>`;
+   <g fill-opacity=".5">${glow(180, 200, 300, '#7fd8ff', 0.35)}</g>`,
+  );
 
 const screens: Catalogue = {
   'pack/big/screen7.png': picture(750, 1624, () => atTheScreen(false)),
   'pack/big/screen13.png': picture(750, 1624, () => atTheScreen(true)),
   'pack/big/screen14.png': picture(750, 1624, calmEyes),
-  'pack/big/txt.png': picture(
-    560,
-    150,
-    () =>
-      `<rect x="4" y="16" width="552" height="118" rx="59" fill="#0f2a2c" fill-opacity=".88" stroke="#7ff0b8" stroke-width="6"/>${at(76, 74, `${glow(0, 0, 70, '#7ff0b8', 0.8)}<path d="M-12 -40h24v20l20 34q6 24 -16 26h-32q-22 -2 -16 -26l20 -34z" fill="#5fe0a0" stroke="#ffffff" stroke-width="5"/>`)}${words('使用了 回血药水', 326, 92, 46, '#eafff2')}`,
+  'pack/big/txt.png': picture(560, 150, () =>
+    stack(
+      '<rect x="4" y="16" width="552" height="118" rx="59" fill="#0f2a2c" fill-opacity=".88" stroke="#7ff0b8" stroke-width="6"/>',
+      at(
+        76,
+        74,
+        `${glow(0, 0, 70, '#7ff0b8', 0.8)}<path d="M-12 -40h24v20l20 34q6 24 -16 26h-32q-22 -2 -16 -26l20 -34z" fill="#5fe0a0" stroke="#ffffff" stroke-width="5"/>`,
+      ),
+      words('使用了 回血药水', 326, 92, 46, '#eafff2'),
+    ),
   ),
-  'pack/big/dialoglogo.png': picture(
-    700,
-    460,
-    () =>
-      `${glow(350, 230, 340, '#ffb84a', 0.9)}<path d="M350 30l58 120l200 -60l-80 150l110 110l-190 -20l-98 90l-98 -90l-190 20l110 -110l-80 -150l200 60z" fill="#b8442f" fill-opacity=".85"/>${at(350, 216, soundWord('胜利', 190, { fill: '#ffe08a', rim: '#7a2418', halo: '#fff6dc', tilt: 0 }))}${words('9 : 0 · 连 药 都 没 剩', 350, 392, 36, '#ffffff')}`,
+  'pack/big/dialoglogo.png': picture(700, 460, () =>
+    stack(
+      glow(350, 230, 340, '#ffb84a', 0.9),
+      '<path d="M350 30l58 120l200 -60l-80 150l110 110l-190 -20l-98 90l-98 -90l-190 20l110 -110l-80 -150l200 60z" fill="#b8442f" fill-opacity=".85"/>',
+      at(350, 216, soundWord('胜利', 190, { fill: '#ffe08a', rim: '#7a2418', halo: '#fff6dc', tilt: 0 })),
+      words('9 : 0 · 连 药 都 没 剩', 350, 392, 36, '#ffffff'),
+    ),
   ),
 };
 
 /** In the power cut: the right half of Lira's screen, and the light that it throws into her room. */
 const screenAtNight = (): Drawing =>
-  `${glow(90, 500, 500, '#8fd0ff', 0.7)}<path d="M0 430H171V571H0z" fill="#dff4ff"/><path d="M0 571V520Q90 460 171 490V571z" fill="#9fd0f4"/>${glow(86, 506, 90, '#ff9a4a', 0.95)}${at(86, 530, flame(86))}`;
+  stack(
+    glow(90, 500, 500, '#8fd0ff', 0.7),
+    '<path d="M0 430H171V571H0z" fill="#dff4ff"/><path d="M0 571V520Q90 460 171 490V571z" fill="#9fd0f4"/>',
+    glow(86, 506, 90, '#ff9a4a', 0.95),
+    at(86, 530, flame(86)),
+  );
 
 const clinicDoor: Catalogue = {
   'pack/big/screen9.png': picture(750, 1624, () =>
@@ -111,12 +140,15 @@ const clinicDoor: Catalogue = {
   'pack/big/screen10.png': picture(750, 1624, () =>
     place('consultingRoom', { width: 750, height: 1624, time: 'day', at: [1330, 812] }),
   ),
-  'pack/big/door1.png': picture(
-    704,
-    1476,
-    () =>
-      `${flood(704, 1476, '#dca878', '#c08858', 90)}<rect x="200" y="210" width="300" height="440" rx="12" fill="#f6fbff"/><path d="M200 420L330 210h90L200 580z" fill="#ffffff"/><rect x="200" y="210" width="300" height="440" rx="12" fill="none" stroke="#9c6a44" stroke-width="12"/>
-     <rect x="190" y="730" width="320" height="130" rx="10" fill="#3f9f7f"/>${words('诊室 · Halden', 350, 788, 40, '#ffffff')}${words('先敲门，再说没事。', 350, 836, 30, '#d8fff0')}<rect x="606" y="700" width="30" height="230" rx="15" fill="#f4e0b8" stroke="#9c6a44" stroke-width="6"/><path d="M690 0h14v1476h-14z" fill="#a87448"/>`,
+  'pack/big/door1.png': picture(704, 1476, () =>
+    stack(
+      flood(704, 1476, '#dca878', '#c08858', 90),
+      `<rect x="200" y="210" width="300" height="440" rx="12" fill="#f6fbff"/><path d="M200 420L330 210h90L200 580z" fill="#ffffff"/><rect x="200" y="210" width="300" height="440" rx="12" fill="none" stroke="#9c6a44" stroke-width="12"/>
+     <rect x="190" y="730" width="320" height="130" rx="10" fill="#3f9f7f"/>`,
+      words('诊室 · Halden', 350, 788, 40, '#ffffff'),
+      words('先敲门，再说没事。', 350, 836, 30, '#d8fff0'),
+      '<rect x="606" y="700" width="30" height="230" rx="15" fill="#f4e0b8" stroke="#9c6a44" stroke-width="6"/><path d="M690 0h14v1476h-14z" fill="#a87448"/>',
+    ),
   ),
   'pack/big/door2.png': picture(
     750,
@@ -131,21 +163,37 @@ const clinicDoor: Catalogue = {
     () => '<path d="M0 0h30v1460H0z" fill="#8f5f3a"/><path d="M0 0h8v1460H0z" fill="#c99464"/>',
   ),
   'pack/big/screenlight.png': picture(600, 1000, () => screenAtNight()),
-  'pack/big/leilight.png': picture(
-    750,
-    1624,
-    () =>
-      `${flood(750, 1624, '#dfe8ff', '#8f9cf0')}${at(430, -20, lightning(1300))}${glow(430, 500, 900, '#ffffff', 0.8)}`,
+  'pack/big/leilight.png': picture(750, 1624, () =>
+    stack(
+      flood(750, 1624, '#dfe8ff', '#8f9cf0'),
+      at(430, -20, lightning(1300)),
+      glow(430, 500, 900, '#ffffff', 0.8),
+    ),
   ),
 };
 
 const startPage: Catalogue = {
-  'pack/bg_0/mainbg.png': picture(
-    750,
-    1624,
-    () =>
-      `${place('gameCity', { width: 750, height: 1624, time: 'night', at: [1353, 760], zoom: 1.12, people: far('varen', { x: 375, y: 1800, scale: 0.82, clothes: 'game', pose: 'hip', expression: 'smile' }) })}
-     ${fade(750, 760, 864)}${at(375, 372, neon('夜归', 220, '#ff9a4a'))}${words('灯还亮着，我就还在。', 375, 1236, 48, '#fff3d8')}`,
+  'pack/bg_0/mainbg.png': picture(750, 1624, () =>
+    stack(
+      place('gameCity', {
+        width: 750,
+        height: 1624,
+        time: 'night',
+        at: [1353, 760],
+        zoom: 1.12,
+        people: far('varen', {
+          x: 375,
+          y: 1800,
+          scale: 0.82,
+          clothes: 'game',
+          pose: 'hip',
+          expression: 'smile',
+        }),
+      }),
+      fade(750, 760, 864),
+      at(375, 372, neon('夜归', 220, '#ff9a4a')),
+      words('灯还亮着，我就还在。', 375, 1236, 48, '#fff3d8'),
+    ),
   ),
   'pack/bg_0/startbtn.png': plate({ width: 420, height: 132, word: '开始匹配', size: 62 }),
   'pack/bg_0/arrowbg.png': picture(

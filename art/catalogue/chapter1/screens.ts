@@ -4,7 +4,7 @@ import { surface } from '#art/kit/interface/parts';
 import { glow } from '#art/kit/light';
 import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { place } from '#art/kit/places/place';
-import { at, fade, flood, words } from '#art/kit/shapes';
+import { at, fade, flood, stack, words } from '#art/kit/shapes';
 import { near, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
@@ -35,22 +35,35 @@ const heroes = [
 ] as const;
 
 export const screens: Catalogue = {
-  'pack/big/dialogpage.png': picture(
-    752,
-    1250,
-    () =>
-      `${surface({ width: 752, height: 1240, radius: 34, fill: ['#fffaf0', '#f6e6d0'], edge: '#38224e', edgeWidth: 8, lift: 12 })}
-     <path d="M8 40Q8 8 40 8H712Q744 8 744 40V126H8z" fill="#5f3d78"/><circle cx="52" cy="66" r="12" fill="#ec6d80"/><circle cx="88" cy="66" r="12" fill="#ffc869"/>${line('夜归快报', 128, 82, 46, '#fffaf0')}${cross(699, 65)}
-     ${line('玩家怒吼：', 66, 186, 44, '#3a2340')}${line('我的英雄去哪儿了？', 250, 186, 44, '#e4503a')}<path d="M68 210h616" stroke="#d9b990" stroke-width="4"/>
-     <rect x="60" y="236" width="645" height="351" rx="8" fill="#38224e"/>
-     ${article.map((row, i) => line(row, 68, 650 + i * 56, i ? 34 : 28, i ? '#4a3350' : '#a98bb8')).join('')}
-     <g transform="translate(68 930)"><rect width="616" height="64" rx="32" fill="#f1e0c6"/>${line('“我那个也灰了”  “+1”  “+10086”', 30, 43, 30, '#8a6a7c')}</g>`,
+  'pack/big/dialogpage.png': picture(752, 1250, () =>
+    stack(
+      surface({
+        width: 752,
+        height: 1240,
+        radius: 34,
+        fill: ['#fffaf0', '#f6e6d0'],
+        edge: '#38224e',
+        edgeWidth: 8,
+        lift: 12,
+      }),
+      '<path d="M8 40Q8 8 40 8H712Q744 8 744 40V126H8z" fill="#5f3d78"/><circle cx="52" cy="66" r="12" fill="#ec6d80"/><circle cx="88" cy="66" r="12" fill="#ffc869"/>',
+      line('夜归快报', 128, 82, 46, '#fffaf0'),
+      cross(699, 65),
+      line('玩家怒吼：', 66, 186, 44, '#3a2340'),
+      line('我的英雄去哪儿了？', 250, 186, 44, '#e4503a'),
+      `<path d="M68 210h616" stroke="#d9b990" stroke-width="4"/>
+     <rect x="60" y="236" width="645" height="351" rx="8" fill="#38224e"/>`,
+      article.map((row, i) => line(row, 68, 650 + i * 56, i ? 34 : 28, i ? '#4a3350' : '#a98bb8')).join(''),
+      `<g transform="translate(68 930)"><rect width="616" height="64" rx="32" fill="#f1e0c6"/>${line('“我那个也灰了”  “+1”  “+10086”', 30, 43, 30, '#8a6a7c')}</g>`,
+    ),
   ),
-  'pack/big/notice1.png': picture(
-    706,
-    376,
-    () =>
-      `${place('trainingRoom', { width: 706, height: 376, time: 'day', at: [1255, 880], zoom: 2 })}${fade(706, 150, 226)}${at(600, 80, '', 1)}${words('冠军的椅子，今天没人坐', 353, 296, 40, '#ffe9b8')}`,
+  'pack/big/notice1.png': picture(706, 376, () =>
+    stack(
+      place('trainingRoom', { width: 706, height: 376, time: 'day', at: [1255, 880], zoom: 2 }),
+      fade(706, 150, 226),
+      at(600, 80, '', 1),
+      words('冠军的椅子，今天没人坐', 353, 296, 40, '#ffe9b8'),
+    ),
   ),
   'pack/big/notice2.png': picture(706, 376, () => {
     const faces = (['varen', 'ansel', 'pell', 'fanGirl', 'trainee'] as const).map((name, i) => {
@@ -60,7 +73,7 @@ export const screens: Catalogue = {
         : near(name, { x: 64, y: 90, scale: 0.36 });
       return `<svg x="${22 + i * 134}" y="70" width="128" height="170" viewBox="0 0 128 170"><rect width="128" height="170" rx="14" fill="${gone ? '#4a485f' : '#ffd9a0'}"/>${portrait}${gone ? words('？', 64, 118, 84, '#d8d6e8') : ''}</svg>`;
     });
-    return `${flood(706, 376, '#2a2a66', '#8a4f86', 30)}${faces.join('')}${fade(706, 230, 146)}`;
+    return stack(flood(706, 376, '#2a2a66', '#8a4f86', 30), faces.join(''), fade(706, 230, 146));
   }),
   'pack/big/txtbg.png': picture(
     706,
@@ -69,24 +82,42 @@ export const screens: Catalogue = {
   ),
   'pack/big/txt1.png': picture(593, 35, () => line('多名玩家反映：英雄一夜之间消失', 0, 28, 31, '#ffffff')),
 
-  'pack/big/herobg.png': picture(
-    752,
-    950,
-    () =>
-      `${surface({ width: 752, height: 940, radius: 36, fill: ['#fffaf0', '#fbe4c8'], edge: '#38224e', edgeWidth: 8, lift: 12 })}
-     <svg x="8" y="8" width="736" height="272" viewBox="0 0 736 272"><g>${nightSky(736, 272, '#d9788a')}${stars(736, 200, 26, 6, 2.6)}${at(590, 110, glow(0, 0, 240, '#ffd9a0', 0.8) + moon(64))}</g></svg>
-     ${line('今晚，谁在等你？', 56, 148, 66, '#fff3d8')}${line('他们说：你已经三天没上线了', 58, 212, 34, '#ffd9b8')}${cross(699, 65)}`,
+  'pack/big/herobg.png': picture(752, 950, () =>
+    stack(
+      surface({
+        width: 752,
+        height: 940,
+        radius: 36,
+        fill: ['#fffaf0', '#fbe4c8'],
+        edge: '#38224e',
+        edgeWidth: 8,
+        lift: 12,
+      }),
+      `<svg x="8" y="8" width="736" height="272" viewBox="0 0 736 272"><g>${nightSky(736, 272, '#d9788a')}${stars(736, 200, 26, 6, 2.6)}${at(590, 110, glow(0, 0, 240, '#ffd9a0', 0.8) + moon(64))}</g></svg>`,
+      line('今晚，谁在等你？', 56, 148, 66, '#fff3d8'),
+      line('他们说：你已经三天没上线了', 58, 212, 34, '#ffd9b8'),
+      cross(699, 65),
+    ),
   ),
   ...Object.fromEntries(
     heroes.map(([name, greeting, who, colour], i) => [
       `pack/big/hero${i + 1}.png`,
-      picture(
-        616,
-        146,
-        () =>
-          `${surface({ width: 616, height: 140, radius: 26, fill: ['#ffffff', '#fff0dc'], edge: colour, edgeWidth: 5, lift: 5 })}
-         <svg x="10" y="10" width="120" height="120" viewBox="0 0 120 120"><rect width="120" height="120" rx="20" fill="${colour}"/>${near(who, { x: 60, y: 66, scale: 0.34, expression: i === 1 ? 'neutral' : 'smile' })}</svg>
-         ${line(name, 152, 62, 36, '#3a2340')}${line(greeting, 152, 106, 30, '#8a5a6c')}${ring(545, 74)}`,
+      picture(616, 146, () =>
+        stack(
+          surface({
+            width: 616,
+            height: 140,
+            radius: 26,
+            fill: ['#ffffff', '#fff0dc'],
+            edge: colour,
+            edgeWidth: 5,
+            lift: 5,
+          }),
+          `<svg x="10" y="10" width="120" height="120" viewBox="0 0 120 120"><rect width="120" height="120" rx="20" fill="${colour}"/>${near(who, { x: 60, y: 66, scale: 0.34, expression: i === 1 ? 'neutral' : 'smile' })}</svg>`,
+          line(name, 152, 62, 36, '#3a2340'),
+          line(greeting, 152, 106, 30, '#8a5a6c'),
+          ring(545, 74),
+        ),
       ),
     ]),
   ),

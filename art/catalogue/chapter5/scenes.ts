@@ -10,7 +10,7 @@ import { streetTree } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
 import { place } from '#art/kit/places/place';
 import { monitor, overTheShoulder } from '#art/kit/players';
-import { at, dim, flood, pen, words } from '#art/kit/shapes';
+import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { far, shadow } from '#art/kit/stands';
 import { neon } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, picture, uid } from '#art/picture';
@@ -23,12 +23,19 @@ const edge = pen(7);
 
 /** Behind the glass at the end of the hall somebody plays on, his back to everybody. */
 const glassRoom = (): Drawing =>
-  `${flood(750, HIGH, '#0f1230', '#232a5c')}<path d="M60 250h630v1100h-630z" fill="#18204a"/>${glow(375, 700, 640, '#5fb8f0', 0.55)}
-   ${at(170, 500, monitor(410, 250, battlefield(410, 250, '', '')))}<path d="M90 830h570v26h-570z" fill="#e4eefa"/><path d="M90 856h570v8h-570z" fill="#7fd6ff"/>
-   ${overTheShoulder('teoric', { x: 375, y: 800, scale: 0.92 })}<path d="M186 1010Q210 950 375 950Q540 950 564 1010L590 1500H160z" fill="#10142e"/><path d="M186 1010Q210 950 260 952L250 1500H160z M564 1010Q540 950 490 952L500 1500H590z" fill="#2f7fae"/>
+  stack(
+    flood(750, HIGH, '#0f1230', '#232a5c'),
+    '<path d="M60 250h630v1100h-630z" fill="#18204a"/>',
+    glow(375, 700, 640, '#5fb8f0', 0.55),
+    at(170, 500, monitor(410, 250, battlefield(410, 250, '', ''))),
+    '<path d="M90 830h570v26h-570z" fill="#e4eefa"/><path d="M90 856h570v8h-570z" fill="#7fd6ff"/>',
+    overTheShoulder('teoric', { x: 375, y: 800, scale: 0.92 }),
+    `<path d="M186 1010Q210 950 375 950Q540 950 564 1010L590 1500H160z" fill="#10142e"/><path d="M186 1010Q210 950 260 952L250 1500H160z M564 1010Q540 950 490 952L500 1500H590z" fill="#2f7fae"/>
    <path d="M60 250h270L130 1350H60z M470 250h70L330 1350h-80z" fill="#ffffff" fill-opacity=".07"/>
-   <path d="M0 0h750v250H0z M0 250h60v1374H0z M690 250h60v1374h-60z" fill="#0c0e26"/><path d="M52 242h646v16h-646z M52 242h16v1130h-16z M682 242h16v1130h-16z M367 242h12v240h-12z" fill="#3f4f8c"/>
-   ${at(375, 190, neon('训练中', 74, '#7fd6ff'))}<path d="M0 1350h750v274H0z" fill="#141838"/><path d="M110 1350h530l80 274H30z" fill="#5fb8f0" fill-opacity=".16"/>`;
+   <path d="M0 0h750v250H0z M0 250h60v1374H0z M690 250h60v1374h-60z" fill="#0c0e26"/><path d="M52 242h646v16h-646z M52 242h16v1130h-16z M682 242h16v1130h-16z M367 242h12v240h-12z" fill="#3f4f8c"/>`,
+    at(375, 190, neon('训练中', 74, '#7fd6ff')),
+    '<path d="M0 1350h750v274H0z" fill="#141838"/><path d="M110 1350h530l80 274H30z" fill="#5fb8f0" fill-opacity=".16"/>',
+  );
 
 const rivalsInTheGrass = (): Drawing =>
   ['#a83a4a', '#8a3a6a', '#c25a3a']
@@ -39,19 +46,27 @@ const rivalsInTheGrass = (): Drawing =>
 
 /** The road to the club: it can be seen from everywhere. */
 const towardsTheClub = (): Drawing =>
-  `${daySky(750, HIGH)}${glow(600, 260, 420, '#fff6d0', 0.9)}${at(20, 420, cloud(330, '#ffffff', '#d4ecf8', 3))}${at(470, 560, cloud(300, '#ffffff', '#d4ecf8', 8))}
-   ${at(230, 330, clubTower(300, 850))}${at(0, 880, houses(330, 330, '#8fa8c8', '#dff0fa', 4, 0.2))}${at(500, 920, houses(250, 290, '#7f9ac0', '#dff0fa', 9, 0.2))}
-   <path d="M0 1180h750v444H0z" fill="#b8d4a0"/><path d="M330 1180h100l330 444H20z" fill="#ece0e0"/><path d="M374 1180h12l24 444h-60z" fill="#ffffff" fill-opacity=".7"/>
-   ${[0, 1, 2]
-     .flatMap(i => {
-       const y = 1230 + i * i * 58 + i * 40;
-       const size = 0.5 + i * 0.42;
-       return [-1, 1].map(side =>
-         at(380 + side * (128 + i * 124), y, streetTree('#6fb478', i * 2 + side + 2, 300), size * 0.9),
-       );
-     })
-     .join('')}
-   ${far('lira', { x: 330, y: 1590, scale: 0.2, view: 'back', pose: 'walk' })}${far('varen', { x: 440, y: 1590, scale: 0.215, view: 'back', clothes: 'modern', pose: 'walk' })}`;
+  stack(
+    daySky(750, HIGH),
+    glow(600, 260, 420, '#fff6d0', 0.9),
+    at(20, 420, cloud(330, '#ffffff', '#d4ecf8', 3)),
+    at(470, 560, cloud(300, '#ffffff', '#d4ecf8', 8)),
+    at(230, 330, clubTower(300, 850)),
+    at(0, 880, houses(330, 330, '#8fa8c8', '#dff0fa', 4, 0.2)),
+    at(500, 920, houses(250, 290, '#7f9ac0', '#dff0fa', 9, 0.2)),
+    '<path d="M0 1180h750v444H0z" fill="#b8d4a0"/><path d="M330 1180h100l330 444H20z" fill="#ece0e0"/><path d="M374 1180h12l24 444h-60z" fill="#ffffff" fill-opacity=".7"/>',
+    [0, 1, 2]
+      .flatMap(i => {
+        const y = 1230 + i * i * 58 + i * 40;
+        const size = 0.5 + i * 0.42;
+        return [-1, 1].map(side =>
+          at(380 + side * (128 + i * 124), y, streetTree('#6fb478', i * 2 + side + 2, 300), size * 0.9),
+        );
+      })
+      .join(''),
+    far('lira', { x: 330, y: 1590, scale: 0.2, view: 'back', pose: 'walk' }),
+    far('varen', { x: 440, y: 1590, scale: 0.215, view: 'back', clothes: 'modern', pose: 'walk' }),
+  );
 
 const places: Catalogue = {
   'pack/chapter5/bg_1/screen5.png': picture(750, HIGH, () =>
@@ -63,7 +78,19 @@ const places: Catalogue = {
       height: HIGH,
       time: 'day',
       at: [1500, 812],
-      people: `<ellipse cx="420" cy="1400" rx="190" ry="20" fill="#1a1038" fill-opacity=".3"/>${far('lira', { x: 320, y: 1400, scale: 0.42, view: 'right', expression: 'neutral', pose: 'walk' })}${far('varen', { x: 500, y: 1396, scale: 0.45, view: 'left', clothes: 'modern', expression: 'smile', pose: 'walk' })}`,
+      people: stack(
+        '<ellipse cx="420" cy="1400" rx="190" ry="20" fill="#1a1038" fill-opacity=".3"/>',
+        far('lira', { x: 320, y: 1400, scale: 0.42, view: 'right', expression: 'neutral', pose: 'walk' }),
+        far('varen', {
+          x: 500,
+          y: 1396,
+          scale: 0.45,
+          view: 'left',
+          clothes: 'modern',
+          expression: 'smile',
+          pose: 'walk',
+        }),
+      ),
     }),
   ),
   'pack/chapter5/bg_1/mainbg2.png': picture(750, HIGH, towardsTheClub),
@@ -92,10 +119,29 @@ const parcel = (isOpen: boolean): Drawing => {
     return `${box}<path d="M70 430L360 344L680 420L390 520z" fill="#f0c088" ${edge}/><path d="M206 390L520 474L556 462L244 378z" fill="#fff0d0" ${edge}/><path d="M520 474L556 462V560L520 574z" fill="#f0dcb4" ${edge}/>${label}${at(560, 640, '<path d="M-50 -30h100M0 -30v70M-40 40h80M-50 -64l50 34l50 -34" fill="none" stroke="#8a5a34" stroke-width="10"/>')}`;
   const sock = (colour: string, stripe: string): Drawing =>
     `<path d="M-46 -230h92v130q0 40 40 66t30 66q-10 40 -70 30q-70 -20 -92 -74z" fill="${colour}" ${edge}/><path d="M-50 -236h100v44h-100z" fill="${stripe}" ${edge}/><path d="M-42 -140h84M-42 -104h86" stroke="${stripe}" stroke-width="16"/><path d="M56 20q24 10 48 -14" fill="none" stroke="${stripe}" stroke-width="18" stroke-linecap="round"/>`;
-  return `${box}<path d="M70 430L360 344L680 420L390 520z" fill="#5a3a2c" ${edge}/>${glow(375, 330, 330, '#ffe0a0', 0.9)}
-    ${at(540, 400, sock('#5fb8d8', '#ffffff'), 0.86, 14)}${at(470, 420, sock('#f5b544', '#ffffff'), 0.86, -5)}
-    ${at(130, 20, `<path d="M0 0h300v420l-150 -30L0 420z" fill="#fffaf0" ${edge}/><path d="M0 0h300v70h-300z" fill="#2a3566"/>${words('KORVA', 150, 50, 44, '#8fe0ff')}${words('感谢您的申请。', 150, 130, 36, ink)}${words('欢迎来试训。', 150, 180, 36, ink)}<g transform="translate(40 230)">${scribble(220, 2, 34)}</g>${words('Ossa', 216, 330, 44, '#c23a30')}`, 1, -6)}
-    <path d="M70 430L390 520V900L96 800z" fill="#e0a868" ${edge}/><path d="M390 520L680 420L654 780L390 900z" fill="#c08850" ${edge}/><path d="M70 430L390 520L330 610L10 500z" fill="#f0c088" ${edge}/><path d="M390 520L680 420L740 490L450 600z" fill="#d8a468" ${edge}/>${label}`;
+  return stack(
+    box,
+    `<path d="M70 430L360 344L680 420L390 520z" fill="#5a3a2c" ${edge}/>`,
+    glow(375, 330, 330, '#ffe0a0', 0.9),
+    at(540, 400, sock('#5fb8d8', '#ffffff'), 0.86, 14),
+    at(470, 420, sock('#f5b544', '#ffffff'), 0.86, -5),
+    at(
+      130,
+      20,
+      stack(
+        `<path d="M0 0h300v420l-150 -30L0 420z" fill="#fffaf0" ${edge}/><path d="M0 0h300v70h-300z" fill="#2a3566"/>`,
+        words('KORVA', 150, 50, 44, '#8fe0ff'),
+        words('感谢您的申请。', 150, 130, 36, ink),
+        words('欢迎来试训。', 150, 180, 36, ink),
+        `<g transform="translate(40 230)">${scribble(220, 2, 34)}</g>`,
+        words('Ossa', 216, 330, 44, '#c23a30'),
+      ),
+      1,
+      -6,
+    ),
+    `<path d="M70 430L390 520V900L96 800z" fill="#e0a868" ${edge}/><path d="M390 520L680 420L654 780L390 900z" fill="#c08850" ${edge}/><path d="M70 430L390 520L330 610L10 500z" fill="#f0c088" ${edge}/><path d="M390 520L680 420L740 490L450 600z" fill="#d8a468" ${edge}/>`,
+    label,
+  );
 };
 
 /** The clock on the wall, and what the window behind it would show. */
@@ -114,11 +160,20 @@ const clock = (hour: number, minute: number, sky: Drawing): Drawing => {
 };
 
 const evening = (): Drawing =>
-  `${flood(544, 544, '#ff8a5a', '#ffe0a0')}<circle cx="272" cy="380" r="70" fill="#fff3c8"/>${at(0, 380, houses(544, 170, '#a8506a', '#ffe0a0', 5, 0.4))}`;
+  stack(
+    flood(544, 544, '#ff8a5a', '#ffe0a0'),
+    '<circle cx="272" cy="380" r="70" fill="#fff3c8"/>',
+    at(0, 380, houses(544, 170, '#a8506a', '#ffe0a0', 5, 0.4)),
+  );
 const night = (): Drawing =>
-  `${nightSky(544, 544)}${stars(544, 360, 26, 5)}${at(400, 150, moon(46))}${at(0, 390, houses(544, 160, '#33306a', '#ffd98a', 7, 0.5))}`;
+  stack(
+    nightSky(544, 544),
+    stars(544, 360, 26, 5),
+    at(400, 150, moon(46)),
+    at(0, 390, houses(544, 160, '#33306a', '#ffd98a', 7, 0.5)),
+  );
 const nearlyMidnight = (): Drawing =>
-  `${flood(544, 544, '#0c0a24', '#241c50')}${stars(544, 420, 34, 9)}${at(272, 452, flame(150))}`;
+  stack(flood(544, 544, '#0c0a24', '#241c50'), stars(544, 420, 34, 9), at(272, 452, flame(150)));
 
 const things: Catalogue = {
   'pack/chapter5/bg_1/kuaidi1.png': picture(750, 940, () => parcel(false)),
@@ -133,7 +188,16 @@ const things: Catalogue = {
       monitor(
         640,
         420,
-        `${battlefield(640, 420, far('varen', { x: 0, y: 40, scale: 0.15, clothes: 'game', view: 'right' }), shadow('teoric', { x: 0, y: 20, scale: 0.13 }, '#9fdcff'))}${dim(640, 420, 0.35, '#1a1038')}${words('路过的  vs  录像 · T.', 320, 130, 36, '#ffffff')}`,
+        stack(
+          battlefield(
+            640,
+            420,
+            far('varen', { x: 0, y: 40, scale: 0.15, clothes: 'game', view: 'right' }),
+            shadow('teoric', { x: 0, y: 20, scale: 0.13 }, '#9fdcff'),
+          ),
+          dim(640, 420, 0.35, '#1a1038'),
+          words('路过的  vs  录像 · T.', 320, 130, 36, '#ffffff'),
+        ),
       ),
     ),
   ),
@@ -145,12 +209,15 @@ const things: Catalogue = {
     ),
   ),
   // The club's form: the name is typed at 36, 121.
-  'pack/chapter5/bg_2/xiugaibg.png': picture(
-    700,
-    360,
-    () =>
-      `<rect x="6" y="14" width="688" height="340" rx="28" fill="#140c2c" fill-opacity=".45"/><rect x="4" y="4" width="692" height="336" rx="28" fill="#24305e" stroke="#8fe0ff" stroke-width="7"/>${words('KORVA · 选手名', 180, 74, 42, '#8fe0ff')}
-       <rect x="24" y="102" width="652" height="88" rx="16" fill="#10142e" stroke="#5f7fc0" stroke-width="5"/>${words('最多四个字。以后全场都会喊它。', 262, 238, 30, '#a9b6e8')}<rect x="470" y="254" width="200" height="66" rx="33" fill="#ff9a4a"/>${words('就是它', 570, 300, 38, '#3a1a30')}`,
+  'pack/chapter5/bg_2/xiugaibg.png': picture(700, 360, () =>
+    stack(
+      '<rect x="6" y="14" width="688" height="340" rx="28" fill="#140c2c" fill-opacity=".45"/><rect x="4" y="4" width="692" height="336" rx="28" fill="#24305e" stroke="#8fe0ff" stroke-width="7"/>',
+      words('KORVA · 选手名', 180, 74, 42, '#8fe0ff'),
+      '<rect x="24" y="102" width="652" height="88" rx="16" fill="#10142e" stroke="#5f7fc0" stroke-width="5"/>',
+      words('最多四个字。以后全场都会喊它。', 262, 238, 30, '#a9b6e8'),
+      '<rect x="470" y="254" width="200" height="66" rx="33" fill="#ff9a4a"/>',
+      words('就是它', 570, 300, 38, '#3a1a30'),
+    ),
   ),
   'pack/chapter5/bg_2/xiugaibg2.png': picture(
     6,

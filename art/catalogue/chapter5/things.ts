@@ -1,7 +1,7 @@
 /** What lies on tables and hangs on walls in chapter 5: forms, receipts, signs. */
 import { colours } from '#art/kit/colours';
 import { glow, ramp } from '#art/kit/light';
-import { at, flood, pen, words } from '#art/kit/shapes';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
 const { ink } = colours;
@@ -19,13 +19,19 @@ export const scribble = (width: number, rows: number, step = 30, colour = '#6a5a
   ).join('')}</g>`;
 
 /** The application to the club, 460 × 600, filled in by somebody with a beautiful hand. */
-export const applicationForm = (): Drawing => `
-  <path d="M8 10h460v600h-460z" fill="${ink}" fill-opacity=".25"/><path d="M0 0h460v600h-460z" fill="#fffaf0" ${edge}/><path d="M0 0h460v84h-460z" fill="#2a3566"/>
-  ${words('KORVA 入队申请表', 230, 56, 40, '#ffffff')}
-  <path d="M30 184h400M30 274h400M30 364h400" stroke-width="4" stroke="#c8bcd8"/>
-  ${words('姓名', 74, 166, 34, '#8a7a9c')}${words('Lira', 262, 168, 58, '#c23a30')}${words('专长', 74, 256, 34, '#8a7a9c')}${words('赢', 262, 258, 54, '#c23a30')}
-  ${words('优点', 74, 346, 34, '#8a7a9c')}${words('见附件，三页', 274, 346, 42, '#c23a30')}
-  <g transform="translate(36 420)">${scribble(390, 5, 32, '#c23a30')}</g>`;
+export const applicationForm = (): Drawing =>
+  stack(
+    `<path d="M8 10h460v600h-460z" fill="${ink}" fill-opacity=".25"/><path d="M0 0h460v600h-460z" fill="#fffaf0" ${edge}/><path d="M0 0h460v84h-460z" fill="#2a3566"/>`,
+    words('KORVA 入队申请表', 230, 56, 40, '#ffffff'),
+    '<path d="M30 184h400M30 274h400M30 364h400" stroke-width="4" stroke="#c8bcd8"/>',
+    words('姓名', 74, 166, 34, '#8a7a9c'),
+    words('Lira', 262, 168, 58, '#c23a30'),
+    words('专长', 74, 256, 34, '#8a7a9c'),
+    words('赢', 262, 258, 54, '#c23a30'),
+    words('优点', 74, 346, 34, '#8a7a9c'),
+    words('见附件，三页', 274, 346, 42, '#c23a30'),
+    `<g transform="translate(36 420)">${scribble(390, 5, 32, '#c23a30')}</g>`,
+  );
 
 /** A roll of paper that has been written on for three pages; it hangs from 0, 0. */
 export const longList = (height: number, colour = '#c23a30'): Drawing => {
@@ -36,16 +42,27 @@ export const longList = (height: number, colour = '#c23a30'): Drawing => {
 };
 
 /** He keeps them all: there is a date on them. */
-export const receipt = (): Drawing => `
-  <path d="M0 0h250v520l-25 -22l-25 22l-25 -22l-25 22l-25 -22l-25 22l-25 -22l-25 22l-25 -22l-25 22z" fill="#fffdf6" ${edge}/>
-  ${words('留一块', 125, 64, 46, ink)}${words('蛋糕店', 125, 104, 30, '#8a7a9c')}<path d="M24 128h202" stroke="#c8bcd8" stroke-width="5" stroke-dasharray="14 10"/>
-  ${words('草莓蛋糕 × 1', 125, 178, 31, ink)}${words('蜡烛 × 20', 125, 222, 31, ink)}${words('门 × 0', 125, 266, 31, '#c23a30')}<path d="M24 292h202" stroke="#c8bcd8" stroke-width="5" stroke-dasharray="14 10"/>
-  ${words('共 38 元', 125, 348, 44, ink)}${words('五月 · 谢谢光临', 125, 400, 28, '#8a7a9c')}`;
+export const receipt = (): Drawing =>
+  stack(
+    `<path d="M0 0h250v520l-25 -22l-25 22l-25 -22l-25 22l-25 -22l-25 22l-25 -22l-25 22l-25 -22l-25 22z" fill="#fffdf6" ${edge}/>`,
+    words('留一块', 125, 64, 46, ink),
+    words('蛋糕店', 125, 104, 30, '#8a7a9c'),
+    '<path d="M24 128h202" stroke="#c8bcd8" stroke-width="5" stroke-dasharray="14 10"/>',
+    words('草莓蛋糕 × 1', 125, 178, 31, ink),
+    words('蜡烛 × 20', 125, 222, 31, ink),
+    words('门 × 0', 125, 266, 31, '#c23a30'),
+    '<path d="M24 292h202" stroke="#c8bcd8" stroke-width="5" stroke-dasharray="14 10"/>',
+    words('共 38 元', 125, 348, 44, ink),
+    words('五月 · 谢谢光临', 125, 400, 28, '#8a7a9c'),
+  );
 
 /** Members only. 300 × 190. */
-export const keepOut = (): Drawing => `
-  <path d="M140 180h20v300h-20z" fill="#8a8fa8" ${edge}/><rect width="300" height="190" rx="18" fill="#ffffff" ${edge}/><rect x="14" y="14" width="272" height="162" rx="10" fill="#e4503a"/>
-  ${words('非队员', 150, 86, 64, '#ffffff')}${words('止　步', 150, 150, 56, '#ffffff')}`;
+export const keepOut = (): Drawing =>
+  stack(
+    `<path d="M140 180h20v300h-20z" fill="#8a8fa8" ${edge}/><rect width="300" height="190" rx="18" fill="#ffffff" ${edge}/><rect x="14" y="14" width="272" height="162" rx="10" fill="#e4503a"/>`,
+    words('非队员', 150, 86, 64, '#ffffff'),
+    words('止　步', 150, 150, 56, '#ffffff'),
+  );
 
 export const daySky = (width: number, height: number): Drawing => {
   const [definition, fill] = ramp([

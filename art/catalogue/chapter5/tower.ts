@@ -1,6 +1,6 @@
 /** The club's tower from below: all lines run up to one point, and behind every window somebody trains. */
 import { dice, glow } from '#art/kit/light';
-import { at, flood, words } from '#art/kit/shapes';
+import { at, flood, stack, words } from '#art/kit/shapes';
 import { near } from '#art/kit/stands';
 import { neon } from '#art/kit/things/decoration';
 import { mix } from '#art/kit/tone';
@@ -23,7 +23,7 @@ export const clubTower = (width: number, height: number): Drawing => {
     return `${(x + half * across).toFixed(1)} ${(top + (height - top) * v + drop).toFixed(1)}`;
   };
   const field = (u: number, v: number, u2: number, v2: number): string =>
-    `M${spot(u, v)}L${spot(u2, v)}L${spot(u2, v2)}L${spot(u, v2)}z`;
+    stack('M', spot(u, v), 'L', spot(u2, v), 'L', spot(u2, v2), 'L', spot(u, v2), 'z');
   const roll = dice(21);
   const windows = Array.from({ length: FLOORS }, (_, i) => {
     const [v, v2] = [(i / FLOORS) ** 1.5, ((i + 0.74) / FLOORS) ** 1.5];
@@ -39,9 +39,22 @@ export const clubTower = (width: number, height: number): Drawing => {
     return front + side;
   }).join('');
   const size = width / 700;
-  return `<path d="${field(-0.03, 0, 1, 1)}" fill="#2f4080"/><path d="${field(1, 0, 2.04, 1)}" fill="#1f2a5c"/>${windows}
-    <path d="${field(0.3, 0, 0.46, 1)}" fill="#ffffff" fill-opacity=".3"/><path d="${field(0.52, 0, 0.56, 1)}" fill="#ffffff" fill-opacity=".25"/>
-    <path d="${field(-0.06, -0.022, 1, 0)}" fill="#3a4c90"/><path d="${field(1, -0.022, 2.08, 0)}" fill="#26336c"/><path d="M${x - 8} ${top - 18}l4 -${top * 0.8}h8l4 ${top * 0.8}z" fill="#2a3566"/><circle cx="${x}" cy="${top * 0.2}" r="9" fill="#ff6a5a"/>
-    ${at(x - width * 0.19, height * 0.46, banner(), size, -2)}
-    ${at(x - width * 0.05, height * 0.33, `${glow(0, 0, 260, '#7fd6ff', 0.7)}<rect x="-176" y="-66" width="352" height="124" rx="12" fill="#1d2550" stroke="#8fe0ff" stroke-width="7"/>${at(0, 32, neon('KORVA', 98, '#8fe0ff'))}`, Math.max(0.62, size), -3)}`;
+  return stack(
+    `<path d="${field(-0.03, 0, 1, 1)}" fill="#2f4080"/><path d="${field(1, 0, 2.04, 1)}" fill="#1f2a5c"/>`,
+    windows,
+    `<path d="${field(0.3, 0, 0.46, 1)}" fill="#ffffff" fill-opacity=".3"/><path d="${field(0.52, 0, 0.56, 1)}" fill="#ffffff" fill-opacity=".25"/>
+    <path d="${field(-0.06, -0.022, 1, 0)}" fill="#3a4c90"/><path d="${field(1, -0.022, 2.08, 0)}" fill="#26336c"/><path d="M${x - 8} ${top - 18}l4 -${top * 0.8}h8l4 ${top * 0.8}z" fill="#2a3566"/><circle cx="${x}" cy="${top * 0.2}" r="9" fill="#ff6a5a"/>`,
+    at(x - width * 0.19, height * 0.46, banner(), size, -2),
+    at(
+      x - width * 0.05,
+      height * 0.33,
+      stack(
+        glow(0, 0, 260, '#7fd6ff', 0.7),
+        '<rect x="-176" y="-66" width="352" height="124" rx="12" fill="#1d2550" stroke="#8fe0ff" stroke-width="7"/>',
+        at(0, 32, neon('KORVA', 98, '#8fe0ff')),
+      ),
+      Math.max(0.62, size),
+      -3,
+    ),
+  );
 };
