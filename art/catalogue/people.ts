@@ -1,6 +1,7 @@
 /** The portraits of the dialogue box. */
+
+import { roles } from '#art/kit/figure/cast/roles';
 import { blurred, flickering, ownFace, portrait, SLOT } from '#art/kit/figure/portrait';
-import { roles } from '#art/kit/figure/roles';
 import { type Catalogue, picture } from '#art/picture';
 
 const portraits = Object.entries(roles).map(([number, { name, ...options }]): [string, Catalogue[string]] => [

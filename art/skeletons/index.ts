@@ -1,6 +1,6 @@
 /** Living pictures: the dolls of the dialogue box and a few effects, each with the pictures it is cut from. */
 
-import { roles } from '#art/kit/figure/roles';
+import { roles } from '#art/kit/figure/cast/roles';
 import { type Picture, startIds } from '#art/picture';
 import { toFile } from '#art/raster';
 import { PLACES } from '#game/common/keel-places';

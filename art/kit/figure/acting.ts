@@ -1,9 +1,10 @@
 /** A body in action: its trunk is bent along the back, its limbs are set joint by joint. */
+
+import { behind, type Outfit, onBody, onShoulders, sleeve } from '#art/kit/figure/clothes/clothes';
 import type { Drawing } from '#art/picture';
 import { type Act, acts, type Leg } from './acts';
 import { arm, rootOf, shoulderOf } from './arms';
 import { type Build, neck } from './body';
-import { behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
 import { along } from './curve';
 import { bend, drawn, flip, line, type Point, shade, shape } from './draw';
 import type { Joints } from './limb';

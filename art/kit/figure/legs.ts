@@ -1,9 +1,10 @@
 /** Legs, for those who stand, walk or sit. */
+
+import type { Pose } from '#art/kit/figure/cast/look';
 import type { Drawing } from '#art/picture';
 import type { Build } from './body';
 import { bend, drawn, flip, fold, line, type Point, pair, shade, shape } from './draw';
 import { type Girth, limb } from './limb';
-import type { Pose } from './look';
 import type { Stance } from './stance';
 
 /** A shoe from in front, its ankle at 0, 0; it points a little outwards. */

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import { cast } from '#art/kit/figure/cast/cast';
+import type { Look } from '#art/kit/figure/cast/look';
 import { acts } from './acts';
-import { cast } from './cast';
-import type { Look } from './look';
 import { bust, type Expression, type PersonName, type Pose, person } from './person';
 import { poses } from './poses';
 

@@ -1,26 +1,27 @@
 /** One parametric figure for the whole cast: standing, as a bust or the head alone. */
+
+import { cast, type PersonName } from '#art/kit/figure/cast/cast';
+import type { Look, Pose } from '#art/kit/figure/cast/look';
+import { accessories, onTheSide } from '#art/kit/figure/clothes/accessories';
+import type { Outfit } from '#art/kit/figure/clothes/clothes';
+import { hair, hairShadow } from '#art/kit/figure/hair/hair';
+import { fromBehind, type Hairstyle } from '#art/kit/figure/hair/hairstyle';
+import { hairstyles } from '#art/kit/figure/hair/hairstyles';
+import { cutFromTheSide } from '#art/kit/figure/hair/side';
 import type { Drawing } from '#art/picture';
-import { accessories, onTheSide } from './accessories';
 import { acting, footing, isAct } from './acting';
 import { type Act, acts } from './acts';
 import { aged } from './age';
-import { cast, type PersonName } from './cast';
-import type { Outfit } from './clothes';
 import { flip, inWind, nod, shift } from './draw';
 import { brows, type Expression, eyelids, eyes, face, type Gaze, skinShadow, turnHead } from './face';
-import { hair, hairShadow } from './hair';
-import { cutFromTheSide } from './hair-side';
-import { fromBehind, type Hairstyle } from './hairstyle';
-import { hairstyles } from './hairstyles';
 import { ground } from './legs';
-import type { Look, Pose } from './look';
 import { tiltOf } from './poses';
 import { sideFace } from './profile';
 import { turnedAway, upright } from './upright';
 
-export type { PersonName } from './cast';
+export type { PersonName } from '#art/kit/figure/cast/cast';
+export type { Pose } from '#art/kit/figure/cast/look';
 export type { Expression } from './face';
-export type { Pose } from './look';
 
 export interface PersonOptions {
   expression?: Expression;

@@ -1,8 +1,9 @@
 /** Somebody who lies on a bed and looks at a phone; the face is where a bust has it, the mattress below the chest. */
+
+import { cast } from '#art/kit/figure/cast/cast';
+import type { Look } from '#art/kit/figure/cast/look';
 import type { Drawing } from '#art/picture';
-import { cast } from './cast';
 import { drawn, edge, line, shade } from './draw';
-import type { Look } from './look';
 import { bust, type PersonName, type PersonOptions } from './person';
 
 const calf = (d: string, cloth: string, sock: string, foot: string): Drawing =>

@@ -1,14 +1,14 @@
 /** A body that stands, walks or sits upright, drawn from the front and turned as far as the head. */
 
+import type { Look } from '#art/kit/figure/cast/look';
+import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from '#art/kit/figure/clothes/clothes';
 import { desk } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
 import type { Body } from './acting';
 import { arm } from './arms';
 import { neck, turnBody } from './body';
-import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from './clothes';
 import { bend } from './draw';
 import { drape, legs } from './legs';
-import type { Look } from './look';
 import { armsOf, busyArms, poses, type UprightPose } from './poses';
 import { props } from './props';
 import { stance } from './stance';

@@ -1,6 +1,6 @@
 /** What hangs from the shoulders with the arms free below it: a hero's cloak, a coat with empty sleeves. */
-import type { Drawing } from '#art/picture';
-import { type Build, slope } from './body';
+
+import { type Build, slope } from '#art/kit/figure/body';
 import {
   drawn,
   edge,
@@ -17,7 +17,8 @@ import {
   shift,
   symmetric,
   through,
-} from './draw';
+} from '#art/kit/figure/draw';
+import type { Drawing } from '#art/picture';
 import type { Over } from './overs';
 
 /** The inside of a cloak, behind the legs. */

@@ -1,9 +1,7 @@
 /** What people wear, as parts in drawing order: behind the body, on it, and the sleeves. */
-import type { Drawing } from '#art/picture';
-import type { Accessory } from './accessories';
-import type { Sleeve } from './arms';
-import { type Build, flank, mirrored, trunk } from './body';
-import { capeFromBehind } from './cloaks';
+
+import type { Sleeve } from '#art/kit/figure/arms';
+import { type Build, flank, mirrored, trunk } from '#art/kit/figure/body';
 import {
   drawn,
   edge,
@@ -18,7 +16,10 @@ import {
   shape,
   symmetric,
   through,
-} from './draw';
+} from '#art/kit/figure/draw';
+import type { Drawing } from '#art/picture';
+import type { Accessory } from './accessories';
+import { capeFromBehind } from './cloaks';
 import { coverings, type Over } from './overs';
 import { backs, tops } from './tops';
 

@@ -1,5 +1,5 @@
 /** Who stands in the dialogue box under which number, in which clothes and mood. */
-import type { PersonName, PersonOptions } from './person';
+import type { PersonName, PersonOptions } from '#art/kit/figure/person';
 
 export interface Role extends PersonOptions {
   name: PersonName;

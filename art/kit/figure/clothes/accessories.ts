@@ -1,6 +1,7 @@
 /** What people wear on the head; drawn over the hair and turned with it. */
+
+import { drawn, flip, ink, line, oval, shape, shift } from '#art/kit/figure/draw';
 import type { Drawing } from '#art/picture';
-import { drawn, flip, ink, line, oval, shape, shift } from './draw';
 
 /** A round-cornered rectangle around a middle. */
 const plate = (x: number, y: number, w: number, h: number, r: number): string =>

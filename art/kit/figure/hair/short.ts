@@ -1,5 +1,5 @@
 /** Cuts that leave the neck free. */
-import { oval, symmetric } from './draw';
+import { oval, symmetric } from '#art/kit/figure/draw';
 import { both, dome, type Hairstyle, nape } from './hairstyle';
 
 export const shortHair = {

@@ -1,13 +1,14 @@
 /** What makes one person of the cast look like nobody else. */
-import type { Accessory } from './accessories';
-import type { acts } from './acts';
-import type { Build } from './body';
-import type { Outfit } from './clothes';
-import type { FaceLook } from './face';
-import type { HairColours } from './hair';
-import type { hairstyles } from './hairstyles';
-import type { UprightPose } from './poses';
-import type { Prop } from './props';
+
+import type { acts } from '#art/kit/figure/acts';
+import type { Build } from '#art/kit/figure/body';
+import type { Accessory } from '#art/kit/figure/clothes/accessories';
+import type { Outfit } from '#art/kit/figure/clothes/clothes';
+import type { FaceLook } from '#art/kit/figure/face';
+import type { HairColours } from '#art/kit/figure/hair/hair';
+import type { hairstyles } from '#art/kit/figure/hair/hairstyles';
+import type { UprightPose } from '#art/kit/figure/poses';
+import type { Prop } from '#art/kit/figure/props';
 
 export type Pose = UprightPose | keyof typeof acts;
 
@@ -37,3 +38,7 @@ export const man = {
   browWidth: 11,
   lips: '#d99084',
 };
+
+/** Hair colours that many have. */
+export const black = { base: '#2e2832', tip: '#4c4456', shine: '#8d86a8' };
+export const brown = { base: '#5b3a2c', tip: '#80543c', shine: '#c99672' };

@@ -1,7 +1,6 @@
 /** What is worn over the clothes: coats, cloaks, aprons, jackets. */
-import type { Drawing } from '#art/picture';
-import { type Build, contour, flank } from './body';
-import { cloakAbove, cloakBehind, drapedAbove, drapedBehind } from './cloaks';
+
+import { type Build, contour, flank } from '#art/kit/figure/body';
 import {
   drawn,
   edge,
@@ -17,7 +16,9 @@ import {
   shape,
   shift,
   through,
-} from './draw';
+} from '#art/kit/figure/draw';
+import type { Drawing } from '#art/picture';
+import { cloakAbove, cloakBehind, drapedAbove, drapedBehind } from './cloaks';
 
 export interface Over {
   kind: keyof typeof coverings;

@@ -1,5 +1,5 @@
 /** Faces in the crowd: players, onlookers, trainees and whoever passes by. */
-import { builds } from './body';
+import { builds } from '#art/kit/figure/body';
 import { type Look, man, woman } from './look';
 
 const boy = { ...man, jaw: 0.6, eyeHeight: 38, browWidth: 9 };

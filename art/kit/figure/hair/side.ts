@@ -1,7 +1,7 @@
 /** The same haircuts from the side, facing the reader's right. */
 import type { HairMass, Lock } from './hair';
-import { longHair } from './hair-long';
 import type { hairstyles } from './hairstyles';
+import { longHair } from './long';
 
 const skull =
   'M 88 -66 C 90 -130 54 -180 -20 -180 C -98 -180 -138 -112 -134 -30 C -132 20 -120 62 -98 96 L -46 92 C -40 56 -50 24 -34 -8 C 6 -16 54 -40 88 -66 Z';

@@ -1,5 +1,5 @@
 /** The heroine and the three men she may come home to. */
-import { builds } from './body';
+import { builds } from '#art/kit/figure/body';
 import { type Look, man, woman } from './look';
 
 export const leads = {

@@ -1,5 +1,5 @@
 /** All cuts by name. */
-import { longHair } from './hair-long';
-import { shortHair } from './hair-short';
+import { longHair } from './long';
+import { shortHair } from './short';
 
 export const hairstyles = { ...longHair, ...shortHair };

@@ -1,5 +1,5 @@
 /** What a cut consists of: what hangs behind the head and what falls over the forehead. */
-import { oval, symmetric } from './draw';
+import { oval, symmetric } from '#art/kit/figure/draw';
 import type { HairMass, Lock } from './hair';
 
 export interface Hairstyle {

@@ -1,6 +1,6 @@
 /** What people wear on the trunk: necklines, fronts and hems, drawn on the cloth. */
-import type { Drawing } from '#art/picture';
-import { type Build, flank, mirrored } from './body';
+
+import { type Build, flank, mirrored } from '#art/kit/figure/body';
 import {
   drawn,
   edge,
@@ -15,7 +15,8 @@ import {
   shape,
   symmetric,
   through,
-} from './draw';
+} from '#art/kit/figure/draw';
+import type { Drawing } from '#art/picture';
 
 type Top = (build: Build, colour: string, accent: string) => Drawing;
 

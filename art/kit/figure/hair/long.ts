@@ -1,5 +1,5 @@
 /** Cuts that reach the shoulders or are tied up. */
-import { oval, symmetric } from './draw';
+import { oval, symmetric } from '#art/kit/figure/draw';
 import { both, dome, type Hairstyle, nape } from './hairstyle';
 
 export const longHair = {
