@@ -1,19 +1,11 @@
 /** The internet cafe Tessel: players under warm lamps, rain at the window, a dog by the counter. */
 
+import { dogAsleep } from '#art/kit/figure/dog';
 import { blend, dice, glow, motes, ramp } from '#art/kit/light';
 import { rainyTown } from '#art/kit/outdoors/houses';
+import { at } from '#art/kit/shapes';
 import { battle, keyboard, player, playersChair, screen } from '#art/kit/things/computers';
-import {
-  books,
-  cone,
-  cup,
-  milkTea,
-  neon,
-  pendant,
-  plant,
-  poster,
-  sleepingDog,
-} from '#art/kit/things/decoration';
+import { books, cone, cup, milkTea, neon, pendant, plant, poster } from '#art/kit/things/decoration';
 import { fairyLights } from '#art/kit/things/home';
 import { grade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
@@ -167,7 +159,7 @@ export const cafe: Place = (time, frame) => {
 
   return {
     back: back + daylight + lamps(900, [-330, 330]),
-    middle: `${stand([-20, 0, 640], sleepingDog())}${desks(780)}${row(780, 1)}${lamps(620, [-300, 300])}${desks(470)}${row(470, 4)}`,
+    middle: `${stand([-20, 0, 640], at(0, 0, dogAsleep(), 0.145))}${desks(780)}${row(780, 1)}${lamps(620, [-300, 300])}${desks(470)}${row(470, 4)}`,
     front: `${lamps(330, [-150, 170], 0.12)}${stand([-128, 0, 215], playersChair('#c4526e', '#1c1630'))}
       ${box([70, 60, 190], [260, 6, 60], '#a8664e')}${stand([104, 66, 215], milkTea())}${shine([150, 66, 212], keyboard())}
       ${blend('soft-light', glow(1353, 800, 1300, '#ffb070', 0.6))}${motes(WIDE, HIGH, '#ffdca8')}`,

@@ -101,15 +101,6 @@ export const poster = (dark: Colour, light: Colour): Drawing => {
     <rect x="8" y="6" width="20" height="3" fill="#fff" opacity=".8"/><rect x="8" y="11" width="12" height="2" fill="#fff" opacity=".5"/>`;
 };
 
-/** A dog asleep on its cushion, nose to the left. */
-export const sleepingDog = (): Drawing => `
-  <ellipse cx="0" cy="-3" rx="40" ry="8" fill="#c9566a"/><ellipse cx="0" cy="-7" rx="36" ry="7" fill="#e9808a"/>
-  <path d="M-28 -8q-4 -12 8 -14q6 -14 24 -13q24 2 26 20q0 8 -8 8h-46z" fill="#e8a860"/>
-  <path d="M10 -34q20 3 20 19q-2 8 -8 8q4 -16 -12 -27z" fill="#c98345"/>
-  <path d="M-30 -8q-8 -1 -7 -8q2 -9 14 -9q12 0 13 9q0 8 -8 8z" fill="#f0b872"/>
-  <path d="M-20 -24q8 -4 11 6q1 9 -5 9q-7 -4 -6 -15z" fill="#a8663a"/><path d="M-31 -15q3 2 6 0" fill="none" stroke="#5a3028" stroke-width="1.4"/>
-  <circle cx="-37" cy="-14" r="2.2" fill="#4a2830"/>`;
-
 /** A board with notes, photos and a ticket, 90 × 60, hanging from 0, 0. */
 export const corkboard = (frame: Colour, seed: number): Drawing => {
   const roll = dice(seed);
