@@ -1,9 +1,10 @@
 /** Things to tap: round buttons over the story, answers, plates with a word. */
 
 import { colours } from '#art/kit/colours';
+import { glow } from '#art/kit/light';
 import { type Picture, picture } from '#art/picture';
 import { icon, type Sign } from './icons';
-import { blend, glow, inset, spark, surface, write } from './parts';
+import { blend, inset, spark, surface, write } from './parts';
 
 const { night, plum, violet, lamp, glow: light, amber, rose, paper, ink } = colours;
 
@@ -122,7 +123,7 @@ export const knob = (on: boolean): Picture =>
     50,
     50,
     () =>
-      (on ? glow(25, 25, 25, light) : '') +
+      (on ? glow(25, 25, 25, light, 1) : '') +
       `<circle cx="25" cy="25" r="20" fill="${on ? paper : '#a0a8c6'}" stroke="${on ? amber : night}" stroke-width="3"/>` +
       icon('lamp', 25, 25, on ? amber : plum, 0.62),
   );

@@ -1,8 +1,9 @@
 /** The first picture of all: she sits in her window above the night city, and has left a lamp on. */
 
 import { colours } from '#art/kit/colours';
+import { glow } from '#art/kit/light';
 import { type Drawing, type Picture, picture } from '#art/picture';
-import { blend, glow, spark } from './parts';
+import { blend, spark } from './parts';
 
 const { night, plum, violet, lamp, glow: light, amber } = colours;
 

@@ -1,10 +1,11 @@
 /** Where the story speaks: the dialogue box, name plates, the caption of place and time. */
 
 import { colours } from '#art/kit/colours';
+import { glow } from '#art/kit/light';
 import { at } from '#art/kit/shapes';
 import { type Picture, picture } from '#art/picture';
 import { icon } from './icons';
-import { blend, glow, inset, spark, surface } from './parts';
+import { blend, inset, spark, surface } from './parts';
 
 const { night, plum, violet, lamp, glow: light, amber, rose, paper, sand, ink, mauve } = colours;
 

@@ -1,9 +1,10 @@
 /** The menus: pages, rows, tabs and covers, all on the night side of the paper. */
 
 import { colours } from '#art/kit/colours';
+import { glow } from '#art/kit/light';
 import { type Picture, picture } from '#art/picture';
 import { icon, type Sign } from './icons';
-import { blend, glow, inset, spark, surface, write } from './parts';
+import { blend, inset, spark, surface, write } from './parts';
 
 const { night, plum, violet, mauve, lamp, glow: light, amber, rose, paper, sand } = colours;
 

@@ -1,10 +1,11 @@
 /** The large surfaces that windows are made of: night pages, paper sheets, the recap's script. */
 
 import { colours } from '#art/kit/colours';
+import { glow } from '#art/kit/light';
 import { at } from '#art/kit/shapes';
 import { type Drawing, type Picture, picture } from '#art/picture';
 import { icon } from './icons';
-import { blend, glow, inset, spark, surface, write } from './parts';
+import { blend, inset, spark, surface, write } from './parts';
 
 const { night, plum, violet, mauve, lamp, glow: light, amber, rose, paper, ink } = colours;
 

@@ -15,16 +15,6 @@ export function blend(stops: Stop[], draw: (paint: string) => Drawing, direction
   return `<linearGradient id="${id}" ${direction}>${marks.join('')}</linearGradient>${draw(`url(#${id})`)}`;
 }
 
-export function glow(x: number, y: number, radius: number, colour: string, opacity = 1): Drawing {
-  const id = uid('glow');
-  return (
-    `<radialGradient id="${id}"><stop stop-color="${colour}" stop-opacity="${opacity}"/>` +
-    `<stop offset=".45" stop-color="${colour}" stop-opacity="${opacity * 0.4}"/>` +
-    `<stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>` +
-    `<circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`
-  );
-}
-
 export interface Surface {
   x?: number;
   y?: number;

@@ -2,11 +2,12 @@
 
 import { colours } from '#art/kit/colours';
 import { bust, type PersonName, type PersonOptions } from '#art/kit/figure/person';
+import { glow } from '#art/kit/light';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { at } from '#art/kit/shapes';
 import { grade, mix, regrade, type Time } from '#art/kit/tone';
 import { type Drawing, type Picture, picture, through } from '#art/picture';
-import { blend, glow, spark, write } from './parts';
+import { blend, spark, write } from './parts';
 
 const { night, plum, lamp, glow: light, paper } = colours;
 

@@ -3,7 +3,8 @@
 import { colours } from '#art/kit/colours';
 import type { PersonName } from '#art/kit/figure/person';
 import { icon } from '#art/kit/interface/icons';
-import { blend, glow, spark, surface, write } from '#art/kit/interface/parts';
+import { blend, spark, surface, write } from '#art/kit/interface/parts';
+import { glow } from '#art/kit/light';
 import { at } from '#art/kit/shapes';
 import { type Drawing, type Picture, picture, uid } from '#art/picture';
 import { avatar } from './chat';
