@@ -158,7 +158,7 @@ class Reader {
     if (news) return this.tap(news, 'chapter end');
     if (this.manner.auto && idle < 8 && this.game.shown('automask')) return;
     const places = this.placesToTap();
-    const isAtALoss = idle > 12 && this.chance() < 0.6;
+    const isAtALoss = idle > 12 && places.length > 0 && this.chance() < 0.6;
     const way = isAtALoss ? 0 : (idle + Math.floor(this.chance() * 2)) % 3;
     if (way === 0 && places.length > 0) {
       const place = places[Math.floor(this.chance() * places.length)];
