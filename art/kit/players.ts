@@ -1,5 +1,4 @@
 /** Shots that a comic about players needs again and again: at the desk from all sides, and what the hands do. */
-
 import { type grips, handInSleeve } from '#art/kit/hands/grips';
 import { at } from '#art/kit/shapes';
 import { chairBack, deskFromTheSide, keyboard, mouse } from '#art/kit/things/desk';

@@ -1,5 +1,4 @@
 /** Small helpers that every strip of the chapter uses. */
-
 import { colours } from '#art/kit/colours';
 import type { Drawing } from '#art/picture';
 import { ramp } from './light';

@@ -1,5 +1,4 @@
 /** The opening strip goes on: he laughs, a dog is called, she logs in. */
-
 import { burst, focusLines } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { dogWalking } from '#art/kit/figure/dog';

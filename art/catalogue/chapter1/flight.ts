@@ -1,5 +1,4 @@
 /** The night flight: angels want an autograph, hunters want a head, Varen wants to meet somebody. */
-
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, heart, streaks } from '#art/kit/effects/lines';
 import { stars } from '#art/kit/outdoors/sky';

@@ -1,5 +1,4 @@
 /** Episodes 3 and 4 at home: a small flame, a wet evening, three bowls. */
-
 import { spoken } from '#art/catalogue/bubbles';
 import { flame, focusLines, sparks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';

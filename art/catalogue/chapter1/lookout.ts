@@ -1,5 +1,4 @@
 /** Episode 4: somebody stands on the television tower, smells a burnt curtain, and has found whom he looks for. */
-
 import { spoken } from '#art/catalogue/bubbles';
 import { sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';

@@ -1,5 +1,4 @@
 /** The city of eternal night: its layers, and the strip in which a man in black catches a runaway. */
-
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, lightning, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';

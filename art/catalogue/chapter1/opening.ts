@@ -1,5 +1,4 @@
 /** The opening strip: a dog, a girl out of the rain, a man on two chairs, and a bet. */
-
 import { spoken } from '#art/catalogue/bubbles';
 import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';

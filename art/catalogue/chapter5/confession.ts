@@ -1,5 +1,4 @@
 /** Episode 1's comic: he has applied in her name, and the whole world has an opinion. */
-
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';

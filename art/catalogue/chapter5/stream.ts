@@ -1,5 +1,4 @@
 /** Episode 2's comic: Jory streams how the newcomer loses, until somebody closes his window with one click. */
-
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';

@@ -1,5 +1,4 @@
 /** Lines of speed, force and light: what a comic draws where a film would move. */
-
 import { dice, glow } from '#art/kit/light';
 import type { Drawing } from '#art/picture';
 

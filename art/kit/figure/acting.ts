@@ -1,5 +1,4 @@
 /** A body in action: its trunk is bent along the back, its limbs are set joint by joint. */
-
 import { behind, type Outfit, onBody, onShoulders, sleeve } from '#art/kit/figure/clothes/clothes';
 import type { Drawing } from '#art/picture';
 import { type Act, acts, type Leg } from './acts';

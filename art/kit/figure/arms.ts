@@ -1,5 +1,4 @@
 /** Arms in their sleeves, each grown out of its shoulder, with a hand at the end. */
-
 import { type Hand, palm } from '#art/kit/hands/palms';
 import type { Drawing } from '#art/picture';
 import { type Build, slope } from './body';

@@ -1,5 +1,4 @@
 /** What people of the night city wear and carry: wings, hoods, arrows. */
-
 import { pen } from '#art/kit/shapes';
 import { darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';

@@ -1,5 +1,4 @@
 /** Legs, for those who stand, walk or sit. */
-
 import type { Pose } from '#art/kit/figure/cast/look';
 import type { Drawing } from '#art/picture';
 import type { Build } from './body';

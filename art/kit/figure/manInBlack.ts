@@ -1,5 +1,4 @@
 /** The man in black: a coat in the wind, a high collar, gloves, boots. Never a face. */
-
 import { handInSleeve } from '#art/kit/hands/grips';
 import { glow, ramp } from '#art/kit/light';
 import { mix, regrade } from '#art/kit/tone';

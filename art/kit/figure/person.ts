@@ -1,5 +1,4 @@
 /** One parametric figure for the whole cast: standing, as a bust or the head alone. */
-
 import { cast, type PersonName } from '#art/kit/figure/cast/cast';
 import type { Look, Pose } from '#art/kit/figure/cast/look';
 import { accessories, onTheSide } from '#art/kit/figure/clothes/accessories';

@@ -1,5 +1,4 @@
 /** How people stand, walk or sit when one looks at them from in front. */
-
 import type { Hand } from '#art/kit/hands/palms';
 import { type Arm, rootOf, shoulderOf } from './arms';
 import type { Build } from './body';

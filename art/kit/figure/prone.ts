@@ -1,5 +1,4 @@
 /** Somebody who lies on a bed and looks at a phone; the face is where a bust has it, the mattress below the chest. */
-
 import { cast } from '#art/kit/figure/cast/cast';
 import type { Look } from '#art/kit/figure/cast/look';
 import type { Drawing } from '#art/picture';

@@ -1,5 +1,4 @@
 /** A body that stands, walks or sits upright, drawn from the front and turned as far as the head. */
-
 import type { Look } from '#art/kit/figure/cast/look';
 import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from '#art/kit/figure/clothes/clothes';
 import { desk } from '#art/kit/things/desk';

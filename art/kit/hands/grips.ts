@@ -1,5 +1,4 @@
 /** Hands that fill a panel, seen by their owner: fingers on keys, a mouse, another hand. */
-
 import { edge, ink, line, mix, type Point, shade, shape } from '#art/kit/figure/draw';
 import type { Drawing } from '#art/picture';
 

@@ -1,5 +1,4 @@
 /** Things that somebody holds up close, each with its hand and sleeve; the middle of the hand is at 0, 0. */
-
 import { colours } from '#art/kit/colours';
 import type { PersonName } from '#art/kit/figure/person';
 import { ramp } from '#art/kit/light';

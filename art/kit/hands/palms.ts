@@ -1,5 +1,4 @@
 /** Hands at the ends of arms: the wrist at 0, 0, fingers down; of an arm on the reader's right. */
-
 import { ink, line, mix, points, shape, through } from '#art/kit/figure/draw';
 import type { Drawing } from '#art/picture';
 

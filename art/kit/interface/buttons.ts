@@ -1,5 +1,4 @@
 /** Things to tap: round buttons over the story, answers, plates with a word. */
-
 import { colours } from '#art/kit/colours';
 import { glow } from '#art/kit/light';
 import { type Picture, picture } from '#art/picture';

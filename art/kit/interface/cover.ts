@@ -1,5 +1,4 @@
 /** The first picture of all: she sits in her window above the night city, and has left a lamp on. */
-
 import { colours } from '#art/kit/colours';
 import { glow } from '#art/kit/light';
 import { type Drawing, type Picture, picture } from '#art/picture';

@@ -1,5 +1,4 @@
 /** Where the story speaks: the dialogue box, name plates, the caption of place and time. */
-
 import { colours } from '#art/kit/colours';
 import { glow } from '#art/kit/light';
 import { at } from '#art/kit/shapes';

@@ -1,5 +1,4 @@
 /** The menus: pages, rows, tabs and covers, all on the night side of the paper. */
-
 import { colours } from '#art/kit/colours';
 import { glow } from '#art/kit/light';
 import { type Picture, picture } from '#art/picture';

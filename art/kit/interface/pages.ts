@@ -1,5 +1,4 @@
 /** The large surfaces that windows are made of: night pages, paper sheets, the recap's script. */
-
 import { colours } from '#art/kit/colours';
 import { glow } from '#art/kit/light';
 import { at } from '#art/kit/shapes';

@@ -1,5 +1,4 @@
 /** What all interface pictures are made of: surfaces with a light from above, a glow, a line of text. */
-
 import { colours } from '#art/kit/colours';
 import { type Drawing, uid } from '#art/picture';
 

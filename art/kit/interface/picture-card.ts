@@ -1,5 +1,4 @@
 /** The pictures that readers collect: a moment of the story behind glass, with its name. */
-
 import { colours } from '#art/kit/colours';
 import { bust, type PersonName, type PersonOptions } from '#art/kit/figure/person';
 import { glow } from '#art/kit/light';

@@ -1,5 +1,4 @@
 /** What tempts the reader on: the next chapter at the end of one, and banners for the side stories. */
-
 import { colours } from '#art/kit/colours';
 import { type Picture, picture, through, uid } from '#art/picture';
 import { icon } from './icons';

@@ -1,5 +1,4 @@
 /** The curtain that wipes one scene away and brings the next: night, with sparks along both edges. */
-
 import { colours } from '#art/kit/colours';
 import { type Picture, picture } from '#art/picture';
 import { blend, spark } from './parts';

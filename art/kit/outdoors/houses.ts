@@ -1,5 +1,4 @@
 /** Houses from afar: a town with lit windows, and the storeys and upturned roofs of old ones. */
-
 import { dice } from '#art/kit/light';
 import { type Colour, darker, grade, lighter, mix, type Time } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';

@@ -1,6 +1,5 @@
 /** What lies behind everything outdoors: skies by day and night, moon, stars, clouds, rain, hills. */
-
-import { dice, ramp } from '#art/kit/light';
+import { blend, dice, glow, lamplight, ramp } from '#art/kit/light';
 import type { Colour, Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
@@ -133,3 +132,9 @@ export const ridge = (width: number, height: number, colour: Colour, seed: numbe
   ]);
   return `${definition}<path d="${curve.join('')}V${height}H0z" fill="${fill}"/>`;
 };
+
+/** Over a place outdoors: the sun by day, the lamps later. */
+export const sunlight = (time: Time): Drawing =>
+  time === 'day'
+    ? blend('soft-light', glow(1400, 420, 1500, '#fff0c0', 0.85))
+    : lamplight(1353, 900, 1000, 0.5);

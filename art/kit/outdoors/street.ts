@@ -1,5 +1,4 @@
 /** Shop fronts and what stands on a pavement. Drawn in centimetres, foot at 0, 0, centred. */
-
 import { dice, glow, ramp } from '#art/kit/light';
 import { neon } from '#art/kit/things/decoration';
 import { type Colour, darker, lighter, mix } from '#art/kit/tone';

@@ -1,5 +1,4 @@
 /** Messages and what is around them: the rows of a messenger, its field and buttons, a chat in a window. */
-
 import { colours } from '#art/kit/colours';
 import { breakLines } from '#art/kit/effects/balloon';
 import { head, type PersonName } from '#art/kit/figure/person';

@@ -1,5 +1,4 @@
 /** What lies over a live stream: who is on air, the ranks, comments and gifts. */
-
 import { colours } from '#art/kit/colours';
 import type { PersonName } from '#art/kit/figure/person';
 import { icon } from '#art/kit/interface/icons';

@@ -1,5 +1,4 @@
 /** Phones: in the hand with their messages, and on the whole screen when somebody calls. */
-
 import { colours } from '#art/kit/colours';
 import type { PersonName } from '#art/kit/figure/person';
 import { icon } from '#art/kit/interface/icons';

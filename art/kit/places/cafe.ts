@@ -1,9 +1,8 @@
 /** The internet cafe Tessel: players under warm lamps, rain at the window, a dog by the counter. */
-
 import { dogAsleep } from '#art/kit/figure/dog';
 import { blend, dice, glow, motes, ramp } from '#art/kit/light';
 import { rainyTown } from '#art/kit/outdoors/houses';
-import { at } from '#art/kit/shapes';
+import { at, stack } from '#art/kit/shapes';
 import { battle, keyboard, player, playersChair, screen } from '#art/kit/things/computers';
 import { books, cone, cup, milkTea, neon, pendant, plant, poster } from '#art/kit/things/decoration';
 import { fairyLights } from '#art/kit/things/home';
@@ -60,9 +59,13 @@ export const cafe: Place = (time, frame) => {
 
   /** Tall windows on the left, with the wet street behind them. */
   const windows = [330, 560, 790]
-    .map(
-      z => `${side(-wide, 0, z).rect(-8, 62, 186, 216, c('#3a2244'))}${side(-wide, 0, z).print(0, 70, 170, 200, rainyTown(170, 200, z, time), 5)}
-      ${side(-wide, 0, z).rect(83, 70, 5, 200, c('#3a2244'))}${side(-wide, 0, z).rect(0, 190, 170, 5, c('#3a2244'))}`,
+    .map(z =>
+      stack(
+        side(-wide, 0, z).rect(-8, 62, 186, 216, c('#3a2244')),
+        side(-wide, 0, z).print(0, 70, 170, 200, rainyTown(170, 200, z, time), 5),
+        side(-wide, 0, z).rect(83, 70, 5, 200, c('#3a2244')),
+        side(-wide, 0, z).rect(0, 190, 170, 5, c('#3a2244')),
+      ),
     )
     .join('');
   const posters = [
@@ -89,9 +92,14 @@ export const cafe: Place = (time, frame) => {
         `${box([-150, y, far - 26], [300, 4, 24], '#8a5a50')}${stand([-140, y + 4, far - 20], books(280, i + 4, 30))}`,
     )
     .join('');
-  const counter = `${shelves}${box([-170, 0, far - 130], [340, 98, 60], '#b8735c')}
-    ${wall(-160, 10, far - 130.2).rect(0, 0, 320, 70, c('#d99a6c'), 'opacity=".5"')}
-    ${stand([-110, 98, far - 110], cup('#ffe9cf', true))}${stand([-86, 98, far - 110], milkTea())}${stand([120, 98, far - 110], plant(52, '#e9e0d0', '#5aa06a'))}`;
+  const counter = stack(
+    shelves,
+    box([-170, 0, far - 130], [340, 98, 60], '#b8735c'),
+    wall(-160, 10, far - 130.2).rect(0, 0, 320, 70, c('#d99a6c'), 'opacity=".5"'),
+    stand([-110, 98, far - 110], cup('#ffe9cf', true)),
+    stand([-86, 98, far - 110], milkTea()),
+    stand([120, 98, far - 110], plant(52, '#e9e0d0', '#5aa06a')),
+  );
   const sign = shine([0, 286, far - 4], neon('Tessel网咖', 46, '#ff8a5c'));
 
   const seats = [-446, -330, -214, 150, 266, 382];
@@ -99,7 +107,11 @@ export const cafe: Place = (time, frame) => {
     const each = (draw: (x: number, n: number) => Drawing) =>
       seats.map((x, i) => draw(x, i * 2 + offset)).join('');
     const screens = each((x, n) => {
-      return `${shine([x, 76, z + 46], screen(battle(62, 35, n + 3)))}${shine([x, 77, z + 14], keyboard())}${n % 3 === 0 ? stand([x + 44, 77, z + 24], milkTea(pick(accents, n))) : ''}`;
+      return stack(
+        shine([x, 76, z + 46], screen(battle(62, 35, n + 3))),
+        shine([x, 77, z + 14], keyboard()),
+        n % 3 === 0 ? stand([x + 44, 77, z + 24], milkTea(pick(accents, n))) : '',
+      );
     });
     const light = each(x => {
       const { x: px, y: py, scale } = look([x, 108, z + 44]);
@@ -115,9 +127,12 @@ export const cafe: Place = (time, frame) => {
   };
   const desks = (z: number): Drawing =>
     [-508, 92]
-      .map(
-        x => `${box([x, 0, z + 62], [416, 72, 5], '#6a3f58')}${box([x, 72, z], [416, 5, 70], '#d8976a')}
-          ${wall(x, 66, z).rect(0, 0, 416, 3, '#ff7f9f')}`,
+      .map(x =>
+        stack(
+          box([x, 0, z + 62], [416, 72, 5], '#6a3f58'),
+          box([x, 72, z], [416, 5, 70], '#d8976a'),
+          wall(x, 66, z).rect(0, 0, 416, 3, '#ff7f9f'),
+        ),
       )
       .join('');
   const lamps = (z: number, places: readonly number[], strength = 0.2): Drawing => {
@@ -133,12 +148,24 @@ export const cafe: Place = (time, frame) => {
     );
   };
 
-  const back = `${ground}${brick}${panel}<rect width="${WIDE}" height="${HIGH}" fill="${c('#2f2148')}"/>
-    ${floor(-wide, 0, 40).rect(0, 0, wide * 2, far, groundFill)}${boards}
-    ${wall(-wide, 0, far).rect(0, 0, wide * 2, 330, brickFill)}${bricks}
-    ${side(-wide, 0, 40).rect(0, 0, far, 330, panelFill)}${side(wide, 0, 40).rect(0, 0, far, 330, panelFill)}
-    ${windows}${posters}${[300, 560, 820].map(z => box([-wide, 318, z], [wide * 2, 14, 18], '#4f3356')).join('')}
-    ${counter}${sign}${shine([-230, 300, 820], fairyLights(460, 26, 15))}`;
+  const back = stack(
+    ground,
+    brick,
+    panel,
+    `<rect width="${WIDE}" height="${HIGH}" fill="${c('#2f2148')}"/>`,
+    floor(-wide, 0, 40).rect(0, 0, wide * 2, far, groundFill),
+    boards,
+    wall(-wide, 0, far).rect(0, 0, wide * 2, 330, brickFill),
+    bricks,
+    side(-wide, 0, 40).rect(0, 0, far, 330, panelFill),
+    side(wide, 0, 40).rect(0, 0, far, 330, panelFill),
+    windows,
+    posters,
+    [300, 560, 820].map(z => box([-wide, 318, z], [wide * 2, 14, 18], '#4f3356')).join(''),
+    counter,
+    sign,
+    shine([-230, 300, 820], fairyLights(460, 26, 15)),
+  );
   const daylight = blend(
     'screen',
     [330, 560, 790]
@@ -159,9 +186,22 @@ export const cafe: Place = (time, frame) => {
 
   return {
     back: back + daylight + lamps(900, [-330, 330]),
-    middle: `${stand([-20, 0, 640], at(0, 0, dogAsleep(), 0.145))}${desks(780)}${row(780, 1)}${lamps(620, [-300, 300])}${desks(470)}${row(470, 4)}`,
-    front: `${lamps(330, [-150, 170], 0.12)}${stand([-128, 0, 215], playersChair('#c4526e', '#1c1630'))}
-      ${box([70, 60, 190], [260, 6, 60], '#a8664e')}${stand([104, 66, 215], milkTea())}${shine([150, 66, 212], keyboard())}
-      ${blend('soft-light', glow(1353, 800, 1300, '#ffb070', 0.6))}${motes(WIDE, HIGH, '#ffdca8')}`,
+    middle: stack(
+      stand([-20, 0, 640], at(0, 0, dogAsleep(), 0.145)),
+      desks(780),
+      row(780, 1),
+      lamps(620, [-300, 300]),
+      desks(470),
+      row(470, 4),
+    ),
+    front: stack(
+      lamps(330, [-150, 170], 0.12),
+      stand([-128, 0, 215], playersChair('#c4526e', '#1c1630')),
+      box([70, 60, 190], [260, 6, 60], '#a8664e'),
+      stand([104, 66, 215], milkTea()),
+      shine([150, 66, 212], keyboard()),
+      blend('soft-light', glow(1353, 800, 1300, '#ffb070', 0.6)),
+      motes(WIDE, HIGH, '#ffdca8'),
+    ),
   };
 };

@@ -1,9 +1,9 @@
 /** Chengdu over its river: the covered bridge, tea tables, towers that lose their tops in the haze. */
-
 import { blend, dice, glow, lamplight, ramp } from '#art/kit/light';
 import { houses, oldRoof, storey } from '#art/kit/outdoors/houses';
 import { cloud, ridge, skies, sky } from '#art/kit/outdoors/sky';
 import { foliage, lanterns } from '#art/kit/outdoors/street';
+import { stack } from '#art/kit/shapes';
 import { grade, mix, regrade } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
 import { HIGH, type Place, WIDE } from './planes';
@@ -44,10 +44,18 @@ export const chengdu: Place = time => {
     [1, c('#4f7f8c')],
   ]);
   const id = uid('shore');
-  const shore = `${ridge(WIDE, 420, c('#a4b8cc'), 8, haze).replace('<path', `<path transform="translate(0 ${water - 620})"`)}
-    ${tower(300, 120, 560, c('#9fb2c8'), lit)}${tower(470, 100, 430, c('#a8bacc'), lit)}${tower(1420, 110, 500, c('#a4b6ca'), lit)}${tower(1960, 130, 640, c('#98acc4'), lit)}${tower(2150, 120, 600, c('#a0b4c8'), lit)}
-    <g transform="translate(0 ${water - 420})">${houses(WIDE, 400, c('#9aa6bc'), '#ffe2a0', 23, lit)}</g>${fog}<rect y="${water - 560}" width="${WIDE}" height="560" fill="${fogFill}"/>
-    <g transform="translate(0 ${water - 110})">${Array.from({ length: 16 }, (_, i) => `<g transform="translate(${i * 180} 40)">${regrade(foliage(230, 170, i % 3 ? '#6fa080' : '#8fb080', i + 2), c)}</g>`).join('')}</g>`;
+  const shore = stack(
+    ridge(WIDE, 420, c('#a4b8cc'), 8, haze).replace('<path', `<path transform="translate(0 ${water - 620})"`),
+    tower(300, 120, 560, c('#9fb2c8'), lit),
+    tower(470, 100, 430, c('#a8bacc'), lit),
+    tower(1420, 110, 500, c('#a4b6ca'), lit),
+    tower(1960, 130, 640, c('#98acc4'), lit),
+    tower(2150, 120, 600, c('#a0b4c8'), lit),
+    `<g transform="translate(0 ${water - 420})">${houses(WIDE, 400, c('#9aa6bc'), '#ffe2a0', 23, lit)}</g>`,
+    fog,
+    `<rect y="${water - 560}" width="${WIDE}" height="560" fill="${fogFill}"/>
+    <g transform="translate(0 ${water - 110})">${Array.from({ length: 16 }, (_, i) => `<g transform="translate(${i * 180} 40)">${regrade(foliage(230, 170, i % 3 ? '#6fa080' : '#8fb080', i + 2), c)}</g>`).join('')}</g>`,
+  );
   const landmark = `<g transform="translate(800 ${water - 100}) scale(.92)">${regrade(bridge(light), colour => (colour === light ? colour : c(colour)))}</g>`;
   const pagoda = `<g transform="translate(2290 ${water - 30})">${[0, 1, 2, 3, 4]
     .map(i => {

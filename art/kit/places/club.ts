@@ -1,6 +1,6 @@
 /** The training room of the club: ten machines, one tactics board, one empty chair under its own light. */
-
 import { blend, glow, motes, ramp } from '#art/kit/light';
+import { stack } from '#art/kit/shapes';
 import { battle, keyboard, playersChair, screen } from '#art/kit/things/computers';
 import { cone, neon, plant } from '#art/kit/things/decoration';
 import { grade } from '#art/kit/tone';
@@ -38,42 +38,54 @@ export const trainingRoom: Place = (time, frame) => {
     skirting: '#7fd6ff',
   });
   const strips = [-240, 0, 240].map(x => floor(x, 289, 110).rect(0, 0, 8, far - 110, '#cfeeff')).join('');
-  const emblem = `${panel}${back.rect(-150, 90, 320, 170, panelFill)}${back.shape(
-    [
-      [-150, 90],
-      [-130, 90],
-      [-60, 260],
-      [-80, 260],
-    ],
-    '#7fd6ff',
-    'opacity=".5"',
-  )}${back.shape(
-    [
-      [150, 90],
-      [170, 90],
-      [120, 260],
-      [100, 260],
-    ],
-    '#ff7f6a',
-    'opacity=".6"',
-  )}
-    ${shine([10, 176, far - 3], neon('KORVA', 58, '#8fe0ff'))}${stand([10, 138, far - 3], '<text text-anchor="middle" font-size="15" font-family="ZCOOL KuaiLe" fill="#e4f4ff">再来一局</text>')}`;
+  const emblem = stack(
+    panel,
+    back.rect(-150, 90, 320, 170, panelFill),
+    back.shape(
+      [
+        [-150, 90],
+        [-130, 90],
+        [-60, 260],
+        [-80, 260],
+      ],
+      '#7fd6ff',
+      'opacity=".5"',
+    ),
+    back.shape(
+      [
+        [150, 90],
+        [170, 90],
+        [120, 260],
+        [100, 260],
+      ],
+      '#ff7f6a',
+      'opacity=".6"',
+    ),
+    shine([10, 176, far - 3], neon('KORVA', 58, '#8fe0ff')),
+    stand(
+      [10, 138, far - 3],
+      '<text text-anchor="middle" font-size="15" font-family="ZCOOL KuaiLe" fill="#e4f4ff">再来一局</text>',
+    ),
+  );
   const board = `${back.rect(-366, 96, 170, 126, c('#dfe6f4'))}${back.rect(-360, 102, 158, 114, '#ffffff')}
     ${stand([-281, 216, far - 3], '<path d="M-68 104q40 -20 60 -60t70 -30" fill="none" stroke="#d8e0ec" stroke-width="12"/><g fill="none" stroke="#4f7fd0" stroke-width="3"><circle cx="-50" cy="84" r="7"/><circle cx="-22" cy="60" r="7"/><path d="M-42 78l14 -12M-14 54q20 -16 40 -18m-8 -5l8 5l-6 7"/></g><g stroke="#e0525a" stroke-width="3"><path d="M30 20l12 12m0 -12l-12 12M50 40l12 12m0 -12l-12 12"/></g><text x="10" y="92" font-size="19" font-family="ZCOOL KuaiLe" fill="#2a3050">找到她。</text>')}`;
-  const shelf = `${box([220, 0, far - 44], [200, 150, 42], '#2c3a68')}${[12, 58, 104]
-    .map(
-      v =>
-        wall(228, v, far - 44.2).rect(0, 0, 184, 36, c('#18204a')) +
-        shine(
-          [320, v + 1, far - 44.4],
-          [-70, -24, 22, 68]
-            .map((x, i) => `<g transform="translate(${x} 0)">${cup(0.7 + ((i + v) % 3) * 0.16)}</g>`)
-            .join(''),
-        ),
-    )
-    .join(
-      '',
-    )}${back.rect(224, 176, 190, 84, c('#141a38'))}${shine([228, 180, far - 2], `<g transform="translate(0 -76)">${battle(182, 76, 8)}</g>`)}`;
+  const shelf = stack(
+    box([220, 0, far - 44], [200, 150, 42], '#2c3a68'),
+    [12, 58, 104]
+      .map(
+        v =>
+          wall(228, v, far - 44.2).rect(0, 0, 184, 36, c('#18204a')) +
+          shine(
+            [320, v + 1, far - 44.4],
+            [-70, -24, 22, 68]
+              .map((x, i) => `<g transform="translate(${x} 0)">${cup(0.7 + ((i + v) % 3) * 0.16)}</g>`)
+              .join(''),
+          ),
+      )
+      .join(''),
+    back.rect(224, 176, 190, 84, c('#141a38')),
+    shine([228, 180, far - 2], `<g transform="translate(0 -76)">${battle(182, 76, 8)}</g>`),
+  );
 
   const row = (z: number, places: readonly number[], seed: number) =>
     places
@@ -90,7 +102,11 @@ export const trainingRoom: Place = (time, frame) => {
         .join(''),
     );
   const desk = (x: number, z: number, width: number) =>
-    `${box([x, 0, z + 62], [width, 72, 5], '#2a3460')}${box([x, 73, z], [width, 5, 70], '#e8eef8')}${wall(x, 68, z).rect(0, 0, width, 4, '#7fd6ff')}`;
+    stack(
+      box([x, 0, z + 62], [width, 72, 5], '#2a3460'),
+      box([x, 73, z], [width, 5, 70], '#e8eef8'),
+      wall(x, 68, z).rect(0, 0, width, 4, '#7fd6ff'),
+    );
   const left = [-330, -222, -114];
   const right = [120, 228, 336];
   const chairs = [...left, ...right]
@@ -102,7 +118,17 @@ export const trainingRoom: Place = (time, frame) => {
 
   return {
     back: `${shell}${strips}${emblem}${board}${shelf}${side(-390, 0, 100).rect(0, 120, 420, 3, '#7fd6ff', 'opacity=".8"')}`,
-    middle: `${desk(-386, 380, 330)}${desk(62, 380, 340)}${row(380, [...left, ...right], 20)}${throne}${chairs}`,
-    front: `${stand([-190, 0, 250], plant(120, '#e8eef8', '#3f8a80', 5))}${blend('soft-light', glow(1250, 640, 1200, '#bfe4ff', 0.7))}${motes(WIDE, HIGH, '#bfe8ff', 30, 12)}`,
+    middle: stack(
+      desk(-386, 380, 330),
+      desk(62, 380, 340),
+      row(380, [...left, ...right], 20),
+      throne,
+      chairs,
+    ),
+    front: stack(
+      stand([-190, 0, 250], plant(120, '#e8eef8', '#3f8a80', 5)),
+      blend('soft-light', glow(1250, 640, 1200, '#bfe4ff', 0.7)),
+      motes(WIDE, HIGH, '#bfe8ff', 30, 12),
+    ),
   };
 };

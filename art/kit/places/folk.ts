@@ -1,5 +1,4 @@
 /** People from the cast who belong to a place, in its centimetres. */
-
 import { type PersonName, type PersonOptions, person } from '#art/kit/figure/person';
 import type { Drawing } from '#art/picture';
 

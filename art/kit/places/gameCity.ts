@@ -1,8 +1,8 @@
 /** rIrizivud, the city of eternal night: roofs over roofs, a lamp for everybody who is at home. */
-
 import { blend, dice, glow, ramp } from '#art/kit/light';
 import { oldRoof, storey } from '#art/kit/outdoors/houses';
 import { cloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
+import { stack } from '#art/kit/shapes';
 import { darker, mix } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
 import { HIGH, type Place, WIDE } from './planes';
@@ -23,7 +23,12 @@ const lowTown = (size: number, wall: string): Drawing => {
   const roof = (x: number, y: number, w: number, lit: string) =>
     `<path d="M${x} ${y + w * 0.26}Q${x + w * 0.2} ${y + w * 0.22} ${x + w * 0.3} ${y}H${x + w * 0.7}Q${x + w * 0.8} ${y + w * 0.22} ${x + w} ${y + w * 0.26}z" fill="${darker(wall, 0.62)}"/><path d="M${x} ${y + w * 0.26}Q${x + w * 0.2} ${y + w * 0.22} ${x + w * 0.3} ${y}H${x + w * 0.7}Q${x + w * 0.8} ${y + w * 0.22} ${x + w} ${y + w * 0.26}" fill="none" stroke="${mix(wall, '#ffcf8a', 0.16)}" stroke-width="4" stroke-opacity=".6"/>
      ${[0.26, 0.42, 0.58].map(t => `<path d="M${x + w * t} ${y + w * 0.3}h${w * 0.12}v${w * 0.13}h${-w * 0.12}z" fill="${lit}" fill-opacity=".55"/>`).join('')}`;
-  return `${roof(size * 0.06, size * 0.04, size * 0.9, '#ffb45a')}${roof(size * 1.08, size * 0.1, size * 0.8, '#5a52a0')}${roof(size * 0.52, size * 0.54, size * 0.86, '#5a52a0')}${roof(size * 1.46, size * 0.52, size * 0.5, '#ffcf70')}`;
+  return stack(
+    roof(size * 0.06, size * 0.04, size * 0.9, '#ffb45a'),
+    roof(size * 1.08, size * 0.1, size * 0.8, '#5a52a0'),
+    roof(size * 0.52, size * 0.54, size * 0.86, '#5a52a0'),
+    roof(size * 1.46, size * 0.52, size * 0.5, '#ffcf70'),
+  );
 };
 
 /** A row of such houses along a picture, standing on its lower edge, with solid ground below `base`. */
@@ -86,8 +91,13 @@ export const gameCity: Place = () => {
       })
       .join('');
   return {
-    back: `${nightSky(WIDE, HIGH, '#d98a9c')}${stars(WIDE, 900, 160, 3)}${glow(1353, 560, 1000, '#c85a9c', 0.6)}${glow(1353, 520, 430, '#ffc8a0', 0.7)}<g transform="translate(1353 520)">${moon(230)}</g>
-      ${[
+    back: stack(
+      nightSky(WIDE, HIGH, '#d98a9c'),
+      stars(WIDE, 900, 160, 3),
+      glow(1353, 560, 1000, '#c85a9c', 0.6),
+      glow(1353, 520, 430, '#ffc8a0', 0.7),
+      `<g transform="translate(1353 520)">${moon(230)}</g>`,
+      [
         [100, 420, 900],
         [1500, 300, 1000],
         [800, 700, 900],
@@ -96,9 +106,12 @@ export const gameCity: Place = () => {
           ([x, y, w], i) =>
             `<g transform="translate(${x} ${y})" fill-opacity=".5">${cloud(w as number, '#8a78c8', '#4a3f8c', i + 4)}</g>`,
         )
-        .join('')}
-      <g transform="translate(0 620)">${cityRow(WIDE, 500, '#6a58ac', 210, 5, 0.9)}</g>${street}<path d="M1233 1090h240L2707 1500V1624H0V1500z" fill="${streetFill}"/><path d="M0 1624V1440L1240 1086h226l1241 354v184z" fill="${streetFill}"/>`,
-    middle: `${side(-1)}${side(1)}${stones}`,
+        .join(''),
+      `<g transform="translate(0 620)">${cityRow(WIDE, 500, '#6a58ac', 210, 5, 0.9)}</g>`,
+      street,
+      `<path d="M1233 1090h240L2707 1500V1624H0V1500z" fill="${streetFill}"/><path d="M0 1624V1440L1240 1086h226l1241 354v184z" fill="${streetFill}"/>`,
+    ),
+    middle: stack(side(-1), side(1), stones),
     front: `${risingLamps(WIDE, 1000, 26, 6)}${blend('soft-light', glow(1353, 900, 1300, '#ff9a7a', 0.5))}`,
   };
 };

@@ -1,6 +1,6 @@
 /** The hospital where Halden works: corridor, his consulting room, a ward. */
-
 import { blend, glow, lamplight, motes } from '#art/kit/light';
+import { stack } from '#art/kit/shapes';
 import { bench, drip, hospitalBed, pulse, trolley } from '#art/kit/things/clinic';
 import { keyboard, screen } from '#art/kit/things/computers';
 import { books, clock, corkboard, cup, plant } from '#art/kit/things/decoration';
@@ -61,10 +61,24 @@ export const corridor: Place = (time, frame) => {
         .join(''),
     )
     .join('');
-  const deep = `${floor(-gap, 0, far).rect(0, 0, gap * 2, end - far, c('#dcebea'))}${floor(-gap, 272, far).rect(0, 0, gap * 2, end - far, c('#f4f4ee'))}
-    ${[-gap, gap].map(x => side(x, 0, far).rect(0, 0, end - far, 272, c('#efe3cc')) + side(x, 0, far).rect(0, 10, end - far, 92, c('#aed2c6')) + side(x, 0, far).rect(0, 100, end - far, 6, c('#cf9860'))).join('')}
-    ${tiles}${doors}${lights}${wall(-gap, 0, end).rect(0, 0, gap * 2, 272, c('#f6ecd8'))}${wall(-70, 60, end).rect(0, 0, 140, 160, time === 'day' ? '#fffdf0' : c('#8fa0d8'))}
-    ${wall(-2, 60, end).rect(0, 0, 4, 160, c('#cbb89a'))}${floor(-50, 0.4, 700).shape(
+  const deep = stack(
+    floor(-gap, 0, far).rect(0, 0, gap * 2, end - far, c('#dcebea')),
+    floor(-gap, 272, far).rect(0, 0, gap * 2, end - far, c('#f4f4ee')),
+    [-gap, gap]
+      .map(
+        x =>
+          side(x, 0, far).rect(0, 0, end - far, 272, c('#efe3cc')) +
+          side(x, 0, far).rect(0, 10, end - far, 92, c('#aed2c6')) +
+          side(x, 0, far).rect(0, 100, end - far, 6, c('#cf9860')),
+      )
+      .join(''),
+    tiles,
+    doors,
+    lights,
+    wall(-gap, 0, end).rect(0, 0, gap * 2, 272, c('#f6ecd8')),
+    wall(-70, 60, end).rect(0, 0, 140, 160, time === 'day' ? '#fffdf0' : c('#8fa0d8')),
+    wall(-2, 60, end).rect(0, 0, 4, 160, c('#cbb89a')),
+    floor(-50, 0.4, 700).shape(
       [
         [0, 0],
         [100, 0],
@@ -73,12 +87,23 @@ export const corridor: Place = (time, frame) => {
       ],
       '#ffffff',
       'opacity=".4"',
-    )}
-    ${stand([-60, 0, 980], trolley())}${stand([66, 0, 1240], '<path d="M-16 -70l-4 66h40l-4 -66z" fill="#9ccfe0"/><path d="M-14 -118q14 -14 28 0l4 50h-36z" fill="#9ccfe0"/><circle cx="0" cy="-134" r="12" fill="#5a3a44"/><path d="M-9 -146h18v7h-18z" fill="#ffffff"/>')}`;
+    ),
+    stand([-60, 0, 980], trolley()),
+    stand(
+      [66, 0, 1240],
+      '<path d="M-16 -70l-4 66h40l-4 -66z" fill="#9ccfe0"/><path d="M-14 -118q14 -14 28 0l4 50h-36z" fill="#9ccfe0"/><circle cx="0" cy="-134" r="12" fill="#5a3a44"/><path d="M-9 -146h18v7h-18z" fill="#ffffff"/>',
+    ),
+  );
   const back = wall(0, 0, far);
   const leftWall = `${dado(set, -310, -gap, far)}${pane(back, [-282, 118, 140, 112], outlook(140, 112, { time, seed: 31, rainy: true }), c('#ffffff'), 2)}`;
-  const rightWall = `${dado(set, gap, 430, far)}${door(back, 190, c('#d89a6a'))}${back.rect(218, 124, 36, 54, c('#e4f4ff'))}${stand([236, 236, far - 2], plate('急诊室', '#e0605a'))}
-    ${stand([316, 214, far - 2], corkboard('#c98a5a', 9))}${stand([154, 206, far - 2], clock(14, 6))}`;
+  const rightWall = stack(
+    dado(set, gap, 430, far),
+    door(back, 190, c('#d89a6a')),
+    back.rect(218, 124, 36, 54, c('#e4f4ff')),
+    stand([236, 236, far - 2], plate('急诊室', '#e0605a')),
+    stand([316, 214, far - 2], corkboard('#c98a5a', 9)),
+    stand([154, 206, far - 2], clock(14, 6)),
+  );
   const sign = shine(
     [0, 262, far - 20],
     `<rect x="-74" y="0" width="148" height="24" rx="3" fill="#2f8a80"/><text x="-6" y="17" font-family="ZCOOL KuaiLe" font-size="15" text-anchor="middle" fill="#ffffff">门诊 · 药房</text><path d="M52 12h12m-5 -5l5 5l-5 5" fill="none" stroke="#fff" stroke-width="2.4"/>`,
@@ -87,8 +112,13 @@ export const corridor: Place = (time, frame) => {
 
   return {
     back: `${shell}${deep}${leftWall}${rightWall}${corner}${sign}`,
-    middle: `${stand([-210, 0, 396], bench('#5aa8b8'))}${stand([-210, 4, 392], folk('grandpa', { pose: 'sit', expression: 'asleep', tilt: 9 }))}${stand([-150, 4, 392], folk('student', { pose: 'sit', view: 'left', expression: 'sad', gaze: [-7, 4] }))}
-      ${stand([372, 0, 396], bench('#5aa8b8'))}${stand([150, 0, 410], plant(112, '#ffffff', '#4f9a70', 5))}`,
+    middle: stack(
+      stand([-210, 0, 396], bench('#5aa8b8')),
+      stand([-210, 4, 392], folk('grandpa', { pose: 'sit', expression: 'asleep', tilt: 9 })),
+      stand([-150, 4, 392], folk('student', { pose: 'sit', view: 'left', expression: 'sad', gaze: [-7, 4] })),
+      stand([372, 0, 396], bench('#5aa8b8')),
+      stand([150, 0, 410], plant(112, '#ffffff', '#4f9a70', 5)),
+    ),
     front: `${stand([300, 0, 262], drip())}${finish(time, 4)}`,
   };
 };
@@ -109,20 +139,42 @@ export const consultingRoom: Place = (time, frame) => {
     ceiling: '#ffffff',
   });
   const window = `${pane(back, [-70, 104, 176, 136], outlook(176, 136, { time, seed: 44, rainy: true }), c('#ffffff'), 2)}${Array.from({ length: 7 }, (_, i) => back.rect(-72, 234 - i * 7, 180, 3, c('#fff6e4'))).join('')}`;
-  const shelves = `${box([-300, 0, far - 34], [150, 232, 32], '#a8704c')}${[14, 66, 118, 170]
-    .map(
-      (y, i) =>
-        wall(-292, y, far - 34.2).rect(0, 0, 134, 44, c('#5f3c34')) +
-        stand([-290, y + 1, far - 34.4], books(i === 2 ? 80 : 128, i + 17, 38)),
-    )
-    .join(
-      '',
-    )}${stand([-180, 119, far - 34.6], '<path d="M-12 -24h24v24h-24z" fill="#dff1ff" opacity=".8"/><g fill="#ff8a8a"><circle cx="-6" cy="-5" r="4"/><circle cx="6" cy="-6" r="4" fill="#ffd060"/><circle cx="0" cy="-13" r="4" fill="#8fd0b0"/></g><path d="M-13 -28h26v5h-26z" fill="#e0605a"/>')}`;
-  const couch = `${stand([176, 0, far - 50], hospitalBed('#8fc6c0'))}${stand([210, 252, far - 70], curtain(52, 236, '#b8dcd4'))}${stand([128, 210, far - 3], '<rect width="46" height="64" x="-10" fill="#fffaf0"/><circle cx="13" cy="14" r="7" fill="#e8b09a"/><path d="M3 24h20l4 32h-28z" fill="#f2c8b4"/><path d="M13 24v30M5 32h16M6 40h14" stroke="#d0605a" stroke-width="1.6"/>')}`;
-  const desk = `${box([-130, 72, 300], [250, 6, 88], '#d9a070')}${box([-124, 0, 306], [240, 72, 5], '#b8794f')}${wall(-112, 10, 305.8).rect(0, 0, 216, 52, c('#c98a5c'))}
-    ${shine([64, 78, 352], screen(pulse(62, 35), '#e8edf6'))}${shine([30, 79, 320], keyboard())}${stand([-96, 78, 340], cup('#ffffff', true))}${stand([-74, 78, 336], cup('#8fc6c0'))}
-    ${stand([-30, 78, 330], '<path d="M-20 -3l36 0l4 3h-44z" fill="#ffffff"/><path d="M-14 -2.4h24" stroke="#8aa0b8" stroke-width="1"/><path d="M20 -4l14 -6" stroke="#3a5a9c" stroke-width="2"/>')}
-    ${stand([-112, 78, 350], plant(34, '#f6e6cc', '#4f9a70', 2))}`;
+  const shelves = stack(
+    box([-300, 0, far - 34], [150, 232, 32], '#a8704c'),
+    [14, 66, 118, 170]
+      .map(
+        (y, i) =>
+          wall(-292, y, far - 34.2).rect(0, 0, 134, 44, c('#5f3c34')) +
+          stand([-290, y + 1, far - 34.4], books(i === 2 ? 80 : 128, i + 17, 38)),
+      )
+      .join(''),
+    stand(
+      [-180, 119, far - 34.6],
+      '<path d="M-12 -24h24v24h-24z" fill="#dff1ff" opacity=".8"/><g fill="#ff8a8a"><circle cx="-6" cy="-5" r="4"/><circle cx="6" cy="-6" r="4" fill="#ffd060"/><circle cx="0" cy="-13" r="4" fill="#8fd0b0"/></g><path d="M-13 -28h26v5h-26z" fill="#e0605a"/>',
+    ),
+  );
+  const couch = stack(
+    stand([176, 0, far - 50], hospitalBed('#8fc6c0')),
+    stand([210, 252, far - 70], curtain(52, 236, '#b8dcd4')),
+    stand(
+      [128, 210, far - 3],
+      '<rect width="46" height="64" x="-10" fill="#fffaf0"/><circle cx="13" cy="14" r="7" fill="#e8b09a"/><path d="M3 24h20l4 32h-28z" fill="#f2c8b4"/><path d="M13 24v30M5 32h16M6 40h14" stroke="#d0605a" stroke-width="1.6"/>',
+    ),
+  );
+  const desk = stack(
+    box([-130, 72, 300], [250, 6, 88], '#d9a070'),
+    box([-124, 0, 306], [240, 72, 5], '#b8794f'),
+    wall(-112, 10, 305.8).rect(0, 0, 216, 52, c('#c98a5c')),
+    shine([64, 78, 352], screen(pulse(62, 35), '#e8edf6')),
+    shine([30, 79, 320], keyboard()),
+    stand([-96, 78, 340], cup('#ffffff', true)),
+    stand([-74, 78, 336], cup('#8fc6c0')),
+    stand(
+      [-30, 78, 330],
+      '<path d="M-20 -3l36 0l4 3h-44z" fill="#ffffff"/><path d="M-14 -2.4h24" stroke="#8aa0b8" stroke-width="1"/><path d="M20 -4l14 -6" stroke="#3a5a9c" stroke-width="2"/>',
+    ),
+    stand([-112, 78, 350], plant(34, '#f6e6cc', '#4f9a70', 2)),
+  );
   const seat = stand(
     [0, 0, 384],
     '<path d="M-30 -112q0 -14 14 -14h32q14 0 14 14l-4 60h-52z" fill="#4f6f8c"/><path d="M-22 -116q22 -8 44 0l-3 50h-38z" fill="#6a8cab"/>',
@@ -136,7 +188,11 @@ export const consultingRoom: Place = (time, frame) => {
   return {
     back: `${shell}${window}${shelves}${hook}${couch}${seat}${floor(-60, 0.3, 240).rect(0, 0, 130, 60, c('#b07850'), 'opacity=".3"')}`,
     middle: desk,
-    front: `${stand([256, 0, 262], drip())}${time === 'day' ? '' : lamplight(lamp.x, lamp.y, 700)}${finish(time, 6)}`,
+    front: stack(
+      stand([256, 0, 262], drip()),
+      time === 'day' ? '' : lamplight(lamp.x, lamp.y, 700),
+      finish(time, 6),
+    ),
   };
 };
 
@@ -164,10 +220,32 @@ export const ward: Place = (time, frame) => {
   const table = (x: number) =>
     `${box([x, 0, far - 60], [46, 62, 40], '#e4b98c')}${stand([x + 22, 62, far - 40], '<path d="M-6 -18h12l-2 18h-8z" fill="#8fc6e8"/><g fill="#ff9aa8"><circle cx="-8" cy="-28" r="6"/><circle cx="8" cy="-30" r="6" fill="#ffd27a"/><circle cx="0" cy="-37" r="6.6"/></g>')}`;
   return {
-    back: `${shell}${dado(set, -364, 380, far)}${pane(back, [-90, 110, 190, 130], outlook(190, 130, { time, seed: 52 }), c('#ffffff'), 3)}
-      ${stand([-128, 252, far - 3], curtain(40, 160, '#a8d8cc'))}${stand([104, 252, far - 3], curtain(40, 160, '#a8d8cc'))}${back.rect(-140, 250, 300, 4, c('#c9a070'))}
-      ${shine([-196, 168, far - 8], `<g transform="translate(-20 -30)">${pulse(44, 32)}</g>`)}${stand([250, 220, far - 3], clock(18, 47))}${back.rect(176, 120, 44, 62, c('#ffffff'))}${stand([198, 162, far - 4], '<text font-family="ZCOOL KuaiLe" font-size="11" text-anchor="middle" fill="#3f8f7a"><tspan x="0" y="0">今天</tspan><tspan x="0" y="15">少跑</tspan><tspan x="0" y="30">多睡</tspan></text>')}${[-250, 150].map(x => shine([x + 40, 262, far - 20], '<path d="M-60 0h120" stroke="#b4c4cc" stroke-width="4"/>')).join('')}`,
-    middle: `${stand([-336, 0, 370], hospitalBed('#8fbfe0'))}${stand([-86, 62, far - 34], fruit())}${table(-118)}${stand([96, 0, 370], hospitalBed('#8fbfe0'))}${table(316)}${stand([-350, 0, 366], drip())}`,
+    back: stack(
+      shell,
+      dado(set, -364, 380, far),
+      pane(back, [-90, 110, 190, 130], outlook(190, 130, { time, seed: 52 }), c('#ffffff'), 3),
+      stand([-128, 252, far - 3], curtain(40, 160, '#a8d8cc')),
+      stand([104, 252, far - 3], curtain(40, 160, '#a8d8cc')),
+      back.rect(-140, 250, 300, 4, c('#c9a070')),
+      shine([-196, 168, far - 8], `<g transform="translate(-20 -30)">${pulse(44, 32)}</g>`),
+      stand([250, 220, far - 3], clock(18, 47)),
+      back.rect(176, 120, 44, 62, c('#ffffff')),
+      stand(
+        [198, 162, far - 4],
+        '<text font-family="ZCOOL KuaiLe" font-size="11" text-anchor="middle" fill="#3f8f7a"><tspan x="0" y="0">今天</tspan><tspan x="0" y="15">少跑</tspan><tspan x="0" y="30">多睡</tspan></text>',
+      ),
+      [-250, 150]
+        .map(x => shine([x + 40, 262, far - 20], '<path d="M-60 0h120" stroke="#b4c4cc" stroke-width="4"/>'))
+        .join(''),
+    ),
+    middle: stack(
+      stand([-336, 0, 370], hospitalBed('#8fbfe0')),
+      stand([-86, 62, far - 34], fruit()),
+      table(-118),
+      stand([96, 0, 370], hospitalBed('#8fbfe0')),
+      table(316),
+      stand([-350, 0, 366], drip()),
+    ),
     front: `${stand([-6, 0, 300], '<path d="M-24 -46h48v6h-48z" fill="#5aa8b8"/><path d="M-20 -40h4v40h-4z M16 -40h4v40h-4z" fill="#8a94ac"/>')}${finish(time, 9)}`,
   };
 };

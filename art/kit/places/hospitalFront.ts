@@ -1,10 +1,9 @@
 /** The hospital from outside, lit windows over a wet forecourt. */
-
 import { blend, dice, glow, lamplight } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { rain, sky } from '#art/kit/outdoors/sky';
 import { foliage, streetLamp, streetTree, umbrella } from '#art/kit/outdoors/street';
-import { at } from '#art/kit/shapes';
+import { at, stack } from '#art/kit/shapes';
 import { grade, regrade } from '#art/kit/tone';
 import { uid } from '#art/picture';
 import { HIGH, type Place, WIDE } from './planes';
@@ -35,8 +34,16 @@ export const hospitalFront: Place = time => {
     back: `${sky(WIDE, ground, time)}<g transform="translate(0 ${ground - 760})">${houses(WIDE, 760, c('#a4b2c6'), '#ffe2a0', 18, lit * 0.5)}</g>${house}
       <rect y="${ground}" width="${WIDE}" height="${HIGH - ground}" fill="${c('#b4b4c4')}"/><g opacity=".4"><g transform="translate(0 ${ground * 2}) scale(1 -1)"><use href="#${id}"/></g></g><rect y="${ground}" width="${WIDE}" height="${HIGH - ground}" fill="${c('#5f6f9c')}" fill-opacity=".42"/>
       <path d="M0 ${ground}h${WIDE}v16H0z" fill="${c('#e4e4e4')}"/>${[0, 190, 1130, 1320, 1700, 1900].map((x, i) => at(x + 60, ground - 20, regrade(foliage(230, 110, '#5f9a78', i + 2), c))).join('')}`,
-    middle: `${ambulance}${at(2180, ground + 60, regrade(streetTree('#5f9a78', 5, 330), c), 2)}${at(150, ground + 70, regrade(streetTree('#5f9a78', 3, 300), c), 2)}${at(1240, ground + 50, streetLamp(), 1.9)}${at(2460, ground + 70, streetLamp(), 2)}
-      ${at(620, ground + 160, umbrella('#f0c050', '#5f86a8'), 2)}${at(900, ground + 60, umbrella('#7fb8d8', '#8a6a98'), 1.6)}${at(2010, ground + 200, umbrella('#e8605a', '#4f5a80'), 2.2)}`,
+    middle: stack(
+      ambulance,
+      at(2180, ground + 60, regrade(streetTree('#5f9a78', 5, 330), c), 2),
+      at(150, ground + 70, regrade(streetTree('#5f9a78', 3, 300), c), 2),
+      at(1240, ground + 50, streetLamp(), 1.9),
+      at(2460, ground + 70, streetLamp(), 2),
+      at(620, ground + 160, umbrella('#f0c050', '#5f86a8'), 2),
+      at(900, ground + 60, umbrella('#7fb8d8', '#8a6a98'), 1.6),
+      at(2010, ground + 200, umbrella('#e8605a', '#4f5a80'), 2.2),
+    ),
     front: `${rain(WIDE, HIGH, 320, 9, 90, 3)}${time === 'day' ? blend('soft-light', glow(900, 700, 1300, '#ffe0b0', 0.75)) : lamplight(750, 900, 900, 0.8)}`,
   };
 };

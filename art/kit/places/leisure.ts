@@ -1,10 +1,9 @@
 /** Where the side stories go: the pool, the ice, the fair with its wheel. */
-
 import { blend, dice, glow, lamplight, ramp } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { sky } from '#art/kit/outdoors/sky';
 import { foliage, lanterns } from '#art/kit/outdoors/street';
-import { at } from '#art/kit/shapes';
+import { at, stack } from '#art/kit/shapes';
 import { plant } from '#art/kit/things/decoration';
 import { fairyLights } from '#art/kit/things/home';
 import { grade, lighter, mix, regrade, type Time } from '#art/kit/tone';
@@ -71,8 +70,24 @@ export const pool: Place = (time, frame) => {
     )
     .join('');
   return {
-    back: `${shell}${windows}${flags}${water}${floor(-360, 0.4, 110).rect(0, 0, 720, 780, waterFill)}${lanes}${[-380, 360].map(x => floor(x, 0.5, 110).rect(0, 0, 20, 790, c('#ffffff'))).join('')}${ripples(1040, 60, 5)}`,
-    middle: `${blocks}${stand([440, 0, 620], '<path d="M-34 -150h68v10h-68z M-30 -140l-12 140h8l12 -140z M30 -140l12 140h-8l-12 -140z" fill="#ffffff"/><path d="M-34 -200h68v44h-68z" fill="#e8504a"/><path d="M-36 -96h72v6h-72z M-40 -50h80v6h-80z" fill="#ffffff"/>')}${side(-520, 0, 300).rect(0, 120, 300, 60, c('#5f9cc4'))}`,
+    back: stack(
+      shell,
+      windows,
+      flags,
+      water,
+      floor(-360, 0.4, 110).rect(0, 0, 720, 780, waterFill),
+      lanes,
+      [-380, 360].map(x => floor(x, 0.5, 110).rect(0, 0, 20, 790, c('#ffffff'))).join(''),
+      ripples(1040, 60, 5),
+    ),
+    middle: stack(
+      blocks,
+      stand(
+        [440, 0, 620],
+        '<path d="M-34 -150h68v10h-68z M-30 -140l-12 140h8l12 -140z M30 -140l12 140h-8l-12 -140z" fill="#ffffff"/><path d="M-34 -200h68v44h-68z" fill="#e8504a"/><path d="M-36 -96h72v6h-72z M-40 -50h80v6h-80z" fill="#ffffff"/>',
+      ),
+      side(-520, 0, 300).rect(0, 120, 300, 60, c('#5f9cc4')),
+    ),
     front: `${stand([-390, 0, 300], plant(170, '#ffffff', '#3f9a80', 5))}${time === 'day' ? blend('soft-light', glow(1353, 500, 1400, '#fff6d8', 0.85)) : lamplight(1353, 500, 1000, 0.7)}`,
   };
 };
@@ -122,17 +137,37 @@ export const iceRink: Place = (_time, frame) => {
     )
     .join('');
   return {
-    back: `${shell}${back.rect(-640, 130, 1280, 150, c('#4f6aa4'))}${Array.from({ length: 60 }, (_, i) => `${stand([-620 + (i % 30) * 42, 150 + Math.floor(i / 30) * 56, far - 4], `<circle cx="0" cy="-22" r="10" fill="${['#f4cdb4', '#e8b89a'][i % 2]}"/><path d="M-15 4q0 -18 15 -18t15 18v12h-30z" fill="${['#e8806a', '#7fa8d8', '#f2d27a', '#a88ac8'][i % 4]}"/>`)}`).join('')}
-      ${box([-640, 0, far - 60], [1280, 100, 12], '#ffffff')}${wall(-640, 66, far - 60.2).rect(0, 0, 1280, 12, c('#e8604f'))}${shine([0, 390, far - 6], '<rect x="-130" y="-50" width="260" height="90" rx="8" fill="#1c2450"/><text y="14" font-family="ZCOOL KuaiLe" font-size="52" text-anchor="middle" fill="#8fe0ff">冰上请勿牵错手</text>'.replace('font-size="52"', 'font-size="32"'))}${trails}`,
+    back: stack(
+      shell,
+      back.rect(-640, 130, 1280, 150, c('#4f6aa4')),
+      Array.from(
+        { length: 60 },
+        (_, i) =>
+          `${stand([-620 + (i % 30) * 42, 150 + Math.floor(i / 30) * 56, far - 4], `<circle cx="0" cy="-22" r="10" fill="${['#f4cdb4', '#e8b89a'][i % 2]}"/><path d="M-15 4q0 -18 15 -18t15 18v12h-30z" fill="${['#e8806a', '#7fa8d8', '#f2d27a', '#a88ac8'][i % 4]}"/>`)}`,
+      ).join(''),
+      box([-640, 0, far - 60], [1280, 100, 12], '#ffffff'),
+      wall(-640, 66, far - 60.2).rect(0, 0, 1280, 12, c('#e8604f')),
+      shine(
+        [0, 390, far - 6],
+        '<rect x="-130" y="-50" width="260" height="90" rx="8" fill="#1c2450"/><text y="14" font-family="ZCOOL KuaiLe" font-size="52" text-anchor="middle" fill="#8fe0ff">冰上请勿牵错手</text>'.replace(
+          'font-size="52"',
+          'font-size="32"',
+        ),
+      ),
+      trails,
+    ),
     middle: skaters,
-    front: `${[-400, 0, 400]
-      .map(x => {
-        const spot = set.look([x, 0, 560]);
-        return glow(spot.x, spot.y, 420, '#ffffff', 0.5, 0.26);
-      })
-      .join(
-        '',
-      )}${box([-640, 0, 190], [1280, 92, 12], '#ffffff')}${floor(-640, 0, 60).rect(0, 0, 1280, 128, c('#4f5a84'))}${blend('soft-light', glow(1353, 640, 1400, '#dff0ff', 0.8))}`,
+    front: stack(
+      [-400, 0, 400]
+        .map(x => {
+          const spot = set.look([x, 0, 560]);
+          return glow(spot.x, spot.y, 420, '#ffffff', 0.5, 0.26);
+        })
+        .join(''),
+      box([-640, 0, 190], [1280, 92, 12], '#ffffff'),
+      floor(-640, 0, 60).rect(0, 0, 1280, 128, c('#4f5a84')),
+      blend('soft-light', glow(1353, 640, 1400, '#dff0ff', 0.8)),
+    ),
   };
 };
 
@@ -172,11 +207,31 @@ export const amusementPark: Place = time => {
     [1, c('#a8809c')],
   ]);
   return {
-    back: `${sky(WIDE, ground, time)}<g transform="translate(0 ${ground - 420})">${houses(WIDE, 420, c('#a8b8d4'), '#ffe2a0', 33, lit ? 0.5 : 0.08)}</g>${at(1500, 560, wheel(430, time))}${castle}${road}<path d="M0 ${ground}H${WIDE}V${HIGH}H0z" fill="${roadFill}"/>
+    back: stack(
+      sky(WIDE, ground, time),
+      `<g transform="translate(0 ${ground - 420})">${houses(WIDE, 420, c('#a8b8d4'), '#ffe2a0', 33, lit ? 0.5 : 0.08)}</g>`,
+      at(1500, 560, wheel(430, time)),
+      castle,
+      road,
+      `<path d="M0 ${ground}H${WIDE}V${HIGH}H0z" fill="${roadFill}"/>
       <g transform="translate(0 ${ground - 40})">${Array.from({ length: 12 }, (_, i) => at(i * 250 + 60, 30, regrade(foliage(260, 140, '#6fae80', i + 3), c))).join('')}</g>`,
-    middle: `${booth(1000, '#e8604f', '棉花糖')}${booth(2100, '#5fa8c8', '打气球')}${booth(250, '#f0a84a', '许愿票')}${at(2480, ground + 50, `${lit ? glow(0, -220, 320, '#ffb45a', 0.5) : ''}<path d="M-220 -250Q0 -390 220 -250v26h-440z" fill="${c('#ff8a9a')}"/><path d="M-8 -420h16v60h-16z" fill="#ffd24a"/><path d="M-200 -226h400v10h-400z M-210 -24h420v30h-420z" fill="${c('#ffd98a')}"/>${[-150, -50, 50, 150].map((x, i) => `<path d="M${x - 3} -220h6v196h-6z" fill="#ffe9b8"/><path d="M${x - 34} ${-110 + (i % 2) * 30}q10 -34 40 -26l14 -22l10 8l-6 26q10 20 -6 34h-40q-14 -4 -12 -20z" fill="${['#ffffff', '#c8a8e0', '#f0c8a0', '#a8d8d0'][i]}"/>`).join('')}`, 1.1)}`,
-    front: `${at(0, 150, lanterns(520, 8, lit), 2.6)}${at(1350, 150, lanterns(520, 8, lit), 2.6)}${at(0, 330, fairyLights(1353, 60, 26), 2)}
-      ${[
+    ),
+    middle: stack(
+      booth(1000, '#e8604f', '棉花糖'),
+      booth(2100, '#5fa8c8', '打气球'),
+      booth(250, '#f0a84a', '许愿票'),
+      at(
+        2480,
+        ground + 50,
+        `${lit ? glow(0, -220, 320, '#ffb45a', 0.5) : ''}<path d="M-220 -250Q0 -390 220 -250v26h-440z" fill="${c('#ff8a9a')}"/><path d="M-8 -420h16v60h-16z" fill="#ffd24a"/><path d="M-200 -226h400v10h-400z M-210 -24h420v30h-420z" fill="${c('#ffd98a')}"/>${[-150, -50, 50, 150].map((x, i) => `<path d="M${x - 3} -220h6v196h-6z" fill="#ffe9b8"/><path d="M${x - 34} ${-110 + (i % 2) * 30}q10 -34 40 -26l14 -22l10 8l-6 26q10 20 -6 34h-40q-14 -4 -12 -20z" fill="${['#ffffff', '#c8a8e0', '#f0c8a0', '#a8d8d0'][i]}"/>`).join('')}`,
+        1.1,
+      ),
+    ),
+    front: stack(
+      at(0, 150, lanterns(520, 8, lit), 2.6),
+      at(1350, 150, lanterns(520, 8, lit), 2.6),
+      at(0, 330, fairyLights(1353, 60, 26), 2),
+      [
         [330, 1280, '#ff7a8a'],
         [420, 1240, '#ffd24a'],
         [1840, 1260, '#7fc8f0'],
@@ -190,7 +245,8 @@ export const amusementPark: Place = time => {
             1.4,
           ),
         )
-        .join('')}
-      ${lit ? lamplight(1353, 900, 1100, 0.7) : blend('soft-light', glow(1400, 500, 1400, '#fff0c0', 0.8))}`,
+        .join(''),
+      lit ? lamplight(1353, 900, 1100, 0.7) : blend('soft-light', glow(1400, 500, 1400, '#fff0c0', 0.8)),
+    ),
   };
 };

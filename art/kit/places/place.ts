@@ -1,5 +1,4 @@
 /** Any place by name: a window onto its wide picture. */
-
 import { solid, vignette } from '#art/kit/light';
 import type { Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
@@ -13,8 +12,9 @@ import { consultingRoom, corridor, ward } from './hospital';
 import { hospitalFront } from './hospitalFront';
 import { amusementPark, iceRink, pool } from './leisure';
 import { livingRoom } from './livingRoom';
-import { archery, cakeShop, hotSpring, mall, park, rooftop, teaStall, yacht } from './outside';
+import { archery, hotSpring, park, rooftop, yacht } from './outside';
 import { HIGH, type Place, WIDE } from './planes';
+import { cakeShop, mall, teaStall } from './shopping';
 import { cafeStreet, shoppingStreet } from './street';
 import { carInside, nightTrain, subway } from './travel';
 import { arena, bureau, canteen, dormitory, office, passage, studio } from './work';

@@ -1,5 +1,4 @@
 /** What every place is made of: three planes of one wide picture, far to near. */
-
 import type { Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 

@@ -1,8 +1,8 @@
 /** The shell of a room and what is fixed to it: floor, walls, ceiling, windows, doors. */
-
 import { ramp } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { rain, sky } from '#art/kit/outdoors/sky';
+import { stack } from '#art/kit/shapes';
 import { type Colour, darker, lighter, mix, type Time } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
 import type { Frame } from './planes';
@@ -59,13 +59,20 @@ export const room = (set: Stage, shell: Shell): Drawing => {
       )
     : [];
   const skirting = shell.skirting ? c(shell.skirting) : lighter(c(shell.wall), 0.4);
-  return `${ground}${back}
-    ${floor(left, high, near).rect(0, 0, width, depth, c(shell.ceiling))}
-    ${floor(left, 0, near).rect(0, 0, width, depth, groundFill)}${lines.join('')}${rows.join('')}
-    ${wall(left, 0, far).rect(0, 0, width, high, backFill)}
-    ${side(left, 0, near).rect(0, 0, depth, high, sideFill)}${side(right, 0, near).rect(0, 0, depth, high, sideFill)}
-    ${wall(left, 0, far).rect(0, 0, width, 10, skirting)}${wall(left, high - 7, far).rect(0, 0, width, 7, skirting, 'opacity=".7"')}
-    ${[left, right].map(x => side(x, 0, near).rect(0, 0, depth, 10, darker(skirting, 0.15))).join('')}`;
+  return stack(
+    ground,
+    back,
+    floor(left, high, near).rect(0, 0, width, depth, c(shell.ceiling)),
+    floor(left, 0, near).rect(0, 0, width, depth, groundFill),
+    lines.join(''),
+    rows.join(''),
+    wall(left, 0, far).rect(0, 0, width, high, backFill),
+    side(left, 0, near).rect(0, 0, depth, high, sideFill),
+    side(right, 0, near).rect(0, 0, depth, high, sideFill),
+    wall(left, 0, far).rect(0, 0, width, 10, skirting),
+    wall(left, high - 7, far).rect(0, 0, width, 7, skirting, 'opacity=".7"'),
+    [left, right].map(x => side(x, 0, near).rect(0, 0, depth, 10, darker(skirting, 0.15))).join(''),
+  );
 };
 
 export interface Outlook {

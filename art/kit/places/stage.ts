@@ -1,5 +1,4 @@
 /** A set seen through a camera: what is built in centimetres comes out in true perspective. */
-
 import { type Colour, darker, type Grade, lighter, regrade } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
 import type { Frame } from './planes';

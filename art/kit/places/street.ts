@@ -1,5 +1,4 @@
 /** Streets of Chengdu: small shops under flats, trees, scooters; in the rain everything shines twice. */
-
 import { blend, dice, glow, lamplight } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { rain, sky } from '#art/kit/outdoors/sky';
@@ -13,6 +12,7 @@ import {
   streetTree,
   umbrella,
 } from '#art/kit/outdoors/street';
+import { stack } from '#art/kit/shapes';
 import { grade, regrade, type Time } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
 import { type Frame, HIGH, type Place, type Planes, WIDE } from './planes';
@@ -48,10 +48,25 @@ const row = (shops: readonly Shop[], time: Time, frame: Frame, wet: boolean): Pl
   const joints = Array.from({ length: 30 }, (_, i) =>
     floor(-900 + i * 62, 0, 330).rect(0, 0, 2, far - 330, c('#7a7a98'), 'opacity=".45"'),
   ).join('');
-  const pavement = `<rect y="${line}" width="${WIDE}" height="${HIGH - line}" fill="${c('#b9b2c0')}"/>${joints}${floor(-1000, 0, 318).rect(0, 0, 2000, 12, c('#e4dcd8'))}
-    ${floor(-1000, 0, 110).rect(0, 0, 2000, 208, c('#6a6a88'))}${[-800, -480, -160, 160, 480].map(u => floor(u, 0.2, 204).rect(0, 0, 170, 9, c('#f4ead0'), 'opacity=".7"')).join('')}`;
+  const pavement = stack(
+    `<rect y="${line}" width="${WIDE}" height="${HIGH - line}" fill="${c('#b9b2c0')}"/>`,
+    joints,
+    floor(-1000, 0, 318).rect(0, 0, 2000, 12, c('#e4dcd8')),
+    floor(-1000, 0, 110).rect(0, 0, 2000, 208, c('#6a6a88')),
+    [-800, -480, -160, 160, 480]
+      .map(u => floor(u, 0.2, 204).rect(0, 0, 170, 9, c('#f4ead0'), 'opacity=".7"'))
+      .join(''),
+  );
   /** Where one crosses, and what lies on a road. */
-  const road = `${[0, 1, 2, 3, 4, 5, 6].map(i => floor(-30 + i * 44, 0.3, 122).rect(0, 0, 24, 182, c('#f4ead0'), 'opacity=".75"')).join('')}${floor(-210, 0.3, 150).disc(0, 0, 26, c('#4f4f70'))}${floor(-210, 0.4, 150).disc(0, 0, 21, c('#7a7a98'))}${floor(430, 0.3, 170).disc(0, 0, 26, c('#4f4f70'))}${floor(430, 0.4, 170).disc(0, 0, 21, c('#7a7a98'))}`;
+  const road = stack(
+    [0, 1, 2, 3, 4, 5, 6]
+      .map(i => floor(-30 + i * 44, 0.3, 122).rect(0, 0, 24, 182, c('#f4ead0'), 'opacity=".75"'))
+      .join(''),
+    floor(-210, 0.3, 150).disc(0, 0, 26, c('#4f4f70')),
+    floor(-210, 0.4, 150).disc(0, 0, 21, c('#7a7a98')),
+    floor(430, 0.3, 170).disc(0, 0, 26, c('#4f4f70')),
+    floor(430, 0.4, 170).disc(0, 0, 21, c('#7a7a98')),
+  );
   const puddles = wet
     ? Array.from({ length: 16 }, () => {
         const spot = look([roll() * 1500 - 750, 0, 150 + roll() * 400]);

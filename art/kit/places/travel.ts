@@ -1,6 +1,6 @@
 /** On the way: the underground, the night train between Chengdu and Shanghai, a car at dusk. */
-
 import { blend, dice, glow, lamplight } from '#art/kit/light';
+import { stack } from '#art/kit/shapes';
 import { neon, pendant } from '#art/kit/things/decoration';
 import { bowl, steam } from '#art/kit/things/kitchen';
 import { darker, grade, lighter } from '#art/kit/tone';
@@ -38,9 +38,13 @@ export const subway: Place = (time, frame) => {
     .map(u => `${back.rect(u, 8, 26, 196, c('#b4c4d0'))}${back.rect(u + 5, 92, 16, 88, c('#2a3258'))}`)
     .join('');
   const seats = [-318, 54]
-    .map(
-      x =>
-        `${box([x, 36, 330], [250, 10, 62], '#e8785a')}${wall(x, 46, 394).rect(0, 0, 250, 44, c('#d9603f'))}${box([x, 0, 340], [250, 36, 50], '#9aa8ba')}${[50, 100, 150, 200].map(u => wall(x + u, 46, 393.8).rect(0, 0, 1.6, 44, c('#a8442c'))).join('')}`,
+    .map(x =>
+      stack(
+        box([x, 36, 330], [250, 10, 62], '#e8785a'),
+        wall(x, 46, 394).rect(0, 0, 250, 44, c('#d9603f')),
+        box([x, 0, 340], [250, 36, 50], '#9aa8ba'),
+        [50, 100, 150, 200].map(u => wall(x + u, 46, 393.8).rect(0, 0, 1.6, 44, c('#a8442c'))).join(''),
+      ),
     )
     .join('');
   const poles = [-70, 52]
@@ -60,7 +64,11 @@ export const subway: Place = (time, frame) => {
   return {
     back: `${shell}${windows}${doors}${back.rect(-330, 196, 660, 26, c('#f2c14e'))}${stand([0, 216, far - 2], '<path d="M-310 8h620" stroke="#ffffff" stroke-width="3"/><g fill="#ffffff"><circle cx="-280" cy="8" r="5"/><circle cx="-160" cy="8" r="5"/><circle cx="-40" cy="8" r="5"/><circle cx="80" cy="8" r="5" fill="#e8483f"/><circle cx="200" cy="8" r="5"/></g>')}${[-200, 0, 200].map(x => floor(x - 30, 235, 120).rect(0, 0, 60, 260, '#fffef4')).join('')}`,
     middle: `${seats}${poles}`,
-    front: `${straps}${shine([0, 236, 260], '')}${blend('soft-light', glow(1353, 500, 1300, time === 'night' ? '#cfe0ff' : '#fff0d0', 0.6))}`,
+    front: stack(
+      straps,
+      shine([0, 236, 260], ''),
+      blend('soft-light', glow(1353, 500, 1300, time === 'night' ? '#cfe0ff' : '#fff0d0', 0.6)),
+    ),
   };
 };
 
@@ -82,24 +90,43 @@ export const nightTrain: Place = (time, frame) => {
   });
   const bays = [-330, -110, 110];
   const windows = bays
-    .map(
-      (u, i) =>
-        `${pane(back, [u, 92, 196, 104], outlook(196, 104, { time, seed: 60 + i }), c('#7a3f34'), 1)}${stand([u - 8, 206, far - 3], curtain(26, 116, '#c4423c'))}${stand([u + 178, 206, far - 3], curtain(26, 116, '#c4423c'))}`,
+    .map((u, i) =>
+      stack(
+        pane(back, [u, 92, 196, 104], outlook(196, 104, { time, seed: 60 + i }), c('#7a3f34'), 1),
+        stand([u - 8, 206, far - 3], curtain(26, 116, '#c4423c')),
+        stand([u + 178, 206, far - 3], curtain(26, 116, '#c4423c')),
+      ),
     )
     .join('');
   const tables = bays
     .map(u => {
       const x = u + 98;
       const lamp = look([x, 104, 350]);
-      return `${box([x - 108, 0, 330], [46, 104, 70], '#2f6a6a')}${box([x + 62, 0, 330], [46, 104, 70], '#2f6a6a')}${box([x - 54, 70, 310], [108, 5, 86], '#fff4e0')}${box([x - 5, 0, 350], [10, 70, 10], '#6a3f38')}
-        ${stand([x - 26, 75, 330], bowl('#ffffff', '#ffcf9a'))}${stand([x + 24, 75, 336], bowl('#ffffff'))}${shine([x, 75, 372], `${glow(0, -30, 60, '#ffcf80', 0.7)}<path d="M-2 -14h4v14h-4z M-7 -2h14v2h-14z" fill="#c99a5a"/><path d="M-9 -34h18l5 20h-28z" fill="#ffdf9a"/>`)}${shine([x - 26, 88, 329], steam(8, 34, 0.4))}${glow(lamp.x, lamp.y, 40, '#ffffff', 0.1)}`;
+      return stack(
+        box([x - 108, 0, 330], [46, 104, 70], '#2f6a6a'),
+        box([x + 62, 0, 330], [46, 104, 70], '#2f6a6a'),
+        box([x - 54, 70, 310], [108, 5, 86], '#fff4e0'),
+        box([x - 5, 0, 350], [10, 70, 10], '#6a3f38'),
+        stand([x - 26, 75, 330], bowl('#ffffff', '#ffcf9a')),
+        stand([x + 24, 75, 336], bowl('#ffffff')),
+        shine(
+          [x, 75, 372],
+          `${glow(0, -30, 60, '#ffcf80', 0.7)}<path d="M-2 -14h4v14h-4z M-7 -2h14v2h-14z" fill="#c99a5a"/><path d="M-9 -34h18l5 20h-28z" fill="#ffdf9a"/>`,
+        ),
+        shine([x - 26, 88, 329], steam(8, 34, 0.4)),
+        glow(lamp.x, lamp.y, 40, '#ffffff', 0.1),
+      );
     })
     .join('');
   const sign = shine([-104, 218, far - 6], neon('餐车 · 成都—上海', 15, '#ffcf80'));
   return {
     back: `${shell}${windows}${sign}${back.rect(-360, 74, 720, 8, c('#e0a868'))}`,
     middle: tables,
-    front: `${[-232, -12, 208].map(x => shine([x, 244, 300], pendant(20, '#b8442f', '#ffdf9e', 0.62))).join('')}${floor(-40, 0.4, 120).rect(0, 0, 80, 190, c('#c4423c'), 'opacity=".6"')}${lamplight(1353, 760, 900, time === 'day' ? 0.4 : 1)}`,
+    front: stack(
+      [-232, -12, 208].map(x => shine([x, 244, 300], pendant(20, '#b8442f', '#ffdf9e', 0.62))).join(''),
+      floor(-40, 0.4, 120).rect(0, 0, 80, 190, c('#c4423c'), 'opacity=".6"'),
+      lamplight(1353, 760, 900, time === 'day' ? 0.4 : 1),
+    ),
   };
 };
 

@@ -1,5 +1,4 @@
 /** Things of a hospital: benches, drips, a doctor's desk, people who wait. Drawn in centimetres, foot at 0, 0. */
-
 import { type Colour, darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 

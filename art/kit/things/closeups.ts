@@ -1,5 +1,4 @@
 /** Things that fill a panel: shoes on a chair, a toothpick, a milk tea. */
-
 import { pen } from '#art/kit/shapes';
 import { darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';

@@ -1,5 +1,4 @@
 /** What a room full of players needs: screens, chairs, keyboards, and the players from behind. Drawn in centimetres. */
-
 import { dice, glow, ramp } from '#art/kit/light';
 import { type Colour, darker, lighter, mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';

@@ -1,5 +1,4 @@
 /** Things that make a room somebody's: lamps, plants, cups, books, posters, neon. Drawn in centimetres, foot at 0, 0. */
-
 import { dice, glow, ramp } from '#art/kit/light';
 import { type Colour, darker, lighter, mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';

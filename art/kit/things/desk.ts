@@ -1,5 +1,4 @@
 /** What players sit at: a desk with keyboard and mouse, seen from the screen or over the player's hands. */
-
 import { drawn, line, mix, shade, shape } from '#art/kit/figure/draw';
 import type { Drawing } from '#art/picture';
 

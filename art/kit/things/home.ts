@@ -1,5 +1,4 @@
 /** Things of Lira's home: bed, desk, sofa, keyboards on the wall. Drawn in centimetres, foot at 0, 0. */
-
 import { dice, glow, ramp } from '#art/kit/light';
 import { type Colour, darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';

@@ -1,5 +1,4 @@
 /** Things that feed people: hot pot, bowls, chairs, fridge, shelves. Drawn in centimetres, foot at 0, 0. */
-
 import { dice, glow, ramp } from '#art/kit/light';
 import { type Colour, darker, lighter } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';

@@ -1,5 +1,4 @@
 /** Everybody who can be drawn, by name. */
-
 import { club } from './club';
 import { guests } from './guests';
 import { leads } from './leads';

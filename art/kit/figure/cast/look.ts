@@ -1,5 +1,4 @@
 /** What makes one person of the cast look like nobody else. */
-
 import type { acts } from '#art/kit/figure/acts';
 import type { Build } from '#art/kit/figure/body';
 import type { Accessory } from '#art/kit/figure/clothes/accessories';

@@ -1,5 +1,4 @@
 /** What people wear on the head; drawn over the hair and turned with it. */
-
 import { drawn, flip, ink, line, oval, shape, shift } from '#art/kit/figure/draw';
 import type { Drawing } from '#art/picture';
 

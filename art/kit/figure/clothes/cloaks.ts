@@ -1,5 +1,4 @@
 /** What hangs from the shoulders with the arms free below it: a hero's cloak, a coat with empty sleeves. */
-
 import { type Build, slope } from '#art/kit/figure/body';
 import {
   drawn,

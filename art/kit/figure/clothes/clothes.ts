@@ -1,5 +1,4 @@
 /** What people wear, as parts in drawing order: behind the body, on it, and the sleeves. */
-
 import type { Sleeve } from '#art/kit/figure/arms';
 import { type Build, flank, mirrored, trunk } from '#art/kit/figure/body';
 import {

@@ -1,5 +1,4 @@
 /** What is worn over the clothes: coats, cloaks, aprons, jackets. */
-
 import { type Build, contour, flank } from '#art/kit/figure/body';
 import {
   drawn,

@@ -1,5 +1,4 @@
 /** What people wear on the trunk: necklines, fronts and hems, drawn on the cloth. */
-
 import { type Build, flank, mirrored } from '#art/kit/figure/body';
 import {
   drawn,

@@ -1,5 +1,4 @@
 /** Hair is drawn lock by lock: a bent leaf from root to tip with a shaded edge, and one ring of light over all. */
-
 import { fade, line, mix, shape, shift } from '#art/kit/figure/draw';
 import { type Drawing, uid } from '#art/picture';
 
