@@ -41,13 +41,12 @@ export const through = (
   return `<pattern id="${id}" patternUnits="userSpaceOnUse" width="${width}" height="${height}">${drawing}</pattern>${shape(`url(#${id})`)}`;
 };
 
+/** A picture of something that goes on beyond its edges, like a place. */
+export const view = (width: number, height: number, draw: () => Drawing): Picture =>
+  picture(width, height, () =>
+    through(width, height, draw(), fill => `<rect width="${width}" height="${height}" fill="${fill}"/>`),
+  );
+
 /** A window onto a larger picture: `x`, `y` is its top-left corner there. */
 export const cut = (whole: Picture, x: number, y: number, width: number, height: number): Picture =>
-  picture(width, height, () =>
-    through(
-      width,
-      height,
-      `<g transform="translate(${-x} ${-y})">${whole.draw()}</g>`,
-      fill => `<rect width="${width}" height="${height}" fill="${fill}"/>`,
-    ),
-  );
+  view(width, height, () => `<g transform="translate(${-x} ${-y})">${whole.draw()}</g>`);

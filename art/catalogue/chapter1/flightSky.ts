@@ -6,7 +6,7 @@ import { cloud, driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/s
 import { cityRow } from '#art/kit/places/gameCity';
 import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
-import { type Catalogue, type Picture, picture } from '#art/picture';
+import { type Catalogue, type Picture, picture, view } from '#art/picture';
 
 const skies: Catalogue = {
   'pack/big_1_2/bg_1.png': picture(750, 1624, () =>
@@ -20,7 +20,7 @@ const skies: Catalogue = {
       `<g transform="translate(0 1180)">${cityRow(750, 444, '#4a3a80', 170, 12, 0.7)}</g>`,
     ),
   ),
-  'pack/big_1_2/bg_3.png': picture(
+  'pack/big_1_2/bg_3.png': view(
     750,
     1624,
     () => `${place('gameCity', { width: 750, height: 1624, time: 'night', at: [1353, 812], zoom: 1.3 })}`,

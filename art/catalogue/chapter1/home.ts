@@ -13,7 +13,7 @@ import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, stack } from '#art/kit/shapes';
 import { near, type Stand } from '#art/kit/stands';
 import { steam } from '#art/kit/things/kitchen';
-import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
+import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 
 const room = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
   place('bedroom', { width, height, time: 'night', at: spot, zoom });
@@ -65,7 +65,7 @@ const window = (state: 'burning' | 'burnt'): Drawing => {
 };
 
 const fire: Catalogue = {
-  'pack/bg_1_3/lirabg.png': picture(750, HIGH, () =>
+  'pack/bg_1_3/lirabg.png': view(750, HIGH, () =>
     stack(
       room(750, HIGH, [820, 700], 1.5),
       dim(750, HIGH, 0.12),
@@ -76,7 +76,7 @@ const fire: Catalogue = {
   'pack/bg_1_3/vrbg.png': picture(750, 1276, () =>
     varen({ x: 375, y: 330, scale: 1.35, expression: 'smile' }),
   ),
-  'pack/bg_1_3/mainbg1.png': picture(750, HIGH, () =>
+  'pack/bg_1_3/mainbg1.png': view(750, HIGH, () =>
     stack(
       room(750, HIGH, [775, 760], 1.25),
       dim(750, HIGH, 0.2),
@@ -85,7 +85,7 @@ const fire: Catalogue = {
       at(676, 930, sparks(170, '#ffd27a')),
     ),
   ),
-  'pack/bg_1_3/huobg.png': picture(750, HIGH, () =>
+  'pack/bg_1_3/huobg.png': view(750, HIGH, () =>
     stack(
       room(750, HIGH, [480, 560], 1.7),
       [90, 250, 420, 600].map((x, i) => at(x, 1300 + (i % 2) * 80, flame(520 + (i % 3) * 130))).join(''),
@@ -163,7 +163,7 @@ const fire: Catalogue = {
   ]),
   'pack/bg_1_3/wu.png': picture(540, 590, () => at(270, 525, steam(260, 440, 0.85))),
   // 157: both wet.
-  'pack/bg_1_3/mainbg2.png': picture(750, HIGH, () =>
+  'pack/bg_1_3/mainbg2.png': view(750, HIGH, () =>
     stack(
       room(750, HIGH, [775, 760], 1.2),
       dim(750, HIGH, 0.25),

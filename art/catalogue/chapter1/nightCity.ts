@@ -12,7 +12,7 @@ import { place } from '#art/kit/places/place';
 import { at, dim, flood, stack } from '#art/kit/shapes';
 import { asleep, backlit, moonlit, near, type Stand } from '#art/kit/stands';
 import { regrade } from '#art/kit/tone';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
 const city = (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
   place('gameCity', { width, height, time: 'night', at: spot, zoom });
@@ -146,7 +146,7 @@ const pages: Catalogue = {
     () => `<g opacity=".86">${regrade(him(310, 1120, 0.72), () => '#120f28')}</g>`,
   ),
   // 4: the backdrop on which the man in black speaks first.
-  'pack/big/bg_2.png': picture(750, 1624, () =>
+  'pack/big/bg_2.png': view(750, 1624, () =>
     stack(
       city(750, 1624, [1353, 812]),
       glow(330, 760, 560, '#ffe2b0', 0.5),
@@ -276,7 +276,7 @@ const pages: Catalogue = {
     ),
   ]),
   // 8: the sentence.
-  'pack/big/bg_4.png': picture(750, 1624, () =>
+  'pack/big/bg_4.png': view(750, 1624, () =>
     stack(
       city(750, 1624, [1353, 640], 1.25),
       dim(750, 1624, 0.35, '#0a0a2c'),

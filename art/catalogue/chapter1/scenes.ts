@@ -12,7 +12,7 @@ import { handsOnKeys } from '#art/kit/players';
 import { at, dim, fade, flood, stack, words } from '#art/kit/shapes';
 import { far, near } from '#art/kit/stands';
 import { neon } from '#art/kit/things/decoration';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
 const backgrounds: Catalogue = {
   ...panorama('pack/bg_0/screen0', 'chengdu', 'day'),
@@ -173,7 +173,7 @@ const clinicDoor: Catalogue = {
 };
 
 const startPage: Catalogue = {
-  'pack/bg_0/mainbg.png': picture(750, 1624, () =>
+  'pack/bg_0/mainbg.png': view(750, 1624, () =>
     stack(
       place('gameCity', {
         width: 750,

@@ -9,7 +9,7 @@ import { place } from '#art/kit/places/place';
 import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
 import { far } from '#art/kit/stands';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { type Catalogue, type Drawing, view } from '#art/picture';
 import { challenge } from './challenge';
 import { hisHand, lira, street, varen } from './confessionPeople';
 import { applicationForm, longList, noodles, warmWall } from './things';
@@ -130,7 +130,7 @@ const confession: Catalogue = {
 
 /** Two pages, shot and answer. */
 const faces: Catalogue = {
-  'pack/chapter5/bg_1/lirabg.png': picture(750, 1624, () =>
+  'pack/chapter5/bg_1/lirabg.png': view(750, 1624, () =>
     stack(
       place('shoppingStreet', { width: 750, height: 1624, time: 'dusk', at: [620, 812], zoom: 1.25 }),
       dim(750, 1624, 0.25, '#3a2a6a'),
@@ -146,7 +146,7 @@ const faces: Catalogue = {
       }),
     ),
   ),
-  'pack/chapter5/bg_1/vrbg.png': picture(750, 1624, () =>
+  'pack/chapter5/bg_1/vrbg.png': view(750, 1624, () =>
     stack(
       place('shoppingStreet', { width: 750, height: 1624, time: 'dusk', at: [2080, 812], zoom: 1.25 }),
       glow(420, 520, 760, '#ffb45a', 0.6),

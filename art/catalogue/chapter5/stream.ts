@@ -12,7 +12,7 @@ import { at, dim, flood, stack, words } from '#art/kit/shapes';
 import { looming, near, screenlit } from '#art/kit/stands';
 import { neon } from '#art/kit/things/decoration';
 import { mouse } from '#art/kit/things/desk';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 import { hall, jory, lira, lit, teoric } from './streamPeople';
 import { comments, filming } from './things';
 import { together } from './together';
@@ -199,7 +199,7 @@ const click: Catalogue = {
 };
 
 const pages: Catalogue = {
-  'pack/chapter5/bg_2/mainbg1.png': picture(750, 1624, () =>
+  'pack/chapter5/bg_2/mainbg1.png': view(750, 1624, () =>
     stack(
       place('trainingRoom', { width: 750, height: 1624, time: 'night', at: [1353, 812] }),
       at(
