@@ -58,7 +58,7 @@ export function measure(path: string): { width: number; height: number } | { ms:
   return undefined;
 }
 
-export function pictureOf(path: string): Picture {
+function pictureOf(path: string): Picture {
   return catalogue[path] ?? nameCard(path, ...guessSize(path));
 }
 

@@ -25,7 +25,7 @@ export const ramp = (list: readonly Stop[], angle = 0): readonly [Drawing, strin
 };
 
 /** How a layer of light lies on the picture. */
-export type Blend = 'normal' | 'screen' | 'multiply' | 'soft-light' | 'overlay';
+type Blend = 'normal' | 'screen' | 'multiply' | 'soft-light' | 'overlay';
 
 export const blend = (mode: Blend, drawing: Drawing): Drawing =>
   `<g style="mix-blend-mode:${mode}">${drawing}</g>`;

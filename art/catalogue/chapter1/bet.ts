@@ -7,7 +7,7 @@ import { teaInHand } from '#art/kit/hands/holding';
 import { glow } from '#art/kit/light';
 import { moon, stars } from '#art/kit/outdoors/sky';
 import { framed, medallion, strip } from '#art/kit/panel';
-import { place } from '#art/kit/places/place';
+import { scenery } from '#art/kit/places/place';
 import { atTheDesk, handsOnKeys } from '#art/kit/players';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
 import { backlit, looming, near } from '#art/kit/stands';
@@ -15,8 +15,7 @@ import { bigTea, feetOnChair } from '#art/kit/things/closeups';
 import { playersChair } from '#art/kit/things/computers';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
-const cafe = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
-  place('cafe', { width, height, time: 'day', at: spot, zoom });
+const cafe = scenery('cafe', 'day');
 
 /** The owner's counter, with what he was about to serve. */
 const bar = (y: number): Drawing =>

@@ -2,13 +2,12 @@
 import { angel, hooded, mantle } from '#art/kit/figure/fantasy';
 import type { PersonName } from '#art/kit/figure/person';
 import { oldRoof } from '#art/kit/outdoors/houses';
-import { place } from '#art/kit/places/place';
+import { scenery } from '#art/kit/places/place';
 import { at } from '#art/kit/shapes';
 import { moonlit, near, type Stand } from '#art/kit/stands';
 import type { Drawing } from '#art/picture';
 
-export const city = (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
-  place('gameCity', { width, height, time: 'night', at: spot, zoom });
+export const city = scenery('gameCity', 'night');
 export const varen = (stand: Stand): Drawing => near('varen', { clothes: 'game', ...stand });
 
 export const angelOf = (name: PersonName, { x, y, scale = 1, ...stand }: Stand): Drawing =>

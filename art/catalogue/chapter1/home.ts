@@ -6,7 +6,7 @@ import { handInSleeve } from '#art/kit/hands/grips';
 import { dice, glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
-import { place } from '#art/kit/places/place';
+import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { curtain, outlook } from '#art/kit/places/room';
 import { overTheShoulder } from '#art/kit/players';
@@ -15,8 +15,7 @@ import { near, type Stand } from '#art/kit/stands';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 
-const room = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
-  place('bedroom', { width, height, time: 'night', at: spot, zoom });
+const room = scenery('bedroom', 'night');
 const varen = (stand: Stand): Drawing => near('varen', { clothes: 'game', ...stand });
 
 const drops = (width: number, height: number, count: number, seed: number): Drawing => {

@@ -11,7 +11,7 @@ import { type Catalogue, type Drawing, type Picture, picture } from '#art/pictur
 
 const ink = pen();
 
-export interface Soup {
+interface Soup {
   broth: string;
   bits: readonly string[];
   name: string;

@@ -8,14 +8,13 @@ import { dice, glow } from '#art/kit/light';
 import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
 import { cityRow } from '#art/kit/places/gameCity';
-import { place } from '#art/kit/places/place';
+import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, stack } from '#art/kit/shapes';
 import { asleep, backlit, moonlit, near, type Stand } from '#art/kit/stands';
 import { regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
-const city = (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
-  place('gameCity', { width, height, time: 'night', at: spot, zoom });
+const city = scenery('gameCity', 'night');
 
 /** The watchman's lamp, his day of life. */
 const watchLamp = (on = true): Drawing => `

@@ -8,7 +8,7 @@ import { handInSleeve } from '#art/kit/hands/grips';
 import { holdingUp, teaInHand } from '#art/kit/hands/holding';
 import { glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
-import { place } from '#art/kit/places/place';
+import { place, scenery } from '#art/kit/places/place';
 import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, stack } from '#art/kit/shapes';
 import { near, type Stand, screenlit, shadow } from '#art/kit/stands';
@@ -18,8 +18,7 @@ import { keyboard } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { bet } from './bet';
 
-const cafe = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
-  place('cafe', { width, height, time: 'day', at: spot, zoom });
+const cafe = scenery('cafe', 'day');
 
 /** Step 201: the parts of the long page, moved by the reader's finger. */
 const page: Catalogue = {

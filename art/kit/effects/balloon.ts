@@ -3,7 +3,7 @@ import { colours } from '#art/kit/colours';
 import { type Drawing, type Picture, picture } from '#art/picture';
 
 export type Mood = 'plain' | 'shout' | 'think' | 'whisper' | 'dark';
-export type Tail = 'left' | 'right' | 'up-left' | 'up-right' | 'none';
+type Tail = 'left' | 'right' | 'up-left' | 'up-right' | 'none';
 
 export interface Balloon {
   text: string;

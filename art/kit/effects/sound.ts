@@ -1,7 +1,7 @@
 /** Sounds that are drawn: big crooked letters with a rim. */
 import type { Drawing } from '#art/picture';
 
-export interface SoundStyle {
+interface SoundStyle {
   fill?: string;
   rim?: string;
   /** Outside the rim, so that the word stands on any picture. */

@@ -2,7 +2,7 @@
 import type { Hand } from '#art/kit/hands/palms';
 
 /** Of upper arm and forearm, then the hand. */
-export type ArmBend = [upper: number, lower: number, hand: Hand];
+type ArmBend = [upper: number, lower: number, hand: Hand];
 
 /** Of thigh, shin and foot: 0 hangs down, 90 points forward. */
 export type Leg = [thigh: number, shin: number, foot: number];

@@ -15,7 +15,7 @@ const round = (value: number): number => Math.round(value * 10) / 10;
 type Move = (x: number, y: number) => [x: number, y: number];
 
 /** Moves every point of a path; paths here use absolute M, L, C, Q and Z only. */
-export const movePath = (d: string, move: Move): string =>
+const movePath = (d: string, move: Move): string =>
   d.replace(/(-?[\d.]+)[ ,]+(-?[\d.]+)/g, (_, x: string, y: string) =>
     move(Number(x), Number(y)).map(round).join(' '),
   );

@@ -55,10 +55,10 @@ const moods: Record<Expression, Mood> = {
   crying: { open: 0.84, brow: [20, -12], mouth: 'sad', iris: 1.06, blush: 0.7, tears: true },
 };
 
-const ink = '#5b2c33';
+export const ink = '#5b2c33';
 
 /** From the top of the skull down the right side to the chin: soft at jaw 0, angular at jaw 1. */
-export const faceOutline = (look: FaceLook): string => {
+const faceOutline = (look: FaceLook): string => {
   const between = (soft: number, angular: number) => soft + (angular - soft) * look.jaw;
   const sag = (look.age ?? 0) * 9;
   return symmetric(

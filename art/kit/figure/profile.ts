@@ -1,9 +1,9 @@
 /** A head seen exactly from the side, facing the reader's right: for two people who look at each other. */
+
 import { type Drawing, uid } from '#art/picture';
 import { fade, line, mix, oval, shape } from './draw';
 import type { Expression, FaceLook } from './face';
-
-const ink = '#5b2c33';
+import { ink } from './face';
 
 interface Mood {
   /** Height of the open eye; 0 is shut. */

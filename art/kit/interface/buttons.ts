@@ -67,7 +67,7 @@ export const answer = (pressed: boolean): Picture =>
     );
   });
 
-export interface Plate {
+interface Plate {
   width: number;
   height: number;
   word?: string;

@@ -51,7 +51,7 @@ export function inset(width: number, height: number, gap: number, radius: number
   );
 }
 
-export interface Writing {
+interface Writing {
   size: number;
   fill?: string;
   align?: 'start' | 'middle' | 'end';

@@ -13,7 +13,7 @@ const { night, plum, lamp, glow: light, paper } = colours;
 const WIDTH = 750;
 const HEIGHT = 1624;
 
-export interface Guest extends PersonOptions {
+interface Guest extends PersonOptions {
   name: PersonName;
   /** The middle of the face. */
   x: number;

@@ -98,3 +98,9 @@ export const place = (name: PlaceName, options: PlaceOptions): Drawing => {
     vignette(width, height, '#1a1038', time === 'day' ? 0.36 : 0.55)
   );
 };
+
+/** A place at its hour, to be seen from many sides: `spot` comes to stand in the middle. */
+export const scenery =
+  (name: PlaceName, time: Time) =>
+  (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
+    place(name, { width, height, time, at: spot, zoom });

@@ -8,7 +8,7 @@ import { type Drawing, uid } from '#art/picture';
 import type { Frame } from './planes';
 import type { Camera, Stage, Surface } from './stage';
 
-export interface Shell {
+interface Shell {
   /** Left and right wall, the back wall and the ceiling, in centimetres. */
   left: number;
   right: number;
@@ -75,7 +75,7 @@ export const room = (set: Stage, shell: Shell): Drawing => {
   );
 };
 
-export interface Outlook {
+interface Outlook {
   time: Time;
   seed?: number;
   rainy?: boolean;

@@ -4,8 +4,8 @@ import { type Drawing, uid } from '#art/picture';
 import type { Frame } from './planes';
 
 /** Right, up from the floor, into the picture. */
-export type Spot = readonly [x: number, y: number, z: number];
-export type Flat = readonly [number, number];
+type Spot = readonly [x: number, y: number, z: number];
+type Flat = readonly [number, number];
 
 export interface Camera {
   eye: Spot;
