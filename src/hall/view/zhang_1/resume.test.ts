@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Control } from '#engine';
 import { readersOf } from '../../../../tests/headless/comeBack';
 
 const comeBack = readersOf(10001);
@@ -38,6 +39,20 @@ test.each([
 ])('episode %i: whoever has left at step %i comes back at %i', async (episode, left, step, scene) => {
   const { game, isShown } = await comeBack(episode, left);
   expect([game.inside.UserData.userCmd.step, isShown(scene)]).toEqual([step, true]);
+});
+
+test.each([
+  [200, 'on the street', true],
+  [205, 'over the cafe', false],
+  [39, 'in front of the hospital', true],
+  [58, 'in the clinic', false],
+])('who comes back at step %i, %s, has rain: %s', async (step, _where, rains) => {
+  const { game } = await comeBack(1, step);
+  await game.advance(1000);
+  const named = (name: string, within: Control): Control[] =>
+    within.children.flatMap(child => [...(child.name === name ? [child] : []), ...named(name, child)]);
+  const drops = named('rain', game.engine.stage).flatMap(rain => rain.children);
+  expect(drops.length > 0).toBe(rains);
 });
 
 test('at the end of episode 1 nothing shows, and the next tap goes on', async () => {

@@ -66,6 +66,7 @@ export class MainbgView0 extends comicPage(
   /** Under the strip: the cafe, and nothing else. */
   override settle(): void {
     super.settle();
+    this.weather.stop();
     this.show(this.cafe, CAFE);
     playMusic(41);
     playAmbience(5);

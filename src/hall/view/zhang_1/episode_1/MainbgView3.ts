@@ -87,6 +87,12 @@ export class MainbgView3 extends dialogView(
     this.weather = new YuAnim(this.rain);
   }
 
+  override replayStep1(): void {
+    super.replayStep1();
+    // Who comes back inside the clinic has left the rain behind.
+    if (!this.rain.visible) this.weather.stop();
+  }
+
   private goInside(done: (then: Then) => void): void {
     const { front, mainbg, maskbg, rain } = this;
     const arrive = (): void => {
