@@ -7,7 +7,7 @@
 export const BOOK_ID = 8472;
 
 /** `code` 0 means success. */
-export interface HostAnswer {
+interface HostAnswer {
   code?: number | string;
   data?: unknown;
 }

@@ -1,5 +1,4 @@
 /** What the reader has won and seen: choices, chapters, picture cards, notes. Nothing here is ever emptied but the recap. */
-
 import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import type { SaveSlot } from '#game/common/vo/SaveSlot';
 import { emptySlots, type NoteMarker, type Place, records } from './records';

@@ -53,7 +53,7 @@ export interface StepInfoRow {
   maxStep?: number;
 }
 
-export interface StepRecord {
+interface StepRecord {
   chapterId: number;
   episodeId: number;
 }

@@ -1,5 +1,4 @@
 /** The seven records that are kept beside the reading position. Their texts are read by others: order and names hold. */
-
 import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import type { SaveSlot } from '#game/common/vo/SaveSlot';
 import { JsonRecord, ListRecord } from './JsonRecord';

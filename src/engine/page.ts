@@ -1,5 +1,4 @@
 /** The engine in a browser: everything it needs from the page it runs in. */
-
 import { openField } from './page/field';
 import { loadFont, loadPicture, loadText } from './page/files';
 import { notice } from './page/notice';

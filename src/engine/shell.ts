@@ -1,7 +1,7 @@
 /** The native shell that may hold the page. In a browser there is none, and everything here stays silent. */
 
 /** What a native shell puts on the page's global object. */
-export interface NativeShell {
+interface NativeShell {
   /** 0 means no network. */
   networkType(): number;
   call(className: string, method: string, ...args: string[]): void;

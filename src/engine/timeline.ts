@@ -10,7 +10,7 @@ type Switching = 'visible' | 'mouseEnabled' | 'text' | 'skin';
 /** Frame and value. Numbers move evenly between keys; everything else switches at its key. */
 export type Keys<Value> = [frame: number, value: Value][];
 
-export type Tracks = { [Name in Gliding]?: Keys<number> } & { [Name in Switching]?: Keys<boolean | string> };
+type Tracks = { [Name in Gliding]?: Keys<number> } & { [Name in Switching]?: Keys<boolean | string> };
 
 /** Control name to its tracks; "this" is the view itself. */
 export type TimelineKeys = Record<string, Tracks>;

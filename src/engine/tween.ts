@@ -2,7 +2,7 @@
 import { clock } from './clock';
 import { type Easing, easing } from './easing';
 
-export interface TweenOptions {
+interface TweenOptions {
   ease?: Easing;
   ended?: () => void;
   /** Whose `dispose` ends it: the target itself, unless a living owner moves something that may go before it. */

@@ -10,7 +10,7 @@ const KINDS = {
   SmallToBigJitterType: { pressed: 0.85, back: [1.2, 0.8, 1.1, 0.9, 1] },
 };
 
-export type ButtonAnimType = keyof typeof KINDS;
+type ButtonAnimType = keyof typeof KINDS;
 
 export class BaseButtonAnim {
   /** Nothing moves until a kind is chosen. */

@@ -6,7 +6,7 @@ import { type Control, clock, ENGINE_FRAME, pointer, stage, timer } from '#engin
 import type { FingerDir } from '#game/base/EpisodeContext';
 
 /** Who hears of swipes. Offsets are stage pixels, negative for "UP" and "LEFT". */
-export interface SwipeListener {
+interface SwipeListener {
   mouseDown(): void;
   /** One pixel of the finger, or a step of the glide. */
   mouseMove(offset: number, fingerDir: FingerDir): void;

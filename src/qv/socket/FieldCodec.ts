@@ -9,7 +9,7 @@ export interface Field {
 }
 
 /** Field names with their fields, and how to find them back. */
-export type Definition = Record<string, Field | Record<string, unknown>> & {
+type Definition = Record<string, Field | Record<string, unknown>> & {
   __tags?: Record<number, string>;
   __messages?: Record<string, Definition>;
 };

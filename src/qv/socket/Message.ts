@@ -9,7 +9,7 @@ enum MessageType {
   PUSH = 3,
 }
 
-export interface Received {
+interface Received {
   /** Of the request that it answers; 0 for a push. */
   id: number;
   route: string;
