@@ -9,8 +9,8 @@ import { panorama } from '#art/kit/panorama';
 import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { curtain, outlook } from '#art/kit/places/room';
-import { overTheShoulder } from '#art/kit/players';
-import { at, dim, flood, stack } from '#art/kit/shapes';
+import { monitor, overTheShoulder } from '#art/kit/players';
+import { at, dim, flood, stack, words } from '#art/kit/shapes';
 import { near, type Stand } from '#art/kit/stands';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
@@ -63,13 +63,30 @@ const window = (state: 'burning' | 'burnt'): Drawing => {
   );
 };
 
+/** The hero's page in the game that she plays. */
+const heroPage = (): Drawing =>
+  stack(
+    flood(620, 520, '#2a1c58', '#7a3a5c'),
+    '<rect x="24" y="24" width="230" height="472" rx="14" fill="#ffb45a" fill-opacity=".35"/>',
+    '<svg x="24" y="24" width="230" height="472" viewBox="0 0 230 472">',
+    varen({ x: 115, y: 190, scale: 0.62, expression: 'smile' }),
+    '</svg>',
+    words('Varen', 430, 92, 54, '#ffe2b0'),
+    '<path d="M290 118h280" stroke="#ffb45a" stroke-width="4"/>',
+    ['性格：温柔。', '从不打断别人说话。', '举止得体，善于', '与人保持距离。']
+      .map((text, i) => words(text, 430, [190, 286, 376, 424][i], 32, '#fff3e0'))
+      .join(''),
+  );
+
 const fire: Catalogue = {
+  /** What she reads aloud, while he stands behind her. */
   'pack/bg_1_3/lirabg.png': view(750, HIGH, () =>
     stack(
       room(750, HIGH, [820, 700], 1.5),
-      dim(750, HIGH, 0.12),
-      at(375, 1300, glow(0, 0, 640, '#9fd8ff', 0.5)),
-      near('lira', { x: 375, y: 570, scale: 1.55, expression: 'neutral' }),
+      dim(750, HIGH, 0.45, '#1a1038'),
+      at(375, 560, glow(0, 0, 620, '#ffcf9a', 0.6)),
+      at(65, 290, monitor(620, 520, heroPage())),
+      overTheShoulder('lira', { x: 375, y: 1010, scale: 1.2, light: '#ffcf9a' }),
     ),
   ),
   'pack/bg_1_3/vrbg.png': picture(750, 1276, () =>
