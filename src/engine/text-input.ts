@@ -4,14 +4,14 @@ import { Label } from './label';
 import { type Field, platform } from './platform';
 
 export class TextInput extends Image {
-  color = '#000000';
-  promptColor = '#e3dfdf';
   maxChars = 0;
   digitsOnly = false;
 
   private readonly face = new Label();
   private typed = '';
   private hint = '';
+  private typedColor = '#000000';
+  private hintColor = '#e3dfdf';
   private field: Field | undefined;
 
   constructor() {
@@ -35,6 +35,22 @@ export class TextInput extends Image {
   }
   set prompt(value: string) {
     this.hint = value;
+    this.showText();
+  }
+
+  get color(): string {
+    return this.typedColor;
+  }
+  set color(value: string) {
+    this.typedColor = value;
+    this.showText();
+  }
+
+  get promptColor(): string {
+    return this.hintColor;
+  }
+  set promptColor(value: string) {
+    this.hintColor = value;
     this.showText();
   }
 
