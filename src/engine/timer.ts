@@ -63,10 +63,6 @@ class Timer {
     this.byOwner.delete(owner);
   }
 
-  isPending(owner: object, method: Method): boolean {
-    return this.byOwner.get(owner)?.has(method) ?? false;
-  }
-
   private add(pending: Pending): void {
     this.running.push(this.register(pending));
   }
