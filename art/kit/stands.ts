@@ -21,6 +21,12 @@ export const near = (name: PersonName, at: Stand): Drawing => put(bust(name, at)
 /** The same with closed eyes. */
 export const asleep = (name: PersonName, at: Stand): Drawing =>
   put(bust(name, at) + layers(name, at).eyelids, at);
+/** From behind, but the face turned to somebody beside. */
+export const lookingAside = (name: PersonName, at: Stand & { view: 'west' | 'east' }): Drawing => {
+  const { face, hairFront } = layers(name, at);
+  const { legs, body, arms, shoulders } = layers(name, { ...at, view: 'back' });
+  return put(legs + body + arms + shoulders + face + hairFront, at);
+};
 /** The whole figure; `x`, `y` is between the feet, 1500 high at scale 1. */
 export const far = (name: PersonName, at: Stand): Drawing => put(person(name, at), at);
 /** Only the outline, in one colour. */

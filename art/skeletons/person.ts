@@ -85,7 +85,12 @@ export const personDoll = (seed: number, name: PersonName, options: PersonOption
     { name: 'head', parent: 'all', pivot: [0, 190] },
     { name: 'hair', parent: 'head', drawing: layer.hairBack, pivot: [0, -60] },
     { name: 'cloak', parent: 'all', drawing: layer.cloak, pivot: [0, 230] },
-    { name: 'body', parent: 'all', drawing: layer.legs + layer.body + layer.shoulders, pivot: [0, 700] },
+    {
+      name: 'body',
+      parent: 'all',
+      drawing: layer.legs + layer.body + layer.arms + layer.shoulders,
+      pivot: [0, 700],
+    },
     { name: 'tail', parent: 'head', drawing: layer.tail, pivot: [-60, 130] },
     { name: 'face', parent: 'head', drawing: layer.face, pivot: [0, 0] },
     { name: 'lids', parent: 'head', drawing: layer.eyelids, pivot: [0, 0], alpha: 0 },

@@ -1,7 +1,6 @@
 /** Picture cards 26 to 34: how it can end, with each of the three. */
 import { colours } from '#art/kit/colours';
-import { flame } from '#art/kit/effects/lines';
-import { handInSleeve } from '#art/kit/hands/grips';
+import { sparks } from '#art/kit/effects/lines';
 import type { Moment } from '#art/kit/interface/picture-card';
 import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
@@ -10,7 +9,8 @@ import { monitor, overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, words } from '#art/kit/shapes';
 import { near } from '#art/kit/stands';
 import type { Drawing } from '#art/picture';
-import { lamp, litWindow, rain, registration, ring, slice, touching, umbrella } from './keepsakes';
+import { fansWithPhones, lamp, litWindow, rain, slice, table } from './keepsakes';
+import { outOfTheScreen, prescription } from './paintings';
 
 const { varen: fire, halden: calm, teoric: ice } = colours;
 
@@ -69,13 +69,8 @@ export const endings: Moment[] = [
     place: 'consultingRoom',
     time: 'day',
     colour: calm,
-    air: 'hearts',
-    people: [
-      { name: 'halden', expression: 'shy', x: 512, y: 480, size: 1.14, view: 'west', tilt: -4 },
-      { name: 'lira', expression: 'smile', x: 236, y: 560, size: 1.08, view: 'east', tilt: -8 },
-    ],
-    before: () =>
-      `${at(375, 1030, registration('家属'), 0.98, -4)}${at(700, 1230, handInSleeve('keys', '#ffe5d6', '#f5b544', '#ffd27a'), 0.9, -40)}${at(100, 900, ring(), 1.1, -12)}`,
+    people: [{ name: 'halden', x: 390, y: 430 }],
+    paint: prescription,
   },
   {
     // He greets her as he greets everybody.
@@ -94,45 +89,36 @@ export const endings: Moment[] = [
     time: 'night',
     colour: fire,
     people: [
-      {
-        name: 'varen',
-        clothes: 'game',
-        expression: 'smile',
-        x: 540,
-        y: 520,
-        size: 1.14,
-        view: 'west',
-        solid: 0.92,
-      },
-      { name: 'lira', expression: 'smile', x: 196, y: 600, size: 1.08, view: 'east' },
+      { name: 'varen', x: 470, y: 480 },
+      { name: 'lira', x: 210, y: 640 },
     ],
-    behind: () =>
-      `<path d="M384 0H750V1624H384z" fill="#3a1a50"/>${glow(600, 560, 520, '#ff9a4a', 0.8)}${at(640, 1500, flame(620))}`,
-    before: () =>
-      `<path d="M372 0h14v1624h-14z" fill="#dff6ff" fill-opacity=".85"/><path d="M386 0h120L386 560z" fill="#ffffff" fill-opacity=".16"/>${at(380, 1010, touching('#f5b544', '#ffd27a', '#33222e', '#f3b93f'), 0.6, 90)}`,
+    paint: outOfTheScreen,
   },
   {
     // “There is only one slice left. It was kept for you.”
     title: '我等的人',
     place: 'cakeShop',
     time: 'dusk',
+    light: 30,
     colour: fire,
-    air: 'hearts',
     people: [
       {
         name: 'varen',
-        clothes: 'modern',
-        expression: 'smile',
-        x: 506,
-        y: 520,
-        size: 1.2,
-        view: 'west',
-        tilt: -4,
+        clothes: 'baker',
+        expression: 'asleep',
+        x: 420,
+        y: 440,
+        size: 1.25,
+        tilt: -12,
+        isHolding: true,
+        touches: [
+          { to: [250, 980], turn: -40 },
+          { to: [400, 1100], turn: 30 },
+        ],
       },
-      { name: 'lira', expression: 'crying', x: 232, y: 600, size: 1.12, view: 'east', tilt: -8 },
+      { name: 'lira', x: 290, y: 780, size: 1.15, view: 'back', tilt: 12 },
     ],
-    before: () =>
-      `<path d="M0 1130h750v494H0z" fill="#a8643a"/><path d="M0 1120h750v22H0z" fill="#ffd9a0"/>${at(375, 1050, slice(), 0.95)}`,
+    before: () => `${table(1210, '#a8643a')}${at(480, 1170, slice(), 0.95)}`,
   },
   {
     // Nobody.
@@ -152,34 +138,63 @@ export const endings: Moment[] = [
     title: '再来一季',
     place: 'shoppingStreet',
     time: 'day',
+    light: 40,
     colour: ice,
     air: 'sparks',
     people: [
-      { name: 'teoric', expression: 'smile', x: 540, y: 480, size: 1.16, view: 'west' },
-      { name: 'lira', expression: 'laugh', x: 204, y: 590, size: 1.12, view: 'east', tilt: -6 },
+      {
+        name: 'teoric',
+        expression: 'smile',
+        x: 548,
+        y: 560,
+        size: 1.16,
+        view: 'west',
+        touches: [undefined, { to: [392, 330], hand: 'open', isLifted: true }],
+      },
+      {
+        name: 'lira',
+        expression: 'laugh',
+        x: 196,
+        y: 660,
+        size: 1.12,
+        view: 'east',
+        tilt: -8,
+        touches: [undefined, { to: [360, 340], hand: 'open', isLifted: true }],
+      },
     ],
-    before: () => at(384, 1010, touching('#f5b544', '#ffd27a', '#f2f7fb', '#45b4e6'), 0.66, 84),
+    behind: () => at(375, 270, sparks(300, '#fff0b8', 20, 4)),
+    before: fansWithPhones,
   },
   {
     // “Don't shut your eyes. I have practised looking at you.”
     title: '永远的前排',
     place: 'cafeStreet',
     time: 'dusk',
+    light: 90,
     colour: ice,
     people: [
       {
+        name: 'lira',
+        expression: 'shy',
+        x: 219,
+        y: 545,
+        size: 1.35,
+        view: 'east',
+        tilt: 9,
+        touches: [undefined, { to: [400, 1010] }],
+      },
+      {
         name: 'teoric',
         clothes: 'private',
-        expression: 'shy',
-        x: 500,
-        y: 560,
-        size: 1.24,
+        expression: 'smile',
+        x: 537,
+        y: 545,
+        size: 1.4,
         view: 'west',
         tilt: -9,
+        touches: [undefined, { to: [370, 1030] }],
       },
-      { name: 'lira', expression: 'shy', x: 246, y: 650, size: 1.18, view: 'east', tilt: -12 },
     ],
-    behind: () => at(375, 330, umbrella('#5fb8e0'), 0.9, -3),
     before: () => rain(7),
   },
 ];

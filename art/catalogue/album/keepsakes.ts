@@ -1,6 +1,7 @@
 /** Things that two people share in a picture card. The middle of each is at 0, 0 unless it says otherwise. */
 import { sparks } from '#art/kit/effects/lines';
-import { bigHand, handInSleeve } from '#art/kit/hands/grips';
+import { handInSleeve } from '#art/kit/hands/grips';
+import { type Hand, palm } from '#art/kit/hands/palms';
 import { dice, glow, ramp } from '#art/kit/light';
 import { at, words } from '#art/kit/shapes';
 import { mix } from '#art/kit/tone';
@@ -55,10 +56,6 @@ export const pat = (sleeve: string, cuff: string): Drawing =>
 export const touching = (near: string, nearCuff: string, far: string, farCuff: string): Drawing =>
   `${glow(0, 0, 300, '#ffe0a0', 0.95)}${at(-60, 262, handInSleeve('open', '#ffe5d6', near, nearCuff), 1, 10)}${at(60, -262, handInSleeve('open', '#ffe5d6', far, farCuff), 1, 190)}${sparks(170, '#ffe9b0', 12, 4)}`;
 
-/** Her fingers between his. */
-export const joined = (): Drawing =>
-  `${at(-120, 90, handInSleeve('keys', '#ffe5d6', '#f5b544', '#ffd27a'), 1, 62)}${at(118, 84, bigHand('keys', '#ffe0cc'), 1, -70)}`;
-
 export const thermos = (): Drawing =>
   `<path d="M-54 -100h108v190q-54 24 -108 0z" fill="#6fae91" ${edge}/><path d="M18 -100h36v190q-18 10 -36 12z" fill="#4f8a70"/><path d="M-60 -152h120v56h-120z" fill="#fffaf0" ${edge}/><path d="M-30 -176q-16 -40 6 -66t0 -56M16 -176q-16 -40 6 -66" fill="none" stroke="#ffffff" stroke-width="12" stroke-linecap="round" stroke-opacity=".7"/>${words('趁热', 0, 18, 44, '#fffaf0')}`;
 
@@ -100,3 +97,46 @@ export const steam = (): Drawing =>
 /** The lamp that says good night. */
 export const lamp = (): Drawing =>
   `${glow(0, -60, 330, '#ffd27a', 0.95)}<path d="M-14 0h28v130h-28z" fill="#a8643a" ${edge}/><path d="M-80 130h160v24h-160z" fill="#a8643a" ${edge}/><path d="M-70 -150h140l50 150h-240z" fill="#ffe6a8" ${edge}/>`;
+
+/** What stands in front of everybody, its edge at `y`. */
+export const table = (y: number, colour: string): Drawing =>
+  `<path d="M0 ${y}h750v${1624 - y}h-750z" fill="${colour}"/><path d="M0 ${y - 8}h750v26h-750z" fill="${mix(colour, '#fff3dc', 0.5)}"/>`;
+
+export const gamepad = (colour: string): Drawing =>
+  `<path d="M-150 -60Q0 -110 150 -60Q190 60 150 110Q110 140 70 60H-70Q-110 140 -150 110Q-190 60 -150 -60z" fill="${colour}" ${edge}/><path d="M-112 -10h56M-84 -38v56" stroke="#fffaf0" stroke-width="18" stroke-linecap="round"/><circle cx="72" cy="-24" r="17" fill="#7fd6ff"/><circle cx="106" cy="10" r="17" fill="#ffe08a"/>
+   <g stroke-linecap="round"><path d="M-176 30Q-166 -40 -112 -44M176 30Q166 -40 112 -44" fill="none" stroke="#3a2340" stroke-width="42"/><path d="M-176 30Q-166 -40 -112 -44M176 30Q166 -40 112 -44" fill="none" stroke="#ffe5d6" stroke-width="31"/></g>`;
+
+/** Whoever stands in front takes a picture too. */
+export const fansWithPhones = (): Drawing =>
+  [
+    [110, 1130, -10, '#ff8f9c'],
+    [390, 1180, 3, '#7fc4c0'],
+    [660, 1120, 9, '#b89aff'],
+  ]
+    .map(([x = 0, y = 0, turn = 0, sleeve = '']) =>
+      at(
+        Number(x),
+        Number(y),
+        `${handInSleeve('open', '#ffe0cc', String(sleeve), '#fffaf0')}<rect x="-78" y="-300" width="156" height="270" rx="20" fill="#241c44" ${edge}/><rect x="-66" y="-284" width="132" height="238" rx="10" fill="#bfe6ff"/><path d="M-66 -110Q-40 -190 -14 -120T66 -110V-46H-66z" fill="#f5b544"/><circle cx="-26" cy="-176" r="26" fill="#9a5a3c"/><circle cx="30" cy="-190" r="26" fill="#d6e8f4"/>`,
+        0.72,
+        Number(turn),
+      ),
+    )
+    .join('');
+
+/** Comes from the reader's left out of a sleeve; its wrist is at 0, 0. */
+export const handFromTheSide = (hand: Hand, sleeve: string, cuff: string): Drawing => {
+  const stroke = (way: string, colour: string, width: number) =>
+    `<path d="${way}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`;
+  const [arm, hem] = ['M-6 6L-68 60', 'M-8 -34L10 34'];
+  return (
+    stroke(arm, '#3a2340', 82) +
+    stroke(arm, sleeve, 70) +
+    at(0, 0, palm(hand, '#ffe5d6'), 1.05, -94) +
+    stroke(hem, '#3a2340', 30) +
+    stroke(hem, cuff, 19)
+  );
+};
+
+/** A drawing on the reader's left and its mirror image. */
+export const both = (left: Drawing): Drawing => `${left}<g transform="scale(-1 1)">${left}</g>`;

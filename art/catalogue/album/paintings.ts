@@ -1,4 +1,4 @@
-/** The first eight picture cards, each painted for itself: rewards that one wants to keep. */
+/** Picture cards that are painted from end to end. */
 import { flame, focusLines, heart, lightning, sparks } from '#art/kit/effects/lines';
 import { hooded } from '#art/kit/figure/fantasy';
 import { bust } from '#art/kit/figure/person';
@@ -8,12 +8,13 @@ import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { cityRow } from '#art/kit/places/gameCity';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { atTheDesk } from '#art/kit/players';
-import { at, flood } from '#art/kit/shapes';
-import { near, shadow } from '#art/kit/stands';
-import { keyboard } from '#art/kit/things/desk';
+import { at, dim, flood, stack, words } from '#art/kit/shapes';
+import { lookingAside, near, shadow } from '#art/kit/stands';
+import { chairBack, keyboard } from '#art/kit/things/desk';
 import { mix, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { pot, spicy } from '../chapter1/hotPot';
+import { handFromTheSide, registration, ring, trophy } from './keepsakes';
 
 const [WIDTH, HEIGHT] = [750, 1624];
 const ink = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"';
@@ -145,3 +146,155 @@ export const strongest = (): Drawing => {
     <g transform="translate(60 -20) scale(.5 1)">${lightning(900, '#eafcff', 3)}</g><g transform="translate(700 -20) scale(.5 1)">${lightning(840, '#eafcff', 12)}</g>${blend('screen', glow(375, 640, 460, '#5fb8ff', 0.6))}
     ${at(375, 520, sparks(450, '#bff0ff', 22, 5))}${at(375, 560, atTheDesk('teoric', { expression: 'cold', tilt: -3 }, '#45b4e6'), 1.04)}`;
 };
+
+/** Four looks into one lens; his never gets there. */
+export const photoStrip = (): Drawing => {
+  const frame = (y: number, from: string, to: string, people: Drawing): Drawing =>
+    `<svg x="-262" y="${y}" width="524" height="352" viewBox="0 0 524 352">${flood(524, 352, from, to, 40)}${people}</svg>`;
+  const strip = stack(
+    `<path d="M-296 -590h592v1290h-592z" fill="#2a1440" fill-opacity=".35" transform="translate(14 18)"/><path d="M-296 -590h592v1290h-592z" fill="#fffaf0" ${ink}/>`,
+    frame(
+      -556,
+      '#ffd0a8',
+      '#ff9fb0',
+      near('lira', { x: 150, y: 200, scale: 0.8, expression: 'laugh', tilt: 6 }) +
+        near('varen', {
+          x: 376,
+          y: 180,
+          scale: 1.06,
+          clothes: 'modern',
+          expression: 'surprised',
+          gaze: [0, 0],
+        }),
+    ),
+    frame(
+      -186,
+      '#bfe6f0',
+      '#a8b8ff',
+      near('varen', {
+        x: 340,
+        y: 176,
+        scale: 0.9,
+        clothes: 'modern',
+        expression: 'shy',
+        gaze: [0, 0],
+        tilt: 4,
+      }) + near('lira', { x: 178, y: 210, scale: 0.84, view: 'east', expression: 'asleep', tilt: -6 }),
+    ),
+    frame(
+      184,
+      '#ffe6a0',
+      '#ffb07a',
+      near('lira', {
+        x: 176,
+        y: 204,
+        scale: 0.8,
+        expression: 'laugh',
+        tilt: 4,
+        touches: [{ to: [-150, 90], hand: 'open', turn: -20 }],
+      }) +
+        near('varen', {
+          x: 372,
+          y: 172,
+          scale: 0.86,
+          clothes: 'modern',
+          expression: 'smile',
+          view: 'west',
+          tilt: -6,
+        }),
+    ),
+    words('五月 · 有日期为证', 0, 640, 46, '#e4503a'),
+    at(238, -186, heart(80, '#ff6f8a', 12)),
+    at(-250, 190, heart(64, '#ff8fa8', -16)),
+  );
+  return `${flood(WIDTH, HEIGHT, '#5a2a6c', '#e8804a')}${[
+    [90, 240, 130],
+    [690, 160, 180],
+    [60, 900, 170],
+    [700, 760, 120],
+    [640, 1240, 160],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => glow(x, y, r, '#ffd98a', 0.9))
+    .join('')}${at(375, 640, strip, 1, -4)}`;
+};
+
+/** Two chairs from behind, and nothing left to say before the final. */
+export const eveningBefore = (): Drawing => {
+  const seat = (name: string, colour: string): Drawing =>
+    at(0, 330, chairBack(colour), 0.7) + words(name, 0, 640, 64, '#ffffff');
+  return stack(
+    place('arena', { width: WIDTH, height: HEIGHT, time: 'night', zoom: 1.1 }),
+    glow(375, 420, 620, '#8fe0ff', 0.6),
+    at(375, 330, trophy(), 0.6),
+    lookingAside('lira', {
+      x: 205,
+      y: 640,
+      view: 'east',
+      expression: 'smile',
+    }),
+    lookingAside('teoric', {
+      x: 545,
+      y: 590,
+      scale: 1.06,
+      view: 'west',
+      expression: 'smile',
+    }),
+    at(298, 900, handFromTheSide('fist', '#f5b544', '#ffd27a'), 1.1),
+    `<g transform="translate(458 896) scale(-1.16 1.16)">${handFromTheSide('fist', '#f2f7fb', '#45b4e6')}</g>`,
+    at(150, 640, seat('五月', '#f5b544')),
+    at(606, 620, seat('Teoric', '#45b4e6')),
+    at(375, 890, sparks(110, '#fff0b8', 12, 3)),
+  );
+};
+
+/** What she writes into the last line of his form. */
+export const prescription = (): Drawing =>
+  stack(
+    room('consultingRoom', 'day', 1353),
+    near('halden', {
+      x: 390,
+      y: 430,
+      scale: 1.3,
+      clothes: 'white',
+      expression: 'shy',
+      gaze: [-3, 8],
+      touches: [{ to: [-140, 520] }, { to: [90, 400], hand: 'hold' }],
+    }),
+    at(420, 900, ring(), 1.2, 6),
+    '<path d="M0 1130h750v494h-750z" fill="#c9946a"/>',
+    at(330, 1180, registration('家属'), 1, -5),
+    `<path d="M528 1150L640 1040" stroke="#3a2340" stroke-width="24" stroke-linecap="round"/><path d="M528 1150L640 1040" stroke="#7fc4c0" stroke-width="14" stroke-linecap="round"/>`,
+    at(640, 1320, handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a'), 1, -30),
+  );
+
+/** He leans out of her screen as others do out of a window. */
+export const outOfTheScreen = (): Drawing =>
+  stack(
+    room('trainingRoom', 'night', 1353),
+    dim(WIDTH, HEIGHT, 0.4, '#0c0a24'),
+    glow(420, 560, 620, '#ff9a4a', 0.7),
+    '<rect x="196" y="70" width="620" height="980" rx="22" fill="#1c1834"/>',
+    `<svg x="226" y="100" width="560" height="920" viewBox="0 0 560 920">${flood(560, 920, '#2a1a5c', '#ff8a4a')}${at(0, 120, cityRow(560, 800, '#5a3a7c', 190, 31, 0.7))}</svg>`,
+    near('varen', {
+      x: 483,
+      y: 440,
+      scale: 1.2,
+      clothes: 'game',
+      view: 'west',
+      expression: 'asleep',
+      tilt: -22,
+      touches: [undefined, { to: [-110, 500], hand: 'rest' }],
+    }),
+    `<path d="M0 1090h750v534H0z" fill="#2c2850"/><path d="M0 1080h750v14H0z" fill="#7fd6ff"/><rect x="196" y="1016" width="620" height="52" rx="20" fill="#3a3468" ${ink}/>`,
+    at(520, 1120, keyboard(220, 180, 90, true)),
+    words('零点前 00:12', 590, 1055, 36, '#ffcf70'),
+    near('lira', {
+      x: 210,
+      y: 640,
+      scale: 1.15,
+      view: 'east',
+      expression: 'shy',
+      tilt: -10,
+      touches: [undefined, { to: [130, 330], hand: 'rest' }],
+    }),
+  );

@@ -4,87 +4,100 @@ import { heart } from '#art/kit/effects/lines';
 import type { Moment } from '#art/kit/interface/picture-card';
 import { glow } from '#art/kit/light';
 import { at, dim, words } from '#art/kit/shapes';
-import { bow, joined, slice, steam, water } from './keepsakes';
+import { both, bow, gamepad, handFromTheSide, slice, steam, table, water } from './keepsakes';
 
 const { varen: fire, halden: calm, teoric: ice } = colours;
-
-/** Two round machines for waiting people, both lit. */
-const consoles = (): string =>
-  [190, 560]
-    .map((x, i) =>
-      at(
-        x,
-        1080,
-        `<path d="M-150 -60Q0 -110 150 -60Q190 60 150 110Q110 140 70 60H-70Q-110 140 -150 110Q-190 60 -150 -60z" fill="${i ? '#c23a30' : '#f5b544'}" stroke="#3a2340" stroke-width="7"/><path d="M-112 -10h56M-84 -38v56" stroke="#fffaf0" stroke-width="18" stroke-linecap="round"/><circle cx="72" cy="-24" r="17" fill="#7fd6ff"/><circle cx="106" cy="10" r="17" fill="#ffe08a"/>`,
-        1,
-        i ? 8 : -8,
-      ),
-    )
-    .join('');
 
 export const sideStories: Moment[] = [
   {
     title: 'Varen . 蛋糕篇',
     place: 'cakeShop',
     time: 'day',
+    light: 60,
     colour: fire,
-    air: 'hearts',
     people: [
+      { name: 'lira', expression: 'asleep', x: 242, y: 543, size: 1.5, view: 'east', tilt: -16 },
       {
         name: 'varen',
         clothes: 'modern',
         expression: 'asleep',
-        x: 497,
-        y: 560,
-        size: 1.22,
+        x: 526,
+        y: 467,
+        size: 1.55,
         view: 'west',
-        tilt: -8,
+        tilt: -12,
+        touches: [undefined, { to: [216, 730], turn: 14 }],
       },
-      { name: 'lira', expression: 'shy', x: 246, y: 630, size: 1.18, view: 'east', tilt: -10 },
     ],
-    before: () => at(375, 1060, slice(), 0.95),
+    before: () => `${table(1210, '#c98a5a')}${at(500, 1160, slice(), 0.9)}`,
   },
   {
     // The fire mage on ice: she can stand, he cannot.
     title: 'Varen . 滑冰篇',
     place: 'iceRink',
     time: 'day',
+    at: [1500, 812],
+    light: 30,
     colour: fire,
     people: [
+      {
+        name: 'lira',
+        expression: 'laugh',
+        x: 280,
+        y: 390,
+        size: 1.12,
+        tilt: 8,
+        touches: [{ to: [70, 700], hand: 'open', isLifted: true }, { to: [520, 620] }],
+      },
       {
         name: 'varen',
         clothes: 'ice',
         expression: 'surprised',
         x: 500,
-        y: 520,
-        size: 1.14,
-        lean: 13,
-        view: 'left',
+        y: 800,
+        size: 1.16,
+        lean: -16,
+        gaze: [-4, 8],
+        touches: [{ to: [170, 1130] }, { to: [250, 1210] }],
       },
-      { name: 'lira', expression: 'laugh', x: 226, y: 640, size: 1.08, view: 'right', tilt: -5 },
     ],
-    before: () => at(390, 1080, joined(), 0.95),
   },
   {
+    // He wins all the same.
     title: 'Varen . 游戏篇',
-    place: 'bureau',
-    time: 'dusk',
+    place: 'livingRoom',
+    time: 'night',
+    light: 180,
     colour: fire,
     air: 'sparks',
     people: [
       {
+        name: 'lira',
+        expression: 'laugh',
+        x: 220,
+        y: 370,
+        size: 1.14,
+        tilt: 8,
+        touches: [
+          { to: [190, 800], hand: 'hidden' },
+          { to: [640, 800], hand: 'hidden' },
+        ],
+      },
+      {
         name: 'varen',
         clothes: 'modern',
         expression: 'laugh',
-        x: 510,
-        y: 540,
-        size: 1.14,
-        view: 'left',
-        tilt: -6,
+        x: 450,
+        y: 690,
+        size: 1.2,
+        touches: [
+          { to: [304, 1190], hand: 'fist' },
+          { to: [596, 1190], hand: 'fist' },
+        ],
       },
-      { name: 'lira', expression: 'angry', x: 230, y: 640, size: 1.1, view: 'right', gaze: [8, -4], tilt: 6 },
     ],
-    before: consoles,
+    before: () =>
+      `${at(450, 730, both(at(-128, 0, handFromTheSide('rest', '#f5b544', '#ffd27a'))), 1.2)}${at(450, 1150, gamepad('#f5b544'), 1.1)}`,
   },
   {
     // She pretends to sleep. He says it all the same.

@@ -1,9 +1,11 @@
 /** Picture cards 1 to 25: the moments of the story. */
 import { colours } from '#art/kit/colours';
-import { flame, focusLines, sparks } from '#art/kit/effects/lines';
+import { focusLines, sparks } from '#art/kit/effects/lines';
 import { handInSleeve } from '#art/kit/hands/grips';
 import type { Moment } from '#art/kit/interface/picture-card';
 import { glow, ramp } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
+import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { at, flood } from '#art/kit/shapes';
 import {
   confetti,
@@ -15,14 +17,15 @@ import {
   touching,
   trophy,
   umbrella,
-  viewfinder,
 } from './keepsakes';
 import {
   anAccident,
+  eveningBefore,
   firstMeeting,
   forbiddenName,
   newCoat,
   oneTooMany,
+  photoStrip,
   pinched,
   rivals,
   strongest,
@@ -174,21 +177,31 @@ export const story: Moment[] = [
     title: 'Varen . 我正在看着你',
     place: 'shoppingStreet',
     time: 'dusk',
+    light: -60,
     colour: fire,
     people: [
-      { name: 'lira', expression: 'laugh', x: 530, y: 720, size: 1.05, tilt: 5 },
+      {
+        name: 'lira',
+        expression: 'laugh',
+        x: 540,
+        y: 740,
+        size: 1.1,
+        tilt: 6,
+        touches: [undefined, { to: [690, 940], hand: 'open', turn: 20 }],
+      },
       {
         name: 'varen',
         clothes: 'modern',
         expression: 'smile',
-        x: 222,
-        y: 620,
+        x: 196,
+        y: 640,
         size: 1.16,
         view: 'east',
         tilt: 4,
+        holds: () => at(470, 440, umbrella('#e4503a'), 0.95, 14),
+        touches: [undefined, { to: [364, 930], hand: 'fist', turn: -10 }],
       },
     ],
-    behind: () => at(420, 420, umbrella('#e4503a'), 0.92, 7),
     before: () => rain(),
   },
   {
@@ -312,24 +325,38 @@ export const story: Moment[] = [
     behind: () => glow(375, 330, 420, '#fff0b8', 0.9),
   },
   {
+    // The top of the tower, and nothing else to hold on to.
     title: 'Halden . 此情难喻',
-    place: 'rooftop',
+    place: () =>
+      `${nightSky(750, 1624, '#4f6fac')}${stars(750, 900, 60, 5)}${at(190, 330, glow(0, 0, 420, '#dff6ff', 0.6) + moon(150))}${at(0, 720, houses(750, 640, '#2c3270', '#ffcf70', 23, 0.7))}${glow(375, 1300, 620, '#ffb45a', 0.6)}`,
     time: 'night',
+    light: -150,
     colour: calm,
     people: [
       {
         name: 'halden',
         clothes: 'private',
-        expression: 'sad',
-        x: 476,
-        y: 480,
-        size: 1.2,
+        expression: 'smile',
+        x: 480,
+        y: 470,
+        size: 1.3,
         view: 'west',
-        tilt: -10,
+        tilt: -16,
+        isHolding: true,
+        touches: [undefined, { to: [196, 1110] }],
       },
-      { name: 'lira', expression: 'shy', x: 240, y: 630, size: 1.1, view: 'east', tilt: -14 },
+      {
+        name: 'lira',
+        expression: 'asleep',
+        x: 258,
+        y: 800,
+        size: 1.16,
+        view: 'east',
+        tilt: 8,
+        isHolding: true,
+        touches: [undefined, { to: [590, 1010] }],
+      },
     ],
-    behind: () => `${glow(375, 420, 520, '#bff0e0', 0.5)}${at(375, 300, sparks(330, '#ffffff', 16, 9))}`,
   },
   {
     // They explain the match to everybody, from their seats. He does not know them.
@@ -403,12 +430,11 @@ export const story: Moment[] = [
     place: 'shoppingStreet',
     time: 'dusk',
     colour: fire,
-    air: 'hearts',
     people: [
-      { name: 'varen', clothes: 'modern', expression: 'smile', x: 494, y: 560, size: 1.24, tilt: -12 },
-      { name: 'lira', expression: 'laugh', x: 252, y: 650, size: 1.18, tilt: 14 },
+      { name: 'varen', x: 480, y: 960 },
+      { name: 'lira', x: 270, y: 980 },
     ],
-    before: viewfinder,
+    paint: photoStrip,
   },
   {
     // She has never seen him sleep.
@@ -462,10 +488,9 @@ export const story: Moment[] = [
     time: 'night',
     colour: ice,
     people: [
-      { name: 'teoric', expression: 'neutral', x: 540, y: 520, size: 1.16, view: 'east', tilt: -3 },
-      { name: 'lira', expression: 'smile', x: 212, y: 600, size: 1.12, view: 'west', tilt: 3 },
+      { name: 'lira', x: 205, y: 640 },
+      { name: 'teoric', x: 545, y: 590 },
     ],
-    behind: () =>
-      `${focusLines(750, 1624, [375, 560], '#bff0ff', 0.8)}${at(90, 1640, flame(900))}${at(660, 1640, flame(900, '#3f8fe0', '#bff0ff'))}`,
+    paint: eveningBefore,
   },
 ];

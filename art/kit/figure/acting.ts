@@ -2,7 +2,7 @@
 import { behind, type Outfit, onBody, onShoulders, sleeve } from '#art/kit/figure/clothes/clothes';
 import type { Drawing } from '#art/picture';
 import { type Act, acts, type Leg } from './acts';
-import { arm, rootOf, shoulderOf } from './arms';
+import { arm, bentTo, rootOf, shoulderOf, type Touches } from './arms';
 import { type Build, neck } from './body';
 import { along } from './curve';
 import { bend, drawn, flip, line, type Point, shade, shape } from './draw';
@@ -74,10 +74,19 @@ export interface Body {
   cloak: Drawing;
   legs: Drawing;
   body: Drawing;
+  /** Those that lie over the body. */
+  arms: Drawing;
   shoulders: Drawing;
 }
 
-export const acting = (act: Act, build: Build, outfit: Outfit, skin: string, facing: 1 | -1): Body => {
+export const acting = (
+  act: Act,
+  build: Build,
+  outfit: Outfit,
+  skin: string,
+  facing: 1 | -1,
+  touches?: Touches,
+): Body => {
   const slim = fromTheSide(build);
   const spine = alongBack(act);
   // A chest that is seen from the side shows a little of its front.
@@ -92,13 +101,17 @@ export const acting = (act: Act, build: Build, outfit: Outfit, skin: string, fac
       return [mx * side, my];
     };
     const shoulder = moved(shoulderOf(slim));
-    const elbow = step(shoulder, 300, upper * side);
-    const joints: Joints = [shoulder, elbow, step(elbow, 252, lower * side)];
+    const touch = touches?.[near];
+    const bent = step(shoulder, 300, upper * side);
+    const joints: Joints = touch
+      ? bentTo(shoulder, { ...touch, to: [touch.to[0] * side * facing, touch.to[1]] })
+      : [shoulder, bent, step(bent, 252, lower * side)];
+    const elbow = joints[1];
     const colour = near ? cloth.colour : shade(cloth.colour, 0.16);
     const isForward = lower > 45;
     return arm(
       slim,
-      { joints, hand, root: rootOf(slim, elbow, moved), isMirrored: near === 1 && isForward },
+      { joints, hand, ...touch, root: rootOf(slim, elbow, moved), isMirrored: near === 1 && isForward },
       side,
       skin,
       { ...cloth, colour },
@@ -113,7 +126,8 @@ export const acting = (act: Act, build: Build, outfit: Outfit, skin: string, fac
   return {
     cloak: turned(worn(behind(slim, outfit))),
     legs: turned(farLeg, nearLeg),
-    body: turned(farArm, worn(throat + onBody(slim, outfit)), nearArm),
+    body: turned(farArm, worn(throat + onBody(slim, outfit))),
+    arms: turned(nearArm),
     shoulders: turned(worn(onShoulders(slim, outfit))),
   };
 };

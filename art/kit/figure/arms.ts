@@ -26,6 +26,30 @@ export interface Arm {
   isMirrored?: boolean;
 }
 
+/** Where a hand goes in the figure's own measures, whatever the pose does with it. */
+export interface Touch {
+  to: Point;
+  hand?: Hand;
+  turn?: number;
+  /** The elbow points up, or inwards. */
+  isLifted?: true;
+}
+
+/** On the reader's left and right; from the side the far one and the near one. */
+export type Touches = readonly [Touch | undefined, Touch?];
+
+const [UPPER, LOWER] = [300, 252];
+
+/** How an arm bends to bring its hand to a place; one that is too far away stretches it. */
+export const bentTo = (shoulder: Point, { to, isLifted }: Touch): Joints => {
+  const distance = Math.hypot(to[0] - shoulder[0], to[1] - shoulder[1]);
+  const share = Math.min(1, (UPPER ** 2 - LOWER ** 2 + distance ** 2) / (2 * distance * UPPER));
+  const along = distance > UPPER + LOWER ? (distance * UPPER) / (UPPER + LOWER) : UPPER * share;
+  const [dx, dy] = unit(shoulder, to);
+  const aside = UPPER * Math.sqrt(1 - share ** 2) * (isLifted ? -1 : 1) * (dx < 0 ? -1 : 1);
+  return [shoulder, away(shoulder, [[dx, dy], along], [[-dy, dx], aside]), to];
+};
+
 const bare = (arm: number): Girth => [arm * 0.54, arm * 0.5, arm * 0.38, arm * 0.42, arm * 0.27];
 const clothed = (arm: number, loose: number): Girth => [
   arm * 0.54 + loose * 0.2,

@@ -11,6 +11,7 @@ import type { Drawing } from '#art/picture';
 import { acting, footing, isAct } from './acting';
 import { type Act, acts } from './acts';
 import { aged } from './age';
+import type { Touches } from './arms';
 import { flip, inWind, nod, shift } from './draw';
 import { brows, type Expression, eyelids, eyes, face, type Gaze, skinShadow, turnHead } from './face';
 import { ground } from './legs';
@@ -33,6 +34,8 @@ export interface PersonOptions {
   gaze?: Gaze;
   /** Tilts the head to the reader's right, in degrees. */
   tilt?: number;
+  /** What the hands do in place of the pose. */
+  touches?: Touches;
 }
 
 const turns = { front: 0.12, left: -0.85, right: 0.85, back: 0, west: 0, east: 0 };
@@ -63,6 +66,7 @@ const bare = {
   cloak: '',
   legs: '',
   body: '',
+  arms: '',
   shoulders: '',
   tail: '',
   face: '',
@@ -72,7 +76,7 @@ const bare = {
 
 /** The figure in layers from back to front: the middle of the face at 0,0, the feet of who stands at y 2000. */
 export const layers = (name: PersonName, options: PersonOptions = {}) => {
-  const { expression = 'neutral', view = 'front', clothes } = options;
+  const { expression = 'neutral', view = 'front', clothes, touches } = options;
   const look: Look = cast[name];
   const { build, colours } = look;
   const features = aged(look.face);
@@ -84,15 +88,15 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
   if (view === 'back')
     return {
       ...bare,
-      ...turnedAway(look, outfit, standing(pose)),
+      ...turnedAway(look, outfit, standing(pose), touches),
       hairFront:
         hair(fromBehind(style), colours) + (onHead.includes('headset') ? accessories.headsetBack() : ''),
     };
   const turn = turns[view];
   const facing = view === 'left' || view === 'west' ? -1 : 1;
-  const { cloak, legs, body, shoulders } = act
-    ? acting(act, build, outfit, features.skin, facing)
-    : upright(look, outfit, standing(pose), turn);
+  const { cloak, legs, body, arms, shoulders } = act
+    ? acting(act, build, outfit, features.skin, facing, touches)
+    : upright(look, outfit, standing(pose), turn, touches);
   const head = (drawing: Drawing) =>
     nod(
       shift(turnHead(drawing, turn), turn * 12, 0),
@@ -106,6 +110,7 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
       cloak,
       legs,
       body,
+      arms,
       shoulders,
       face: head(turned(sideFace(features, expression))),
       hairFront: head(
@@ -121,6 +126,7 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
     cloak,
     legs,
     body,
+    arms,
     shoulders,
     tail: style.tail ? head(blown(hair(style.tail, colours))) : '',
     face: head(
@@ -150,11 +156,15 @@ export const person = (name: PersonName, options: PersonOptions = {}): Drawing =
 
 /** The same around the middle of a face 300 high, for somebody near; whoever is at a desk or in bed ends there. */
 export const bust = (name: PersonName, options: PersonOptions = {}): Drawing => {
-  const part = layers(name, options);
-  const below = options.pose === 'type' || options.pose === 'phone' ? '' : part.legs;
-  return (
-    part.hairBack + part.cloak + below + part.body + part.shoulders + part.tail + part.face + part.hairFront
-  );
+  const { eyelids, ...part } = layers(name, options);
+  const legs = options.pose === 'type' || options.pose === 'phone' ? '' : part.legs;
+  return Object.values({ ...part, legs }).join('');
+};
+
+/** The same in two parts: somebody else may come between the body and the arms. */
+export const openArms = (name: PersonName, options: PersonOptions = {}): [body: Drawing, arms: Drawing] => {
+  const { eyelids, arms, ...part } = layers(name, options);
+  return [Object.values(part).join(''), arms];
 };
 
 /** Just the head, in the same scale. */

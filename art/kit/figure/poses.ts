@@ -1,6 +1,6 @@
 /** How people stand, walk or sit when one looks at them from in front. */
 import type { Hand } from '#art/kit/hands/palms';
-import { type Arm, rootOf, shoulderOf } from './arms';
+import { type Arm, bentTo, rootOf, shoulderOf, type Touches } from './arms';
 import type { Build } from './body';
 import type { Point } from './draw';
 import type { Joints } from './limb';
@@ -103,8 +103,10 @@ export const tiltOf = (pose: UprightPose): number => {
 };
 
 /** Whether an arm does more than hang, so that no cloak lies over it. */
-export const busyArms = (pose: UprightPose): [boolean, boolean] => {
-  const [left, right] = poses[pose].arms.map(({ from, elbow }: Reach) => from !== undefined || elbow[0] > 60);
+export const busyArms = (pose: UprightPose, touches?: Touches): [boolean, boolean] => {
+  const [left, right] = poses[pose].arms.map(
+    ({ from, elbow }: Reach, place) => touches?.[place] !== undefined || from !== undefined || elbow[0] > 60,
+  );
   return [left ?? false, right ?? false];
 };
 
@@ -113,6 +115,7 @@ export const armsOf = (
   pose: UprightPose,
   build: Build,
   stance: (x: number, y: number) => Point,
+  touches?: Touches,
 ): [Arm, Arm] => {
   const [left, right] = poses[pose].arms.map(({ elbow, wrist, from, hand, turn }: Reach, place): Arm => {
     const side = place === 0 ? -1 : 1;
@@ -121,6 +124,11 @@ export const armsOf = (
       return [mx * side, my];
     };
     const root = moved(shoulderOf(build));
+    const touch = touches?.[place];
+    if (touch) {
+      const joints = bentTo(root, { ...touch, to: [touch.to[0] * side, touch.to[1]] });
+      return { joints, hand: 'rest', ...touch, root: rootOf(build, joints[1], moved) };
+    }
     const free = ([dx, dy]: Point): Point => [root[0] + dx, root[1] + dy];
     const end: Point =
       from === 'hip'

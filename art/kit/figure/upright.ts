@@ -4,7 +4,7 @@ import { backOf, behind, type Outfit, onBody, onShoulders, sleeve } from '#art/k
 import { desk } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
 import type { Body } from './acting';
-import { arm } from './arms';
+import { arm, type Touches } from './arms';
 import { neck, turnBody } from './body';
 import { bend } from './draw';
 import { drape, legs } from './legs';
@@ -13,10 +13,10 @@ import { props } from './props';
 import { stance } from './stance';
 
 /** What is worn and carried, from the feet up, as the pose wants it. */
-const parts = ({ build, face, holds }: Look, outfit: Outfit, pose: UprightPose) => {
+const parts = ({ build, face, holds }: Look, outfit: Outfit, pose: UprightPose, touches?: Touches) => {
   const { weight } = poses[pose];
   const standing = stance(weight);
-  const [left, right] = armsOf(pose === 'hold' && holds ? 'grip' : pose, build, standing);
+  const [left, right] = armsOf(pose === 'hold' && holds ? 'grip' : pose, build, standing, touches);
   const cloth = sleeve(outfit);
   return {
     legs: legs(build, outfit.trousers, outfit.shoes, pose, weight, standing),
@@ -29,10 +29,17 @@ const parts = ({ build, face, holds }: Look, outfit: Outfit, pose: UprightPose) 
 const putOn = (outfit: Outfit): Outfit =>
   outfit.over?.kind === 'draped' ? { ...outfit, over: { ...outfit.over, kind: 'coat' } } : outfit;
 
-export const upright = (look: Look, clothes: Outfit, pose: UprightPose, turn: number): Body => {
-  const outfit = busyArms(pose).some(Boolean) ? putOn(clothes) : clothes;
+export const upright = (
+  look: Look,
+  clothes: Outfit,
+  pose: UprightPose,
+  turn: number,
+  touches?: Touches,
+): Body => {
+  const busy = busyArms(pose, touches);
+  const outfit = busy.some(Boolean) ? putOn(clothes) : clothes;
   const { build, face } = look;
-  const { legs, arms, worn } = parts(look, outfit, pose);
+  const { legs, arms, worn } = parts(look, outfit, pose, touches);
   const body = (drawing: Drawing) => turnBody(drawing, turn);
   const held =
     pose === 'type'
@@ -45,15 +52,21 @@ export const upright = (look: Look, clothes: Outfit, pose: UprightPose, turn: nu
   return {
     cloak: body(worn(behind(build, outfit))),
     legs: body(legs),
-    body: body(worn(neck(build, face.skin) + onBody(build, outfit)) + held + arms),
-    shoulders: body(worn(onShoulders(build, outfit, busyArms(pose)))),
+    body: body(worn(neck(build, face.skin) + onBody(build, outfit)) + held),
+    arms: body(arms),
+    shoulders: body(worn(onShoulders(build, outfit, busy))),
   };
 };
 
 /** The same from behind. */
-export const turnedAway = (look: Look, clothes: Outfit, pose: UprightPose): Pick<Body, 'legs' | 'body'> => {
+export const turnedAway = (
+  look: Look,
+  clothes: Outfit,
+  pose: UprightPose,
+  touches?: Touches,
+): Omit<Body, 'cloak'> => {
   const outfit = putOn(clothes);
-  const { legs, arms, worn } = parts(look, outfit, pose);
+  const { legs, arms, worn } = parts(look, outfit, pose, touches);
   const [below, above] = backOf(look.build, outfit);
-  return { legs, body: worn(neck(look.build, look.face.skin) + below) + arms + worn(above) };
+  return { legs, body: worn(neck(look.build, look.face.skin) + below), arms, shoulders: worn(above) };
 };

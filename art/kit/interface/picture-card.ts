@@ -1,7 +1,8 @@
 /** The pictures that readers collect: a moment of the story behind glass, with its name. */
 import { colours } from '#art/kit/colours';
-import { bust, type PersonName, type PersonOptions } from '#art/kit/figure/person';
-import { glow } from '#art/kit/light';
+import type { Touch, Touches } from '#art/kit/figure/arms';
+import { bust, openArms, type PersonName, type PersonOptions } from '#art/kit/figure/person';
+import { glow, sidelight } from '#art/kit/light';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { at } from '#art/kit/shapes';
 import { grade, mix, regrade, type Time } from '#art/kit/tone';
@@ -23,16 +24,25 @@ interface Guest extends PersonOptions {
   lean?: number;
   /** Less than 1 for somebody who is not quite there. */
   solid?: number;
+  /** Has the arms around somebody else. */
+  isHolding?: true;
+  /** Lies between the body and the hands. */
+  holds?: () => Drawing;
+  /** What the hands do; `to` is a place in the picture. */
+  touches?: Touches;
 }
 
 export interface Moment {
   title: string;
-  place: PlaceName;
+  /** By its name, or painted for this picture alone. */
+  place: PlaceName | (() => Drawing);
   time: Time;
   /** The point of the place that stands in the middle. */
   at?: readonly [number, number];
   colour: string;
   people: Guest[];
+  /** Where the light comes from, in degrees: 0 is above, 90 the reader's left. */
+  light?: number;
   /** What flies through the air. */
   air?: 'sparks' | 'hearts' | 'petals';
   /** Between the place and its people. */
@@ -41,18 +51,33 @@ export interface Moment {
   before?: () => Drawing;
   /** A painting of its own, 750 × 1624; \`people\` then only says where the faces are. */
   paint?: () => Drawing;
+  /** What a thumbnail shows in place of all faces: its middle and its width. */
+  closeUp?: readonly [x: number, y: number, width: number];
 }
 
 /** People keep more of their own colour than the room does, or nobody would blush by night. */
 const lamplight = grade('dusk', 'inside');
 const evening = (colour: string): string => mix(colour, lamplight(colour), 0.24);
 
-const guest = ({ name, x, y, size = 1, lean = 0, solid = 1, ...look }: Guest, time: Time): Drawing => {
-  const drawn = bust(name, look);
-  return (
-    `<g transform="translate(${x} ${y}) rotate(${lean}) scale(${size})" opacity="${solid}">` +
-    `${time === 'day' ? drawn : regrade(drawn, evening)}</g>`
-  );
+const guests = (people: Guest[], time: Time): Drawing => {
+  const parts = people.map(({ name, x, y, size = 1, lean = 0, solid = 1, isHolding, holds, ...options }) => {
+    const [sin, cos] = [Math.sin((-lean * Math.PI) / 180) / size, Math.cos((lean * Math.PI) / 180) / size];
+    const near = (touch?: Touch): Touch | undefined => {
+      if (!touch) return undefined;
+      const [dx, dy] = [touch.to[0] - x, touch.to[1] - y];
+      return { ...touch, to: [dx * cos - dy * sin, dx * sin + dy * cos] };
+    };
+    const [first, second] = options.touches ?? [];
+    const look = { ...options, touches: [near(first), near(second)] as const };
+    const put = (drawing: Drawing): Drawing =>
+      `<g transform="translate(${x} ${y}) rotate(${lean}) scale(${size})" opacity="${solid}">` +
+      `${time === 'day' ? drawing : regrade(drawing, evening)}</g>`;
+    if (!isHolding && !holds) return [put(bust(name, look))];
+    const [body = '', arms = ''] = openArms(name, look).map(put);
+    const figure = body + (holds?.() ?? '');
+    return isHolding ? [figure, arms] : [figure + arms];
+  });
+  return [0, 1].flatMap(place => parts.map(part => part[place] ?? '')).join('');
 };
 
 const drift = (kind: Moment['air'], colour: string): Drawing =>
@@ -71,11 +96,14 @@ export const glimpse = (moment: Moment): Drawing => moment.paint?.() ?? staged(m
 
 /** People stand before everything, so that no light of the place changes the colour of their hair. */
 const staged = (moment: Moment): Drawing =>
-  place(moment.place, { width: WIDTH, height: HEIGHT, time: moment.time, at: moment.at, zoom: 1.25 }) +
+  (typeof moment.place === 'string'
+    ? place(moment.place, { width: WIDTH, height: HEIGHT, time: moment.time, at: moment.at, zoom: 1.25 })
+    : moment.place()) +
   glow(375, 620, 620, moment.colour, 0.35) +
   (moment.behind?.() ?? '') +
   (moment.air ? drift(moment.air, moment.colour) : '') +
-  moment.people.map(one => guest(one, moment.time)).join('') +
+  guests(moment.people, moment.time) +
+  (moment.light === undefined ? '' : sidelight(WIDTH, HEIGHT, moment.time, moment.light)) +
   (moment.before?.() ?? '');
 
 export const pictureCard = (moment: Moment): Picture =>
@@ -87,7 +115,7 @@ export const pictureCard = (moment: Moment): Picture =>
           [plum, 0],
           [night, 0.92],
         ],
-        paint => `<rect y="1180" width="${WIDTH}" height="444" fill="${paint}"/>`,
+        paint => `<rect y="1220" width="${WIDTH}" height="404" fill="${paint}"/>`,
       );
     return (
       blend(
@@ -114,9 +142,13 @@ export const pictureCard = (moment: Moment): Picture =>
 /** The square around the faces, for lists and save slots. */
 export const thumbnail = (moment: Moment, size = 216): Picture => {
   const middle = (places: number[]): number => (Math.min(...places) + Math.max(...places)) / 2;
-  const wide = moment.people.length > 1 ? 670 : 520;
-  const left = Math.min(Math.max(middle(moment.people.map(({ x }) => x)) - wide / 2, 40), WIDTH - 40 - wide);
-  const top = middle(moment.people.map(({ y }) => y)) - wide * 0.52;
+  const [x, y, wide] = moment.closeUp ?? [
+    middle(moment.people.map(({ x }) => x)),
+    middle(moment.people.map(({ y }) => y)),
+    moment.people.length > 1 ? 670 : 520,
+  ];
+  const left = Math.min(Math.max(x - wide / 2, 40), WIDTH - 40 - wide);
+  const top = y - wide * 0.52;
   return picture(
     size,
     size,

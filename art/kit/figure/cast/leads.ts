@@ -44,6 +44,14 @@ export const leads = {
         over: { kind: 'draped', colour: '#c23a30', lining: '#7c1c28', trim: '#f3b93f' },
         wears: ['scarf'],
       },
+      baker: {
+        top: 'sweater',
+        colour: '#7c2430',
+        accent: '#f3ead8',
+        trousers: '#3a3340',
+        shoes: '#6a3c30',
+        over: { kind: 'apron', colour: '#f6e3c0', lining: '#e2703c' },
+      },
     },
   },
   halden: {
