@@ -1,10 +1,11 @@
 /** Things that two people share in a picture card. The middle of each is at 0, 0 unless it says otherwise. */
 import { sparks } from '#art/kit/effects/lines';
+import { head, type PersonName, person } from '#art/kit/figure/person';
 import { handInSleeve } from '#art/kit/hands/grips';
 import { type Hand, palm } from '#art/kit/hands/palms';
 import { dice, glow, ramp } from '#art/kit/light';
 import { at, words } from '#art/kit/shapes';
-import { mix } from '#art/kit/tone';
+import { mix, regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
 const edge = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"';
@@ -140,3 +141,18 @@ export const handFromTheSide = (hand: Hand, sleeve: string, cuff: string): Drawi
 
 /** A drawing on the reader's left and its mirror image. */
 export const both = (left: Drawing): Drawing => `${left}<g transform="scale(-1 1)">${left}</g>`;
+
+export const candle = (): Drawing =>
+  `${glow(0, -150, 330, '#ffc86a', 0.9)}<path d="M-34 -90h68V60h-68z" fill="#fffaf0" ${edge}/><path d="M-34 -90q20 40 34 10t34 20" fill="none" stroke="#e8d0b0" stroke-width="9"/><path d="M0 -92v-24" ${edge}/><path d="M0 -210q-42 66 0 96q42 -30 0 -96z" fill="#ffb83a"/><path d="M0 -166q-20 34 0 50q20 -16 0 -50z" fill="#fff6d0"/>`;
+
+/** The chain goes up to the neck of a bust at scale 1. */
+export const lampOnAChain = (): Drawing =>
+  `${glow(0, 0, 300, '#ffd98a', 0.95)}<path d="M-92 -170Q-60 -50 0 -46Q60 -50 92 -170" fill="none" stroke="#3a2340" stroke-width="13"/><path d="M-92 -170Q-60 -50 0 -46Q60 -50 92 -170" fill="none" stroke="#ffd24a" stroke-width="6"/><path d="M-30 -36h60l16 70h-92z" fill="#fff0b8" ${edge}/><path d="M-14 34h28v20h-28z" fill="#f3b93f" ${edge}/>`;
+
+/** On the path in front of two people who stand in the evening sun: hand in hand, and half as tall. */
+export const childrensShadows = (): Drawing => {
+  const child = (name: PersonName, x: number): Drawing =>
+    at(x, 0, person(name, { pose: 'walk' }), 0.46) + at(x, -560, head(name), 0.5);
+  const shadows = regrade(child('lira', -90) + child('halden', 100), () => '#3a1f4c');
+  return `<g transform="translate(375 1110) scale(1 -.6)" opacity=".55">${shadows}</g>`;
+};

@@ -298,3 +298,22 @@ export const outOfTheScreen = (): Drawing =>
       touches: [undefined, { to: [130, 330], hand: 'rest' }],
     }),
   );
+
+/** One coat round two, the sun going under before them. */
+export const oneCoat = (): Drawing => {
+  const cloth = '#dfeaf2';
+  return stack(
+    room('yacht', 'dusk', 1353),
+    glow(375, 520, 620, '#fff0b8', 0.9),
+    lookingAside('lira', { x: 250, y: 660, scale: 1.1, view: 'east', expression: 'shy', tilt: 10 }),
+    lookingAside('teoric', {
+      x: 520,
+      y: 560,
+      scale: 1.2,
+      clothes: 'private',
+      view: 'west',
+      expression: 'smile',
+    }),
+    `<path d="M60 1000Q110 900 250 890Q330 900 400 850Q520 780 640 850Q740 900 750 1060V1624H40Q20 1240 60 1000z" fill="${cloth}" ${ink}/>`,
+  );
+};

@@ -8,6 +8,7 @@ import { houses } from '#art/kit/outdoors/houses';
 import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { at, flood } from '#art/kit/shapes';
 import {
+  childrensShadows,
   confetti,
   invitation,
   pat,
@@ -304,25 +305,37 @@ export const story: Moment[] = [
     before: () => at(404, 640, pat('#6fae91', '#ffffff'), 0.86),
   },
   {
+    // The evening sun remembers how small they were.
     title: 'Halden . 竹马青梅',
     place: 'park',
     time: 'dusk',
     colour: calm,
     air: 'petals',
+    closeUp: [375, 330, 420],
     people: [
+      {
+        name: 'lira',
+        expression: 'laugh',
+        x: 270,
+        y: 340,
+        size: 0.4,
+        view: 'right',
+        tilt: 6,
+        touches: [undefined, { to: [374, 680] }],
+      },
       {
         name: 'halden',
         clothes: 'private',
         expression: 'smile',
-        x: 540,
-        y: 540,
-        size: 1.12,
-        view: 'west',
-        tilt: -4,
+        x: 480,
+        y: 300,
+        size: 0.42,
+        view: 'left',
+        tilt: -5,
+        touches: [{ to: [374, 670] }, undefined],
       },
-      { name: 'lira', expression: 'laugh', x: 206, y: 660, size: 1.06, view: 'east', tilt: -8 },
     ],
-    behind: () => glow(375, 330, 420, '#fff0b8', 0.9),
+    behind: () => `${glow(375, 420, 560, '#fff0b8', 0.95)}${childrensShadows()}`,
   },
   {
     // The top of the tower, and nothing else to hold on to.

@@ -35,7 +35,7 @@ export const banner = (moment: Moment, width: number, height: number, title: str
   picture(width, height, () => {
     const pane = uid('pane');
     const scale = (width * 0.5) / 750;
-    const face = Math.min(...moment.people.map(({ y }) => y)) * scale;
+    const face = (moment.closeUp?.[1] ?? Math.min(...moment.people.map(({ y }) => y))) * scale;
     return (
       `<clipPath id="${pane}"><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${height * 0.14}"/></clipPath>` +
       `<g clip-path="url(#${pane})">` +

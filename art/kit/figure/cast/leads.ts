@@ -11,6 +11,14 @@ export const leads = {
     build: builds.woman,
     clothes: {
       hoodie: { top: 'hoodie', colour: '#f5b544', accent: '#fff4dc', trousers: '#4a5f8a', shoes: '#f4f1ec' },
+      swim: { top: 'tee', colour: '#f5b544', accent: '#fff4dc', trousers: '#e2603c', shoes: '#ffe5d6' },
+      bathrobe: {
+        top: 'open',
+        colour: '#ffd0c4',
+        accent: '#e2603c',
+        trousers: '#ffd0c4',
+        shoes: '#ffe5d6',
+      },
     },
   },
   varen: {
@@ -111,6 +119,14 @@ export const leads = {
         shoes: '#e8eef4',
         over: { kind: 'coat', colour: '#dfeaf2', lining: '#8fb8d4' },
         wears: ['collar'],
+      },
+      bathrobe: {
+        top: 'open',
+        colour: '#b4d0e6',
+        accent: '#4f86b0',
+        trousers: '#b4d0e6',
+        shoes: '#ffe5d6',
+        wears: [],
       },
     },
   },
