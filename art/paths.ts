@@ -2,6 +2,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { Tables } from '../src/base/tools/Tables';
 import { catalogue, catalogues } from './catalogue';
+import { keelFiles } from './skeletons';
 import { LOOPS } from './sound';
 import { stories } from './stories';
 
@@ -32,6 +33,7 @@ export function chapterPaths(chapter: number): string[] {
     ...listed(audio, `SoundInfo${chapter}`),
     ...listed(audio, `YuYinInfo${chapter}`),
     ...Object.keys(catalogues[`chapter${chapter}`] ?? {}),
+    ...speakers(chapter),
     ...named(chapter),
   ]);
 }
@@ -48,6 +50,16 @@ export function allPaths(): string[] {
 
 const listed = (tables: Tables, owner: string): string[] =>
   tables.names(owner).flatMap(name => tables.expand(owner, name).map(({ url }) => url));
+
+/** Whoever has something to say can be seen, in any chapter. */
+function speakers(number: number): string[] {
+  return stories
+    .filter(({ chapter }) => chapter === number)
+    .flatMap(({ episodes }) => Object.values(episodes).flat())
+    .flatMap(({ speaker, seen = [] }) => [speaker, ...seen])
+    .flatMap(one => one?.portrait ?? [])
+    .flatMap(portrait => [`pack/combg/role${portrait}.png`, ...keelFiles(`role${portrait}`)]);
+}
 
 /** Written out in the sources of a chapter, or in those that belong to none. */
 function named(chapter: number | undefined): string[] {

@@ -1,9 +1,9 @@
 /** Living pictures: the dolls of the dialogue box and a few effects, each with the pictures it is cut from. */
-
+import { basename } from 'node:path';
 import { roles } from '#art/kit/figure/cast/roles';
 import { type Picture, startIds } from '#art/picture';
 import { toFile } from '#art/raster';
-import { PLACES } from '#game/common/keel-places';
+import { keelFile, PLACES } from '#game/common/keel-places';
 import { cutOut, type Doll } from './doll';
 import { flourish } from './flourish';
 import { peek } from './peek';
@@ -48,11 +48,6 @@ const dollOf = (name: string): Doll | undefined => {
   return number === 5 && breathing ? { ...doll, animations: [breathing, arrival, breathing] } : doll;
 };
 
-const folderOf = (name: string): string => {
-  const number = Number(/^role(\d+)$/.exec(name)?.[1]);
-  return number < 10 ? 'sub/' : number >= 50 && number < 60 ? 'sub50/' : '';
-};
-
 const made = new Map<string, ReturnType<typeof cutOut> | undefined>();
 
 const skeleton = (name: string): ReturnType<typeof cutOut> | undefined => {
@@ -64,21 +59,28 @@ const skeleton = (name: string): ReturnType<typeof cutOut> | undefined => {
   return made.get(name);
 };
 
+const pictureFile = (name: string, page: number): string =>
+  keelFile(name).replace('.sk', `${page === 0 ? '' : page + 1}.png`);
+
+/** The skeleton and the pictures beside it. */
+export const keelFiles = (name: string): string[] => [
+  keelFile(name),
+  ...Array.from({ length: PAGES[name] ?? 1 }, (_, page) => pictureFile(name, page)),
+];
+
 /** A picture below res/swfs/: role5.png is the first one of role5, role52.png beside it the second. */
 export function skeletonPicture(path: string): Picture | undefined {
-  const [, folder = '', stem = ''] = /^res\/swfs\/(sub\/|sub50\/)?(\w+)\.png$/.exec(path) ?? [];
-  if (folder === folderOf(stem)) {
-    const first = skeleton(stem)?.pictures[0];
-    if (first) return first;
-  }
+  const stem = basename(path, '.png');
   const [name, page] = [stem.slice(0, -1), Number(stem.slice(-1)) - 1];
-  return folder === folderOf(name) ? skeleton(name)?.pictures[page] : undefined;
+  const first = path === pictureFile(stem, 0) && skeleton(stem)?.pictures[0];
+  if (first) return first;
+  return path === pictureFile(name, page) ? skeleton(name)?.pictures[page] : undefined;
 }
 
 /** A file below res/swfs/: the skeleton itself or one of the pictures beside it. */
 export async function makeSkeleton(path: string): Promise<Uint8Array | undefined> {
-  const [, folder = '', name = ''] = /^res\/swfs\/(sub\/|sub50\/)?(\w+)\.sk$/.exec(path) ?? [];
-  if (name) return folder === folderOf(name) ? encode(skeleton(name)?.file) : undefined;
+  const name = basename(path, '.sk');
+  if (path === keelFile(name)) return encode(skeleton(name)?.file);
   const picture = skeletonPicture(path);
   return picture && toFile(picture);
 }

@@ -1,6 +1,6 @@
 /** Shows a living picture inside a control: the people who speak, and a few effects. */
 import { type Control, Skeleton } from '#engine';
-import { PLACES } from './keel-places';
+import { keelFile, PLACES } from './keel-places';
 
 /** These start again when they are asked for again. */
 const EFFECTS = ['cg', 'toukan', 'fire_disappear', 'wallpaper_disappear'];
@@ -27,7 +27,7 @@ export class KeelAnim {
       this.currIndex = index;
       this.isHere = false;
       this.place(parent);
-      this.skeleton.load(pathOf(name), hasCome => hasCome && this.arrive());
+      this.skeleton.load(keelFile(name), hasCome => hasCome && this.arrive());
     } else if (index !== this.currIndex || EFFECTS.includes(name)) {
       this.currIndex = index;
       this.play();
@@ -66,10 +66,4 @@ export class KeelAnim {
     };
     this.skeleton.play(this.currIndex, { loop: this.isLoop, ended });
   }
-}
-
-function pathOf(name: string): string {
-  const number = Number(/^role(\d+)$/.exec(name)?.[1]);
-  const folder = number < 10 ? 'sub/' : number >= 50 && number < 60 ? 'sub50/' : '';
-  return `res/swfs/${folder}${name}.sk`;
 }

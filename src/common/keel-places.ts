@@ -1,3 +1,10 @@
+/** The file of a living picture. */
+export function keelFile(name: string): string {
+  const number = Number(/^role(\d+)$/.exec(name)?.[1]);
+  const folder = number < 10 ? 'sub/' : number >= 50 && number < 60 ? 'sub50/' : '';
+  return `res/swfs/${folder}${name}.sk`;
+}
+
 /** Where the figures stand, by name. All others stand in the middle of the lower edge. */
 export const PLACES: Record<string, [x: number, y: number]> = {
   role2: [400, 1594],

@@ -16,6 +16,8 @@ export interface WorldOptions {
   userAgent?: string;
   /** `measure` of the pack, when sizes and lengths matter; without it every file exists and is alike. */
   measure?: Measure;
+  /** Which of them the game is delivered with; all, if nothing else is said. */
+  has?: (path: string) => boolean;
   /** Texts of files, by path. */
   files?: Record<string, string>;
 }
@@ -62,10 +64,15 @@ export class World {
   }
 
   platform(warn: (line: string) => void): Platform {
-    const { screen = { width: 750, height: 1624 }, userAgent = 'headless', files = {} } = this.options;
+    const {
+      screen = { width: 750, height: 1624 },
+      userAgent = 'headless',
+      files = {},
+      has = () => true,
+    } = this.options;
     const measure = this.options.measure ?? (() => anyFile);
-    const known = (path: string): ReturnType<Measure> => {
-      const found = measure(path);
+    const known = <Found>(path: string, find: (path: string) => Found): Found | undefined => {
+      const found = has(path) ? find(path) : undefined;
       if (!found) warn(`Could not load ${path}: there is no such file`);
       return found;
     };
@@ -75,7 +82,7 @@ export class World {
       today: () => new Date(2024, 0, 1, 12, 0, 0, this.now),
       openStage() {},
       loadPicture: path => {
-        const size = known(path);
+        const size = known(path, measure);
         if (!size) return Promise.resolve(undefined);
         const { width = 100, height = 100 } = size;
         const texture = new pixi.Texture({ source: new pixi.TextureSource({ width, height }) });
@@ -83,9 +90,10 @@ export class World {
         texture.once('destroy', () => this.textures.delete(texture));
         return Promise.resolve(texture);
       },
-      loadText: path => Promise.resolve(files[path] ?? (path.endsWith('.sk') ? anyDoll : undefined)),
+      loadText: path =>
+        Promise.resolve(files[path] ?? (path.endsWith('.sk') ? known(path, () => anyDoll) : undefined)),
       loadSound: path => {
-        const length = known(path);
+        const length = known(path, measure);
         if (!length) return Promise.resolve(undefined);
         return Promise.resolve({
           play: ({ volume, loop, ended }) => {

@@ -4,6 +4,7 @@
  */
 
 import { measure } from '#art/pack';
+import { writtenPaths } from '#art/paths';
 import type { Control } from '#engine';
 import type { HuiGuRecord } from '#game/base/records';
 import { leftAt } from '../headless/device';
@@ -47,6 +48,9 @@ export interface Report {
 
 /** So many touches in vain mean that the story has stopped. */
 const PATIENCE = 120;
+
+/** What the built game is delivered with. */
+const delivered = new Set(writtenPaths());
 
 /** What none of these readers has seen. */
 export function unread(reports: readonly Report[]): string[] {
@@ -101,7 +105,9 @@ class Reader {
     const { screen } = this;
     const { seed = 1, entry, chapter = 10001, episode = 1, step, index } = this.reading;
     if (step !== undefined) this.diary.set('_saveStr', JSON.stringify(leftAt(chapter, episode, step, index)));
-    this.game = await startGame({ seed, screen, entry, storage: this.diary, measure });
+    // A demo chapter is not delivered, and whatever it asks for is there.
+    const has = entry ? undefined : (path: string) => delivered.has(path);
+    this.game = await startGame({ seed, screen, entry, storage: this.diary, measure, has });
     await this.openBook(step === undefined ? this.reading.chapter : undefined);
     let idle = 0;
     for (let touches = 0; idle < PATIENCE; touches++) {
