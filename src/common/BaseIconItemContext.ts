@@ -38,6 +38,8 @@ export class BaseIconItemContext {
     const [first, second] = rows;
     this.addItem(first, this.screen);
     if (second) this.addItem(second, this.screen + first.heigth);
+    // The reader may leave before the first swipe.
+    if (first.step === UserData.userCmd.step) UserData.itemPos = this.screen;
   }
 
   /** Rebuilds a level around the stored position; a level that has been read stands as it was left. */
@@ -224,12 +226,22 @@ export class BaseIconItemContext {
     return [first, first + 1].map(one => this.rowOf(one));
   }
 
+  /** It can still be that of another strip, and nothing of this panel would be seen. */
+  private storedPlace({ y, row }: BaseIconItem): number {
+    const { itemPos } = UserData;
+    return itemPos > -row.heigth && itemPos <= this.screen ? itemPos : y;
+  }
+
   private shiftToPosition(step: number): void {
     const currentLevel = this.steps.getLvByStep(step);
     const isRead = currentLevel <= 0 || this.level < currentLevel;
     if (!isRead && this.level > currentLevel) return;
     const current = this.items.find(item => item.row.step === step);
-    const shift = isRead ? -(this.items[1]?.row.heigth ?? 0) : current ? UserData.itemPos - current.y : 0;
+    const shift = isRead
+      ? -(this.items[1]?.row.heigth ?? 0)
+      : current
+        ? this.storedPlace(current) - current.y
+        : 0;
     for (const item of this.items) item.y += shift;
     for (const { step: pinned } of this.rows) if (pinned < step) this.steps.setuiStateArr(pinned, true);
     if (!isRead && current?.row.sliderType === 1) this.stopAt(current);

@@ -27,6 +27,23 @@ test('a strip stands where it stood when the page was closed', async () => {
   }
 });
 
+test('a strip that has just opened waits below the screen when the page is opened again', async () => {
+  let game = await comeBack(1, 201);
+  // Here the strip before it has ended.
+  game.inside.UserData.itemPos = -1836;
+  while (positionOf(game) !== '1.202') await game.swipe([375, 900], [375, 600]);
+  game = await reload(game);
+  await game.swipe([375, 900], [375, 600]);
+  expect(panelOf(game)).toBeGreaterThan(1000);
+});
+
+test('a strip can be read on, whatever place was stored', async () => {
+  let game = await comeBack(1, 203);
+  game.inside.UserData.itemPos = -5000;
+  game = await reload(game);
+  expect(panelOf(game)).toBeGreaterThan(-1624);
+});
+
 test('a change that had to give way to another comes with the next tap', async () => {
   const game = await comeBack(1, 110);
   const { GameTools, fade } = game.inside;

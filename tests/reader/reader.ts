@@ -48,6 +48,8 @@ export interface Report {
 
 /** So many touches in vain mean that the story has stopped. */
 const PATIENCE = 120;
+/** So many without a new place mean it too, however much moves. */
+const STAMINA = 800;
 
 /** What the built game is delivered with. */
 const delivered = new Set(writtenPaths());
@@ -109,8 +111,11 @@ class Reader {
     const has = entry ? undefined : (path: string) => delivered.has(path);
     this.game = await startGame({ seed, screen, entry, storage: this.diary, measure, has });
     await this.openBook(step === undefined ? this.reading.chapter : undefined);
+    const { seen } = this.diary;
     let idle = 0;
-    for (let touches = 0; idle < PATIENCE; touches++) {
+    let news = { seen: 0, touches: 0 };
+    for (let touches = 0; idle < PATIENCE && touches < news.touches + STAMINA; touches++) {
+      if (seen.size > news.seen) news = { seen: seen.size, touches };
       if (this.isFinished()) return this.report('finished');
       if (touches % 40 === 0) {
         this.learnRows();
