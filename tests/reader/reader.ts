@@ -47,7 +47,7 @@ export interface Report {
 }
 
 /** So many touches in vain mean that the story has stopped. */
-const PATIENCE = 120;
+const PATIENCE = 250;
 /** So many without a new place mean it too, however much moves. */
 const STAMINA = 800;
 
