@@ -68,7 +68,7 @@ class Diary extends Map<string, string> {
   override set(key: string, value: string): this {
     super.set(key, value);
     if (key === 'Step') this.seen.add(`${this.get('chapterId')}.${this.get('episodeId')} ${value}`);
-    if (key === '_huiguStr') {
+    if (key === '_huiguStr' && value) {
       const { huigu = [] }: { huigu?: HuiGuRecord[] } = JSON.parse(value);
       for (const { chapterId, episodeId, step, flag } of huigu)
         this.seen.add(`${chapterId}.${episodeId} ${step}/${flag}`);
