@@ -1,5 +1,4 @@
 /** The portraits of the dialogue box. */
-
 import { roles } from '#art/kit/figure/cast/roles';
 import { blurred, flickering, ownFace, portrait, SLOT } from '#art/kit/figure/portrait';
 import { type Catalogue, picture } from '#art/picture';

@@ -1,5 +1,4 @@
 /** Behind the curtain of the fitting room: he tries on a coat, notices somebody, and the curtain snaps shut. */
-
 import { layers, type PersonOptions } from '#art/kit/figure/person';
 import { type Drawing, uid } from '#art/picture';
 import type { SkeletonTrack } from '#game/engine/skeleton-format';

@@ -1,5 +1,4 @@
 /** A person in the dialogue box who breathes, blinks and whose hair and cloak are never quite still. */
-
 import { layers, type PersonName, type PersonOptions } from '#art/kit/figure/person';
 import { FACE, SCALE } from '#art/kit/figure/portrait';
 import type { SkeletonAnimation, SkeletonTrack } from '#game/engine/skeleton-format';

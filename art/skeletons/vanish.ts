@@ -1,5 +1,4 @@
 /** Pictures that come apart: a hero burns away, a wallpaper dissolves. */
-
 import { oval, shape } from '#art/kit/figure/draw';
 import { bust } from '#art/kit/figure/person';
 import { portrait, SLOT } from '#art/kit/figure/portrait';

@@ -2,7 +2,6 @@
  * What the notes book shows: the picture cards that the story has unlocked, and the diary of the chapters that have
  * been read. The diary's words come with the book, not with the start of the game.
  */
-
 import { FIRST_CHAPTER, LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { type NoteMarker, records } from '#game/base/records';
 import { UserData } from '#game/base/UserData';

@@ -1,5 +1,4 @@
 /** Every word of the demo chapter: a doorbell that rings though nobody stands there. */
-
 import { halden, lira, think, varen } from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
 import { beat, type ChapterStory, end, page, panel, type Row, says } from '#game/common/kit/story';

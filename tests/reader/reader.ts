@@ -2,7 +2,6 @@
  * Reads the story as a person does: taps, swipes, picks answers, closes cards, through the same fingers and
  * events. It knows nothing of the chapters. When the story stops moving it says where, and what it did last.
  */
-
 import { measure } from '#art/pack';
 import { writtenPaths } from '#art/paths';
 import type { Control } from '#engine';

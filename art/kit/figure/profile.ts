@@ -1,5 +1,4 @@
 /** A head seen exactly from the side, facing the reader's right: for two people who look at each other. */
-
 import { type Drawing, uid } from '#art/picture';
 import { fade, line, mix, oval, shape } from './draw';
 import type { Expression, FaceLook } from './face';

@@ -2,7 +2,6 @@
  * What every scene, page and strip of chapter 1 shares. Its rows have no states, so a scene says of every beat what
  * happens there: an exit that stays on its step (`exits: { 74: 74 }`), a jump, a beat.
  */
-
 import { cuesOf } from '#game/common/kit/cues';
 import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo1 } from '#game/common/yuyin/YuYinInfos';
