@@ -3,7 +3,7 @@ import { basename } from 'node:path';
 import { roles } from '#art/kit/figure/cast/roles';
 import { type Picture, startIds } from '#art/picture';
 import { toFile } from '#art/raster';
-import { keelFile, PLACES } from '#game/common/keel-places';
+import { keelFile, PLACES } from '#game/common/dialogue/keel-places';
 import { cutOut, type Doll } from './doll';
 import { flourish } from './flourish';
 import { peek } from './peek';

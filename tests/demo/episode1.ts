@@ -1,8 +1,8 @@
 /** Episode 1: a doorbell, a dark house, and somebody who calls. */
 import { animation, component, image } from '#engine';
-import { BaseDialogView, dialogView } from '#game/common/BaseDialogView';
 import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
-import { comicPage } from '#game/common/BaseMainbgView';
+import { comicPage } from '#game/common/comic/BaseMainbgView';
+import { BaseDialogView, dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, inTurn, pan, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import type { Page } from '#game/common/kit/page';

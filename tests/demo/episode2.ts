@@ -1,8 +1,8 @@
 /** Episode 2: on air, with a doorbell. */
 import { component } from '#engine';
-import { dialogView } from '#game/common/BaseDialogView';
 import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
-import { inFront } from '#game/common/DialogStage';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inFront } from '#game/common/dialogue/DialogStage';
 import { moment } from '#game/common/kit/beats';
 import { windowChat } from '#game/common/kit/chats';
 import { LiveRoom } from '#game/common/kit/live/LiveRoom';

@@ -1,6 +1,6 @@
 /** What the scenes of the demo chapter share. */
 import { StepTable } from '#game/base/StepTable';
-import { BaseRoleItem } from '#game/common/BaseRoleItem';
+import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import { cuesOf } from '#game/common/kit/cues';
 import { SoundInfo11 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo11 } from '#game/common/yuyin/YuYinInfos';

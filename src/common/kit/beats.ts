@@ -1,7 +1,7 @@
 /** What can happen once in a scene, at the step that names it. */
 import { type Control, easing, type Timeline, timer, tween } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import type { BaseDialogView } from '#game/common/BaseDialogView';
+import type { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { GameTools } from '#game/common/GameTools';
 import { freePlayer, setPlayer } from './player';
 import type { Establishing, Step } from './scene';

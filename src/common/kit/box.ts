@@ -1,7 +1,7 @@
 /** How a chapter describes what is special about its dialogue box, and how people can enter. */
 import { type Control, timer, tween } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import type { BaseRoleItem } from '../BaseRoleItem';
+import type { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 
 /** What the box needs of the scene around it. */
 export interface BoxScene {

@@ -1,7 +1,7 @@
 /** Chats as beats of a scene: the story goes on as `ends` says, when the reader has written to the end. */
 import { type Control, create } from '#engine';
 import { UserData } from '#game/base/UserData';
-import type { BaseDialogView } from '#game/common/BaseDialogView';
+import type { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { remember } from './answers';
 import type { Beat, Then } from './beats';
 import { type ChatHost, Messenger, type MessengerScript } from './chat/Messenger';

@@ -4,7 +4,7 @@
  */
 import type { Control, LoadRecord } from '#engine';
 import type { StepTable } from '#game/base/StepTable';
-import type { BaseRoleItem } from '#game/common/BaseRoleItem';
+import type { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
 import type { Beat, Then } from './beats';
 

@@ -1,6 +1,6 @@
 /** A live stream over a scene: comments rise without end, a board of ranks changes, and people send gifts. */
 import { component, type Image, image, layout, panel, random, timer, tween } from '#engine';
-import type { Living } from '#game/common/DialogStage';
+import type { Living } from '#game/common/dialogue/DialogStage';
 import { Gift } from './Gift';
 
 const skin = (name: string): string => `pack/chapter4/bg_1/glimra/${name}.png`;

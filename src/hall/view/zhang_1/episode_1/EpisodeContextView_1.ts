@@ -1,9 +1,9 @@
 import { create } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
-import type { BaseDialogView } from '#game/common/BaseDialogView';
 import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
-import type { Comic } from '#game/common/Comic';
+import type { Comic } from '#game/common/comic/Comic';
+import type { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { fade } from '#game/common/kit/Transition';
 import { HallConfig } from '#game/hall/HallConfig';
 import { StepInfo } from '../StepInfo';

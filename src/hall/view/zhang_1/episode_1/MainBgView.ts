@@ -2,12 +2,12 @@
 import { animation, box, component, image, panel } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
+import { StarField } from '#game/common/comic/StarField';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
 import { shoot } from '#game/common/kit/shots';
 import { sways } from '#game/common/kit/tracks';
-import { type Skyline, skylinePage } from '#game/common/SkylinePage';
-import { StarField } from '#game/common/StarField';
 import { playSound, sound } from '../chapter1';
 
 const pack = (picture: string): string => `pack/big/${picture}.png`;

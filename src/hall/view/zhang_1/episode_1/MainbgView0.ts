@@ -1,13 +1,13 @@
 /** How it begins: the title, Chengdu at noon, a street in the rain, and a door that opens by itself. */
 import { box, type Control, component, create, easing, image, panel, timer, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { comicPage } from '#game/common/BaseMainbgView';
+import { StartGameView } from '#game/common/cards/StartGameView';
+import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
 import { aboutMiddle, black, panorama, screen } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { dive, shoot } from '#game/common/kit/shots';
-import { StartGameView } from '#game/common/StartGameView';
 import { YuAnim } from '#game/common/YuAnim';
 import { HallConfig } from '#game/hall/HallConfig';
 import { playAmbience, playMusic, playSound, sound } from '../chapter1';

@@ -2,8 +2,8 @@
 import { animation, component, image, type Timeline, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
-import { dialogView } from '#game/common/BaseDialogView';
-import { inFront } from '#game/common/DialogStage';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inFront } from '#game/common/dialogue/DialogStage';
 import { own, pan, type Then } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
 import { freePlayer, setPlayer } from '#game/common/kit/player';

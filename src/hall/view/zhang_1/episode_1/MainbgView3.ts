@@ -2,7 +2,7 @@
 import { animation, box, image, panel, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
-import { dialogView } from '#game/common/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { own, pan, type Then } from '#game/common/kit/beats';
 import { aboutMiddle, panorama, screen } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';

@@ -1,8 +1,8 @@
 /** Her bedroom in the evening: three heroes want to be played, and then the lights go out. */
 import { animation, box, component, image } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { dialogView } from '#game/common/BaseDialogView';
-import { inFront } from '#game/common/DialogStage';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inFront } from '#game/common/dialogue/DialogStage';
 import { own, type Then } from '#game/common/kit/beats';
 import { black } from '#game/common/kit/parts';
 import { freePlayer } from '#game/common/kit/player';

@@ -1,4 +1,4 @@
-import { BaseRoleItem } from '#game/common/BaseRoleItem';
+import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { BoxScript } from '#game/common/kit/box';
 import { sound } from '../chapter1';
 

@@ -1,7 +1,7 @@
 /** The second strip: a man in black catches a runaway. On the second reading it is the kindest lie in the book. */
 import { animation, box, image, panel } from '#engine';
-import type { StripScript } from '#game/common/BaseIconItem';
-import type { ComicScript } from '#game/common/Comic';
+import type { StripScript } from '#game/common/comic/BaseIconItem';
+import type { ComicScript } from '#game/common/comic/Comic';
 import { stack } from '#game/common/kit/parts';
 import { goes } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';

@@ -1,7 +1,7 @@
 /** The first strip: a girl out of the rain, a man on two chairs, and a bet. Nobody speaks; everything moves. */
 import { animation, image, label, panel, type TimelineKeys } from '#engine';
-import type { StripScript } from '#game/common/BaseIconItem';
-import type { ComicScript } from '#game/common/Comic';
+import type { StripScript } from '#game/common/comic/BaseIconItem';
+import type { ComicScript } from '#game/common/comic/Comic';
 import { centred, stack } from '#game/common/kit/parts';
 import { goes, shows, sways } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';

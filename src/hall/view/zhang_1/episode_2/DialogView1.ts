@@ -4,7 +4,7 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { BannerType } from '#game/common/BannerType';
-import { dialogView } from '#game/common/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause, wipeTo } from '#game/common/kit/beats';
 import { tremble } from '#game/common/kit/box';
 import { centred, dim, panorama } from '#game/common/kit/parts';

@@ -3,7 +3,7 @@ import { image } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { figures } from '#game/common/Figures';
+import { figures } from '#game/common/comic/Figures';
 import { pops, type Scrub, scrub, slides } from '#game/common/kit/scrub';
 import { pack } from './pages';
 

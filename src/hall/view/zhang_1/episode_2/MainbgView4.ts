@@ -3,7 +3,7 @@ import { image, timer, tween } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { comicPage } from '#game/common/BaseMainbgView';
+import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { Exchange } from '#game/common/kit/Exchange';
 import { type Page, still } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';

@@ -1,11 +1,11 @@
 /** A thunderstorm: he goes where everybody is told not to go, and two hunters think about following him. */
 import { animation, component, easing, image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { comicPage } from '#game/common/BaseMainbgView';
+import { comicPage } from '#game/common/comic/BaseMainbgView';
+import { StarField } from '#game/common/comic/StarField';
 import { type Page, still } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
 import { cue, fades, folds, pops, rests, type Scrub, scrub, slides } from '#game/common/kit/scrub';
-import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
 import { playMusic, playSound, sound, voice } from '../chapter1';
 import { flight, leaveFor, openStrip, pack } from './pages';

@@ -1,7 +1,7 @@
 /** The night flight: five pages and four strips, and who walks over them. */
 import { animation, image } from '#engine';
-import type { StripScript } from '#game/common/BaseIconItem';
-import type { ComicScript } from '#game/common/Comic';
+import type { StripScript } from '#game/common/comic/BaseIconItem';
+import type { ComicScript } from '#game/common/comic/Comic';
 import { strips1 } from '../chapter1';
 import { Admirers } from './Admirers';
 import { Arrows } from './Arrows';

@@ -1,12 +1,12 @@
 /** The first pages of the night flight: the city rises, he stands under the moon, two arrows miss him. */
 import { box, component, easing, image, tween } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { comicPage } from '#game/common/BaseMainbgView';
+import { comicPage } from '#game/common/comic/BaseMainbgView';
+import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
+import { StarField } from '#game/common/comic/StarField';
 import type { Page } from '#game/common/kit/page';
 import { pops, scrub } from '#game/common/kit/scrub';
 import { shoot } from '#game/common/kit/shots';
-import { type Skyline, skylinePage } from '#game/common/SkylinePage';
-import { StarField } from '#game/common/StarField';
 import { HallConfig } from '#game/hall/HallConfig';
 import { playSound, sound, voice } from '../chapter1';
 

@@ -1,5 +1,5 @@
 import { image } from '#engine';
-import { dialogView } from '#game/common/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter1, playSound } from '../chapter1';

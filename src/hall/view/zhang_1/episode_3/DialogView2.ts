@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
-import { dialogView } from '#game/common/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter1 } from '../chapter1';

@@ -1,5 +1,5 @@
 import { tween } from '#engine';
-import { BaseRoleItem } from '#game/common/BaseRoleItem';
+import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import { type BoxScript, type Entrance, tremble } from '#game/common/kit/box';
 import { sound } from '../chapter1';
 

@@ -1,6 +1,6 @@
 /** A curtain burns, a vase is emptied. */
 import { animation, image } from '#engine';
-import type { ComicScript } from '#game/common/Comic';
+import type { ComicScript } from '#game/common/comic/Comic';
 import { goes } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView1, MainbgView2, pack } from './pages';

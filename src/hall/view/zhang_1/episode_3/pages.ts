@@ -2,7 +2,7 @@
 import { image } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
-import { comicPage } from '#game/common/BaseMainbgView';
+import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { Exchange } from '#game/common/kit/Exchange';
 import { type Page, slide, still } from '#game/common/kit/page';
 import { setPlayer } from '#game/common/kit/player';

@@ -1,5 +1,5 @@
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
-import { dialogView } from '#game/common/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter1 } from '../chapter1';
 import { RoleItem4 } from './RoleItem4';

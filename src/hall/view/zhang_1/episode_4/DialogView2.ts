@@ -1,8 +1,8 @@
 import { component, dispose, image } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { dialogView } from '#game/common/BaseDialogView';
-import { inFront } from '#game/common/DialogStage';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inFront } from '#game/common/dialogue/DialogStage';
 import { GameTools } from '#game/common/GameTools';
 import { pause, wipeTo } from '#game/common/kit/beats';
 import { setPlayer } from '#game/common/kit/player';

@@ -1,5 +1,5 @@
 import { tween } from '#engine';
-import { BaseRoleItem } from '#game/common/BaseRoleItem';
+import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { BoxScript, Veil } from '#game/common/kit/box';
 import { playSound, sound } from '../chapter1';
 import { pack } from './pages';

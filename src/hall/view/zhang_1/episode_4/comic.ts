@@ -1,6 +1,6 @@
 /** The man in black looks down on the town, and sees a little smoke. */
 import { animation, image, label } from '#engine';
-import type { ComicScript } from '#game/common/Comic';
+import type { ComicScript } from '#game/common/comic/Comic';
 import { goes } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView, pack } from './pages';

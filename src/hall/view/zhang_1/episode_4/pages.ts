@@ -1,9 +1,9 @@
 /** Night over the town. A television tower rises, and somebody stands on it. */
 import { animation, box, component, image } from '#engine';
+import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
+import { StarField } from '#game/common/comic/StarField';
 import { type Page, slide, still } from '#game/common/kit/page';
 import { sways } from '#game/common/kit/tracks';
-import { type Skyline, skylinePage } from '#game/common/SkylinePage';
-import { StarField } from '#game/common/StarField';
 import { sound } from '../chapter1';
 
 export const pack = (picture: string): string => `pack/bg_1_4/${picture}.png`;

@@ -1,6 +1,6 @@
 import { image } from '#engine';
-import { dialogView } from '#game/common/BaseDialogView';
-import { inFront } from '#game/common/DialogStage';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inFront } from '#game/common/dialogue/DialogStage';
 import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';

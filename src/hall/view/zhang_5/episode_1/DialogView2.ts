@@ -1,5 +1,5 @@
 import { ResGroupsConfigs5 } from '#game/base/resgroups/ResGroupsConfigs';
-import { BaseDialogView } from '#game/common/BaseDialogView';
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
 import { RoleItem1 } from './RoleItem1';

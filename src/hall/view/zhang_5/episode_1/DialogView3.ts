@@ -1,5 +1,5 @@
 import { animation, image } from '#engine';
-import { dialogView } from '#game/common/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, moment, pan } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';

@@ -1,4 +1,4 @@
-import { BaseDialogView } from '#game/common/BaseDialogView';
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';

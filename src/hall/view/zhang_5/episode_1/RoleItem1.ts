@@ -1,4 +1,4 @@
-import { BaseRoleItem } from '#game/common/BaseRoleItem';
+import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 
 export class RoleItem1 extends BaseRoleItem {
   override readonly box = { blackSteps: [365, 466] };

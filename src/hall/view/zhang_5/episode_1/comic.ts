@@ -1,7 +1,7 @@
 /** The comic of episode 1: three strips between four pages, with their bubbles and the cues of their voices. */
 import { animation, image, panel } from '#engine';
-import type { StripScript } from '#game/common/BaseIconItem';
-import type { ComicScript } from '#game/common/Comic';
+import type { StripScript } from '#game/common/comic/BaseIconItem';
+import type { ComicScript } from '#game/common/comic/Comic';
 import { stack } from '#game/common/kit/parts';
 import { pack1, strips5 } from '../chapter5';
 import { MainbgView1, MainbgView2, MainbgView3, MainbgView4 } from './pages';

@@ -2,7 +2,7 @@
 import { image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { comicPage } from '#game/common/BaseMainbgView';
+import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { GameTools } from '#game/common/GameTools';
 import type { Page } from '#game/common/kit/page';
 import { fade } from '#game/common/kit/Transition';

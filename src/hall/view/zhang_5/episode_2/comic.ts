@@ -1,7 +1,7 @@
 /** The comic of episode 2: a night in town with the team, in two strips. */
 import { animation, image } from '#engine';
-import type { StripScript } from '#game/common/BaseIconItem';
-import type { ComicScript } from '#game/common/Comic';
+import type { StripScript } from '#game/common/comic/BaseIconItem';
+import type { ComicScript } from '#game/common/comic/Comic';
 import { stack } from '#game/common/kit/parts';
 import { pack2, strips5 } from '../chapter5';
 import { MainbgView1, MainbgView2 } from './pages';

@@ -1,7 +1,7 @@
 /** The two full pages of the comic, and the second one's two bubbles. */
 import { image, tween } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { comicPage } from '#game/common/BaseMainbgView';
+import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
 import { HallConfig } from '#game/hall/HallConfig';
 import { pack2, sound, voice } from '../chapter5';

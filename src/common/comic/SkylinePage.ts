@@ -3,10 +3,10 @@ import type { MembersOf, Part } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { setPlayer } from '#game/common/kit/player';
+import { shoot } from '#game/common/kit/shots';
 import { HallConfig } from '#game/hall/HallConfig';
 import { BaseMainbgView } from './BaseMainbgView';
-import { setPlayer } from './kit/player';
-import { shoot } from './kit/shots';
 
 /** The page waits at its step; from the first swipe on it is one further, and at the strip's first panel two. */
 export interface Skyline<View> {

@@ -1,15 +1,15 @@
 /** What comes over a dialogue scene: title card, caption, picture cards, affection, the end of the chapter. */
 import { type Control, create, easing, timer, tween } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { CommFinishView } from './CommFinishView';
+import { CommFinishView } from '#game/common/cards/CommFinishView';
+import { HaoGanItem } from '#game/common/cards/HaoGanItem';
+import { ShareView } from '#game/common/cards/ShareView';
+import { StartGameView } from '#game/common/cards/StartGameView';
+import { pointsFor } from '#game/common/kit/answers';
+import { panTime } from '#game/common/kit/beats';
+import type { Card, Establishing, Lead, Step } from '#game/common/kit/scene';
+import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { DialogStage } from './DialogStage';
-import { HaoGanItem } from './HaoGanItem';
-import { pointsFor } from './kit/answers';
-import { panTime } from './kit/beats';
-import type { Card, Establishing, Lead, Step } from './kit/scene';
-import { ShareView } from './ShareView';
-import { StartGameView } from './StartGameView';
-import { SoundInfo1 } from './soundinfo/SoundInfos';
 
 const CAPTION_PAN = 3000;
 

@@ -8,12 +8,12 @@ import { ResGroups } from '#game/base/resgroups/ResGroups';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { GameTools } from '#game/common/GameTools';
+import { keepAnswer } from '#game/common/kit/answers';
+import type { Beat, Then } from '#game/common/kit/beats';
+import { setPlayer } from '#game/common/kit/player';
+import type { Card, Choice, Step, Visit } from '#game/common/kit/scene';
 import type { BaseRoleItem } from './BaseRoleItem';
-import { GameTools } from './GameTools';
-import { keepAnswer } from './kit/answers';
-import type { Beat, Then } from './kit/beats';
-import { setPlayer } from './kit/player';
-import type { Card, Choice, Step, Visit } from './kit/scene';
 import { SceneCards } from './SceneCards';
 
 /** How long a scene stands without words before it begins. */

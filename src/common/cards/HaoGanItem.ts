@@ -1,6 +1,6 @@
 /** The affection card: slides in with flying hearts when an answer brings one of the leads closer. */
 import { animation, dispose, type Image, image, label, layout, timer, tween } from '#engine';
-import { sways } from './kit/tracks';
+import { sways } from '#game/common/kit/tracks';
 
 const HEART = 'pack/common/hao_heart.png';
 const START = { x: 33, y: 33, alpha: 1, scale: 0.4, anchorX: 0.5, anchorY: 0.5 };

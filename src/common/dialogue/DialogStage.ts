@@ -13,11 +13,11 @@ import {
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { curtains } from './changeItemUI';
-import { Caption } from './kit/Caption';
-import { ChoiceButtons } from './kit/ChoiceButtons';
-import { black, screen } from './kit/parts';
-import type { Scene, Step, Stretch } from './kit/scene';
+import { curtains } from '#game/common/changeItemUI';
+import { Caption } from '#game/common/kit/Caption';
+import { ChoiceButtons } from '#game/common/kit/ChoiceButtons';
+import { black, screen } from '#game/common/kit/parts';
+import type { Scene, Step, Stretch } from '#game/common/kit/scene';
 
 /** Something in a scene that lives while it shows: a call with its clock, a stream with its comments. */
 export interface Living {

@@ -1,6 +1,6 @@
 /** The people who speak, and below them the box with their words. */
 import { animation, box, image, label, layout } from '#engine';
-import { goes, sways } from './kit/tracks';
+import { goes, sways } from '#game/common/kit/tracks';
 
 const portrait = { width: 750, height: 1350 };
 

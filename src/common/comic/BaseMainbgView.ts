@@ -19,13 +19,20 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import {
+  type Page,
+  type PageStrip,
+  type SecondLook,
+  type SwipeRule,
+  slide,
+  still,
+} from '#game/common/kit/page';
+import { black } from '#game/common/kit/parts';
+import { setPlayer } from '#game/common/kit/player';
+import { type Scrub, takeUp } from '#game/common/kit/scrub';
+import { drift } from '#game/common/kit/shots';
+import { sways } from '#game/common/kit/tracks';
 import { HallConfig } from '#game/hall/HallConfig';
-import { type Page, type PageStrip, type SecondLook, type SwipeRule, slide, still } from './kit/page';
-import { black } from './kit/parts';
-import { setPlayer } from './kit/player';
-import { type Scrub, takeUp } from './kit/scrub';
-import { drift } from './kit/shots';
-import { sways } from './kit/tracks';
 
 export abstract class BaseMainbgView extends layout(
   panel(

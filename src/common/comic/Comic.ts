@@ -7,13 +7,13 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { EpisodeContextViewUI } from '#game/common/EpisodeContextViewUI';
+import { fade, type Transition } from '#game/common/kit/Transition';
 import { HallConfig } from '#game/hall/HallConfig';
 import type { StripScript } from './BaseIconItem';
 import { BaseIconItemContext } from './BaseIconItemContext';
 import type { BaseMainbgView } from './BaseMainbgView';
-import { EpisodeContextViewUI } from './EpisodeContextViewUI';
 import type { Figures, TopOf } from './Figures';
-import { fade, type Transition } from './kit/Transition';
 
 export interface ComicScript {
   /** In the order in which they are read. */

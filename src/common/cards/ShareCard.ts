@@ -4,10 +4,10 @@
  */
 import { animation, type Button, button, type Timeline } from '#engine';
 import { BOOK_ID, HostCalls } from '#game/base/HostCalls';
+import { goes } from '#game/common/kit/tracks';
+import { playClick } from '#game/common/soundinfo/taps';
 import { Base64Info } from './Base64Info';
-import { goes } from './kit/tracks';
 import { ShareView } from './ShareView';
-import { playClick } from './soundinfo/taps';
 
 const LAST_CARD = 43;
 

@@ -3,14 +3,14 @@ import { animation, box, button, dispose, image, layout, timer } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { fitPage } from './fitPage';
-import { KeelAnim } from './KeelAnim';
-import { black } from './kit/parts';
-import { setPlayer } from './kit/player';
-import type { Card } from './kit/scene';
-import { goes } from './kit/tracks';
-import { SoundInfo1 } from './soundinfo/SoundInfos';
-import { playClick } from './soundinfo/taps';
+import { KeelAnim } from '#game/common/dialogue/KeelAnim';
+import { fitPage } from '#game/common/fitPage';
+import { black } from '#game/common/kit/parts';
+import { setPlayer } from '#game/common/kit/player';
+import type { Card } from '#game/common/kit/scene';
+import { goes } from '#game/common/kit/tracks';
+import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
+import { playClick } from '#game/common/soundinfo/taps';
 
 const card = { width: 588, height: 1406 };
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { type Game, startGame } from '../../tests/headless/game';
-import type * as widgets from '../../tests/headless/widgets';
+import { type Game, startGame } from '../../../tests/headless/game';
+import type * as widgets from '../../../tests/headless/widgets';
 
 const open = (): Promise<Game<typeof widgets>> =>
   startGame<typeof widgets>({ entry: 'tests/headless/widgets.ts' });

@@ -4,7 +4,7 @@ import { spokenNumber } from '#game/base/chapterLists';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { black } from './kit/parts';
+import { black } from '#game/common/kit/parts';
 
 export class StartGameView extends layout(
   image('maskbg', { ...black, alpha: 0.6, mouseEnabled: true }),

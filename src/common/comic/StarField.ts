@@ -1,6 +1,6 @@
 /** The stars of a night sky, which twinkle. */
 import { animation, image, layout } from '#engine';
-import { sways } from './kit/tracks';
+import { sways } from '#game/common/kit/tracks';
 
 export class StarField extends layout(
   image('star1', { x: -18, y: 138, skin: 'pack/big/star_1.png' }),

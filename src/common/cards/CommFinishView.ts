@@ -7,11 +7,11 @@ import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { BannerType } from './BannerType';
-import { black } from './kit/parts';
-import { setPlayer } from './kit/player';
-import { openChapter } from './openChapter';
-import { ChapterCmd } from './vo/ChapterCmd';
+import { BannerType } from '#game/common/BannerType';
+import { black } from '#game/common/kit/parts';
+import { setPlayer } from '#game/common/kit/player';
+import { openChapter } from '#game/common/openChapter';
+import { ChapterCmd } from '#game/common/vo/ChapterCmd';
 
 const SIDE_STORY_TAB = 3;
 

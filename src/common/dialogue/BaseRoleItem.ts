@@ -9,9 +9,9 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import type { BoxScene, BoxScript } from '#game/common/kit/box';
 import { TextPresenta } from '#game/tool/TextPresenta';
 import { KeelAnim } from './KeelAnim';
-import type { BoxScene, BoxScript } from './kit/box';
 import { RoleItemUI } from './RoleItemUI';
 
 const LIRA = 1;

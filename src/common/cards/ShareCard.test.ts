@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock, create, ENGINE_FRAME, openStage, pointer, stage, startEngine } from '#engine';
-import { World } from '../../tests/headless/world';
+import { World } from '../../../tests/headless/world';
 import { ShareCard } from './ShareCard';
 
 const fetched = vi.fn(() => Promise.resolve(new Response(Uint8Array.of(1, 2, 255))));
