@@ -1,10 +1,22 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { loadText } from './files';
+import { loadPicture, loadText } from './files';
 
 afterEach(() => {
   vi.unstubAllGlobals();
   vi.useRealTimers();
   vi.restoreAllMocks();
+});
+
+test('a picture is awaited while a train is in a tunnel', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
+  const gaveUp = vi.fn();
+  void loadPicture('a.png').then(gaveUp);
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(gaveUp).not.toHaveBeenCalled();
+  await vi.runAllTimersAsync();
+  expect(gaveUp).toHaveBeenCalledWith(undefined);
 });
 
 test.each([
