@@ -237,11 +237,8 @@ export class BaseIconItemContext {
     const isRead = currentLevel <= 0 || this.level < currentLevel;
     if (!isRead && this.level > currentLevel) return;
     const current = this.items.find(item => item.row.step === step);
-    const shift = isRead
-      ? -(this.items[1]?.row.heigth ?? 0)
-      : current
-        ? this.storedPlace(current) - current.y
-        : 0;
+    const toPlace = current ? this.storedPlace(current) - current.y : 0;
+    const shift = isRead ? -(this.items[1]?.row.heigth ?? 0) : toPlace;
     for (const item of this.items) item.y += shift;
     for (const { step: pinned } of this.rows) if (pinned < step) this.steps.setuiStateArr(pinned, true);
     if (!isRead && current?.row.sliderType === 1) this.stopAt(current);
