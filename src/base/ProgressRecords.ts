@@ -129,6 +129,12 @@ export class ProgressRecords extends UsageReports {
     records.sideStory.push();
   }
 
+  /** The reader has come to another side story; without a marker there is nothing to move. */
+  static saveFanHot({ chapterId }: { chapterId: number }): void {
+    const marker = records.sideStory.read();
+    if (marker && marker.chapterId !== chapterId) this.initFanHot({ chapterId });
+  }
+
   private static here(): Place {
     const { chapterId, episodeId, step } = this.userCmd;
     return { chapterId, episodeId, step };

@@ -73,6 +73,11 @@ export class UsageReports {
     count('mobile', { phone });
   }
 
+  /** The way to the store, at the end of a chapter. */
+  static setPxaTouchDown(): void {
+    count('down', { index: this.userCmd.chapterId });
+  }
+
   private static place(): object {
     const { chapterId, episodeId, step } = this.userCmd;
     return { chapterId, episodeId, step };

@@ -103,6 +103,10 @@ export class BannerType {
     BannerType.showSumByChapter += more;
   }
 
+  static getChapterSum(): number {
+    return BannerType.showSumByChapter;
+  }
+
   static isCanShowBannerInHall(): boolean {
     return BannerType.showSumByChapter < MOST;
   }
