@@ -20,15 +20,24 @@ function holdTime(): void {
   const rest = (ms: number): Promise<void> => new Promise(resolve => setTimeout(resolve, ms));
   performance.now = () => now;
   window.requestAnimationFrame = draw => due.push(draw);
-  // A button is as large as its picture, and in a fresh clone all are still to be drawn.
+  // A button is as large as its picture, and a busy machine takes its time to fetch and to decode one.
   window.fetch = async (file, ...more) => {
-    const isPicture = /\.(png|jpg)/.test(String(file));
-    if (isPicture) coming += 1;
+    if (!/\.(png|jpg)/.test(String(file))) return fetch(file, ...more);
+    coming += 1;
+    let isThere = false;
     try {
-      return await fetch(file, ...more);
+      const response = await fetch(file, ...more);
+      isThere = response.ok;
+      return response;
     } finally {
-      if (isPicture) void rest(10).then(() => (coming -= 1));
+      if (!isThere) coming -= 1;
     }
+  };
+  // The game gives a picture's address back when it has been decoded.
+  const { revokeObjectURL } = URL;
+  URL.revokeObjectURL = address => {
+    revokeObjectURL(address);
+    void rest(0).then(() => (coming -= 1));
   };
   // Without a graphics card drawing takes most of the time, and only the last of these frames is looked at.
   let isSeen = true;
