@@ -15,10 +15,10 @@ const people: Catalogue = {
     angelOf('fanGirl', { x: 400, y: 400, scale: 1.06, expression: 'angry', pose: 'hip' }),
   ),
   'pack/big_1_2/F-angel_2.png': picture(494, 890, () =>
-    angelOf('paleGirl', { x: 260, y: 300, scale: 0.82, expression: 'shy', pose: 'hold' }),
+    angelOf('paleGirl', { x: 298, y: 300, scale: 0.78, expression: 'shy', pose: 'hold' }),
   ),
   'pack/big_1_2/VR_1.png': picture(352, 853, () =>
-    varen({ x: 190, y: 250, scale: 0.92, expression: 'smile' }),
+    varen({ x: 226, y: 250, scale: 0.8, expression: 'smile' }),
   ),
   'pack/big_1_2/VR_2.png': picture(
     750,
@@ -27,7 +27,7 @@ const people: Catalogue = {
       `${at(300, 1040, nearRoof(960))}${far('varen', { x: 250, y: 1052, scale: 0.64, clothes: 'game', pose: 'hip', expression: 'neutral' })}`,
   ),
   'pack/big_1_2/VR_3.png': picture(560, 1020, () =>
-    varen({ x: 300, y: 330, scale: 1.12, expression: 'smile', pose: 'wave' }),
+    varen({ x: 318, y: 330, scale: 1.12, expression: 'smile' }),
   ),
   'pack/big_1_2/thum_1.png': picture(850, 872, () =>
     framed(
@@ -64,7 +64,7 @@ const people: Catalogue = {
     hunter('sunglassesMan', '#4f6a8a', { x: 520, y: 290, scale: 0.98, view: 'left', expression: 'cold' }),
   ),
   'pack/big_1_2/Hunter_2.png': picture(547, 812, () =>
-    hunter('bigFan', '#8a5a3c', { x: 273, y: 300, scale: 0.92, expression: 'angry' }),
+    hunter('bigFan', '#8a5a3c', { x: 306, y: 300, scale: 0.92, expression: 'angry' }),
   ),
   'pack/big_1_2/Hunter_3.png': picture(584, 619, () =>
     hunter('ivo', '#5a7a4a', { x: 300, y: 300, scale: 0.92, view: 'left', expression: 'smile' }),

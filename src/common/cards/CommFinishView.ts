@@ -53,9 +53,8 @@ export class CommFinishView extends layout(
     const { chapterId } = UserData.userCmd;
     const bus = EventCenter.instance;
     bus.event(EventCenter.STOPAUTO, true);
-    setPlayer({ auto: false });
+    setPlayer({ auto: false, taps: false });
     UserData.saveNoteProgress();
-    setPlayer({ taps: false });
     this.visible = true;
     this.txt_context.text = text;
     const ended = (): void => tween.to(this.txt_context1, { alpha: 1 }, 500);
