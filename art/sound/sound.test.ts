@@ -1,3 +1,4 @@
+import openReader from '@echogarden/espeak-ng-emscripten';
 import { describe, expect, it } from 'vitest';
 import { allPaths } from '../paths';
 import { effects } from './effects';
@@ -5,11 +6,12 @@ import { loopOf, makeSound, soundLength } from './index';
 import { drawEffect } from './kit/effect';
 import { loudness } from './kit/level';
 import { type Pcm, RATE } from './kit/pcm';
+import { lineOf } from './lines';
 import { tracks } from './music';
 import { playTrack } from './music/track';
 import { speakerOf } from './voices/cast';
 import { moodOf } from './voices/moods';
-import { phrasesOf, phrasesSeconds } from './voices/phrases';
+import { phrasesOf, phrasesSeconds, spelt } from './voices/phrases';
 import { speak } from './voices/speech';
 
 const effect = (name: string): Pcm => drawEffect(name, effects[name]);
@@ -63,6 +65,14 @@ describe('a sound', () => {
     expect(speaker && phrasesSeconds(phrasesOf(line), speaker) / real).toBeCloseTo(1, 0.7);
   });
 
+  it.each([
+    ['（广播）请进来。', '请进来'],
+    ['那儿子呢？', '那儿子呢'],
+    ['女儿在这儿玩儿。', '女儿在这里玩'],
+  ])('leaves out what is not said, and what the reader would say in English: %s', (line, spoken) => {
+    expect(phrasesOf(line).map(({ text }) => text)).toEqual([spoken]);
+  });
+
   it.each(['res/audio/common/audio_phone.ogg', 'res/yuyin/chapter1/voice_death_chengC_male_01.mp3'])(
     'is an MP3 of the length that the headless game is told: %s',
     async path => {
@@ -70,6 +80,23 @@ describe('a sound', () => {
       expect(mp3Seconds(file) * 1000).toBeCloseTo(soundLength(path) ?? 0, -2.3);
     },
   );
+
+  it('says every line in Chinese', async () => {
+    const reader = await openReader();
+    const worker = new reader.eSpeakNGWorker();
+    worker.set_voice('cmn', '');
+    const isForeign = (text: string): boolean => {
+      let found = false;
+      worker.synthesize(spelt(text), (_, events) => {
+        found ||= events.some(({ id }) => id === '(en)');
+        return found;
+      });
+      return found;
+    };
+    const lines = new Set(allPaths().flatMap(path => lineOf(path) ?? []));
+    expect(lines.size).toBeGreaterThan(100);
+    expect([...lines].filter(line => phrasesOf(line).some(({ text }) => isForeign(text)))).toEqual([]);
+  });
 
   it('exists for every path of the game', () => {
     const silent = allPaths().filter(path => path.endsWith('.mp3') && soundLength(path) === undefined);

@@ -30,7 +30,7 @@ const sparks = (last: number, volume: number[]): Part[] => [
 const shadow = (from: number, to: number, last: number, volume: number[]): Effect => ({
   parts: [
     { source: 'noise', band: [from, to], q: 1.6, last, volume, vibrato: [3, 0] },
-    { source: 'sine', hz: [from / 5, to / 5], last, volume, vibrato: [6, 0.6], gain: 0.5 },
+    { source: 'sine', hz: [from / 5, to / 5], last, volume, vibrato: [6, 0.6], gain: 0.2 },
     { source: 'triangle', hz: [from / 2.5, to / 2.5], last, volume, pulse: [9, 0.8], gain: 0.12 },
   ],
   room: 'dream',

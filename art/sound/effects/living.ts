@@ -5,6 +5,7 @@ import { later, step, swish, thud } from './shapes';
 const falls = (at: number): Part[] => [
   thud(78, 0.32, { at }),
   { strike: 'body', hz: 150, at, gain: 1.2 },
+  { strike: 'wood', hz: 640, at, gain: 0.9 },
   { strike: 'body', hz: 190, at: at + 0.13, gain: 0.6 },
   { source: 'noise', low: 1100, last: 0.3, at, fall: 0.3, gain: 0.5 },
 ];

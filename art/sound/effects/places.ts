@@ -9,7 +9,8 @@ const hum = (hz: number, gain: number): Part => ({ source: 'triangle', hz, low: 
 
 /** Far-off traffic, and a car now and then. */
 const traffic: Part[] = [
-  { source: 'rumble', low: 260, last: BED, wide: true, gain: 1.5, pulse: [0.13, 0.3] },
+  { source: 'rumble', low: 260, last: BED, wide: true, gain: 0.3, pulse: [0.13, 0.3] },
+  wash(800, 0.3, { pulse: [0.13, 0.3] }),
   {
     source: 'noise',
     band: [300, 700, 280],
@@ -130,9 +131,9 @@ export const placeEffects: Record<string, Effect> = {
   audio_amb_horro: {
     loop: true,
     parts: [
-      { source: 'saw', hz: 55, low: 420, last: BED, pulse: [0.1, 0.5], gain: 0.5 },
-      { source: 'sine', hz: 58.4, last: BED, pulse: [0.15, 0.6], gain: 0.5 },
-      wash(420, 0.6, { q: 6, pulse: [0.2, 0.8] }),
+      { source: 'saw', hz: 55, low: 900, last: BED, pulse: [0.1, 0.5], gain: 0.4 },
+      { source: 'sine', hz: 58.4, last: BED, pulse: [0.15, 0.6], gain: 0.2 },
+      wash(840, 1.6, { q: 6, pulse: [0.2, 0.8] }),
       {
         source: 'sine',
         hz: [622, 640, 615],

@@ -15,7 +15,9 @@ export const bells = (pitches: readonly number[], every: number, more: Partial<P
 
 /** A foot on the floor: the heel, then the sole. */
 export const step = (heel: number, sole: number, again?: Part['again']): Part[] => [
-  { strike: 'wood', hz: heel, gain: 0.8, again },
+  { strike: 'wood', hz: heel, gain: 0.4, again },
+  // A phone has no bass: there this is the whole heel.
+  { strike: 'wood', hz: heel * 3.6, gain: 0.5, again },
   { source: 'noise', band: sole, q: 0.8, last: 0.07, volume: [0, 1, 0.3, 0], gain: 0.5, at: 0.035, again },
 ];
 

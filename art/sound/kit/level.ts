@@ -11,7 +11,7 @@ export function loudness(sound: Pcm): { peak: number; moment: number; whole: num
   const sums = new Float64Array(Math.ceil(sound[0].length / step) + 3);
   let peak = 0;
   for (const channel of sound) {
-    const bass = new Filter('high', 140, 0.5);
+    const bass = new Filter('high', 300, 0.7);
     const treble = new Filter('high', 1500, 0.7);
     for (let i = 0; i < channel.length; i++) {
       const heard = bass.run(channel[i]);

@@ -11,6 +11,8 @@ const HOP = 110;
 const [HIGHEST, LOWEST] = [330, 68];
 /** Pitch is looked for in every third sample only; it lies far below what that loses. */
 const THIN = 3;
+/** Share of its power that a voice keeps within a vowel, but not in the consonant after it. */
+const STAYS = 0.2;
 
 /** The length of one vibration every 5 ms, in samples; 0 where the voice is silent or only air. */
 function periods(sound: Float32Array): Float32Array {
@@ -20,14 +22,16 @@ function periods(sound: Float32Array): Float32Array {
   }
   const from = Math.floor(READER_RATE / THIN / HIGHEST);
   const to = Math.ceil(READER_RATE / THIN / LOWEST);
-  const size = 170;
+  const size = 140;
   const found = new Float32Array(Math.ceil(sound.length / HOP));
+  const levels = new Float32Array(found.length);
   const match = new Float32Array(to + 2);
   for (let n = 0; n < found.length; n++) {
     const start = Math.max(0, Math.min(Math.round((n * HOP) / THIN) - size / 2, thin.length - size - to - 2));
     let own = 0;
     for (let i = 0; i < size; i++) own += thin[start + i] ** 2;
-    if (own / size < 2e-5) continue;
+    levels[n] = own / size;
+    if (levels[n] < 2e-5) continue;
     let best = 0;
     for (let lag = from - 1; lag <= to + 1; lag++) {
       let both = 0;
@@ -48,6 +52,7 @@ function periods(sound: Float32Array): Float32Array {
       break;
     }
   }
+  bridge(found, levels);
   return found.map((length, n) => {
     // One odd value between even ones is a mistake, and would be heard as a crack.
     const near = [...found.subarray(Math.max(0, n - 2), n + 3)]
@@ -55,6 +60,19 @@ function periods(sound: Float32Array): Float32Array {
       .sort((a, b) => a - b);
     return length > 0 ? near[near.length >> 1] : 0;
   });
+}
+
+/** A steep fall has no two vibrations alike, yet the voice goes on as long as it stays nearly as loud. */
+function bridge(lengths: Float32Array, levels: Float32Array): void {
+  for (let n = 1; n < lengths.length; n++) {
+    if (lengths[n] > 0 || lengths[n - 1] === 0) continue;
+    let end = n;
+    while (end < lengths.length && lengths[end] === 0 && levels[end] > levels[n - 1] * STAYS) end++;
+    const before = lengths[n - 1];
+    const after = lengths[end] || before;
+    for (let i = n; i < end; i++) lengths[i] = before * (after / before) ** ((i - n + 1) / (end - n + 1));
+    n = end;
+  }
 }
 
 interface Mark {
@@ -99,7 +117,7 @@ function likest(sound: Float32Array, model: number, at: number, length: number):
 
 /** The length each vibration shall have: the given ones, rounded as a throat rounds them. */
 function smoothed(marks: readonly Mark[]): Float32Array {
-  const reach = 0.024 * READER_RATE;
+  const reach = 0.012 * READER_RATE;
   return Float32Array.from(marks, (mark, n) => {
     if (!mark.voiced) return mark.length;
     let sum = 0;

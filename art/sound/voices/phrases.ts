@@ -40,6 +40,32 @@ const names: Record<string, string> = {
   KORVA: '科尔瓦',
 };
 
+/** What is written but not said so: how something is said, such as （小声）, and an 儿 that closes a word. */
+const unsaid: readonly (readonly [RegExp, string])[] = [
+  [/（[^）]*）/g, ''],
+  [/([这那哪])儿(?![子女童])/g, '$1里'],
+  [/(?<![女婴孤幼胎健宠])儿(?![子童女孙时歌科])/g, ''],
+];
+
+/** Characters that the reader says wrongly, or in English because it lacks the syllable, as it understands them. */
+const spellings: readonly (readonly [RegExp, string])[] = [
+  [/[兄凶匈汹胸]/g, 'xong1'],
+  [/[雄熊]/g, 'xong2'],
+  [/[穷琼穹]/g, 'qong2'],
+  [/[窘炯迥]/g, 'jong3'],
+  [/(?<=两)行/g, 'hang2'],
+  [/量(?=脉搏)/g, 'liang2'],
+  [/(?<=别)调/g, 'tiao2'],
+  [/(?<=谁)教/g, 'jiao1'],
+  [/还(?=给它们留)/g, 'hai2'],
+];
+
+const replaced = (text: string, pairs: readonly (readonly [RegExp, string])[]): string =>
+  pairs.reduce((sum, [found, instead]) => sum.replace(found, instead), text);
+
+/** The words as the reader has to be given them. */
+export const spelt = (text: string): string => replaced(text, spellings);
+
 const pauses: Record<string, number> = {
   '，': 0.2,
   '、': 0.13,
@@ -56,7 +82,7 @@ const pauses: Record<string, number> = {
 const nameOrTime = new RegExp(`${Object.keys(names).join('|')}|(\\d{1,2}):(\\d{2})`, 'g');
 
 export function phrasesOf(line: string): Phrase[] {
-  const spoken = line
+  const spoken = replaced(line, unsaid)
     .replace(nameOrTime, (found, hours, minutes) =>
       hours ? `${Number(hours)}点${minutes === '00' ? '' : `${minutes}分`}` : names[found],
     )

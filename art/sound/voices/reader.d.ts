@@ -6,8 +6,8 @@ declare module '@echogarden/espeak-ng-emscripten' {
     set_pitch(percent: number): void;
     set_range(percent: number): void;
     set_volume(percent: number): void;
-    /** The callback gets the next samples and stops the reading by returning true. */
-    synthesize(text: string, next: (samples: Int16Array) => boolean): void;
+    /** The callback gets the next samples and what is said in them, and stops the reading by returning true. */
+    synthesize(text: string, next: (samples: Int16Array, events: { id?: unknown }[]) => boolean): void;
   }
   export interface Reader {
     eSpeakNGWorker: new () => Worker;

@@ -7,7 +7,7 @@ import { type Random, randomFor } from '../kit/random';
 import { inRoom } from '../kit/room';
 import type { Speaker } from './cast';
 import { humanise, READER_RATE } from './melody';
-import { AFTER, BEFORE, type Phrase } from './phrases';
+import { AFTER, BEFORE, type Phrase, spelt } from './phrases';
 
 const LEVEL = -22;
 
@@ -69,20 +69,26 @@ export async function speak(phrases: readonly Phrase[], speaker: Speaker, name: 
 function say(phrase: Phrase, place: number, speaker: Speaker, worker: Worker, random: Random): Float32Array {
   const length = [...phrase.text].length;
   const slow = speaker.pace * (length < 4 ? 1.08 : 1) * (0.97 + random() * 0.06);
-  const loud = phrase.mark === '！' ? 8 : 0;
+  const loud = phrase.mark === '！' ? 8 : phrase.mark === '？' ? 5 : 0;
   worker.set_rate(Math.round(182 / slow));
   worker.set_pitch(Math.round(54 - 8 * place + loud + (random() - 0.5) * 5));
   worker.set_range(Math.round(speaker.range + loud));
   const pieces: Int16Array[] = [];
-  worker.synthesize(phrase.text + (phrase.mark === '？' ? '？' : '。'), piece => {
+  worker.synthesize(spelt(phrase.text) + (phrase.mark === '？' ? '？' : '。'), piece => {
     if (piece.length > 0) pieces.push(piece);
     return false;
   });
   const raw = new Float32Array(pieces.reduce((sum, piece) => sum + piece.length, 0));
   let at = 0;
   for (const piece of pieces) for (const sample of piece) raw[at++] = sample / 32768;
-  const spoken = humanise(trim(raw), phrase.mark === '？' ? 0 : 0.06, random);
+  const spoken = humanise(trim(raw), sinkingOf(phrase), random);
   return softenEnds([doubled(spoken)], 0.004, 0.06)[0];
+}
+
+/** How far the voice falls at the end: it rises if the answer is yes or no, and stays up if more is to come. */
+function sinkingOf({ text, mark }: Phrase): number {
+  if (mark === '？') return /谁|什么|哪|怎|几|多/.test(text) ? -0.04 : -0.17;
+  return mark === '，' || mark === '、' ? -0.02 : 0.06;
 }
 
 function trim(raw: Float32Array): Float32Array {
