@@ -21,6 +21,6 @@ export const people: Catalogue = {
     blurred('teoric', { clothes: 'private' }),
   ),
   // The box shows the first one for a moment only: she blinks.
-  'pack/combg/role7.png': picture(260, 380, () => ownFace({ expression: 'smile' }, true)),
-  'pack/combg/role7_1.png': picture(260, 380, () => ownFace({ expression: 'smile' }, false)),
+  'pack/combg/role7.png': picture(260, 380, () => ownFace({}, true)),
+  'pack/combg/role7_1.png': picture(260, 380, () => ownFace({}, false)),
 };

@@ -1,6 +1,6 @@
 /** A person in the dialogue box who breathes, blinks and whose hair and cloak are never quite still. */
-import { layers, type PersonName, type PersonOptions } from '#art/kit/figure/person';
-import { FACE, SCALE } from '#art/kit/figure/portrait';
+import type { PersonName, PersonOptions } from '#art/kit/figure/person';
+import { FACE, portraitLayers, SCALE } from '#art/kit/figure/portrait';
 import type { SkeletonAnimation, SkeletonTrack } from '#game/engine/skeleton-format';
 import type { Doll } from './doll';
 import { glide, jump } from './track';
@@ -78,7 +78,7 @@ export const inTheBox = (place: Stance['place']): Stance => ({
 
 export const personDoll = (seed: number, name: PersonName, options: PersonOptions, stance: Stance): Doll => {
   const { place, face, scale, width, height } = stance;
-  const layer = layers(name, options);
+  const { visible: layer, eyelids } = portraitLayers(name, options);
   const parts = [
     { name: 'all', pivot: [0, 700] },
     { name: 'head', parent: 'all', pivot: [0, 190] },
@@ -92,8 +92,9 @@ export const personDoll = (seed: number, name: PersonName, options: PersonOption
     },
     { name: 'tail', parent: 'head', drawing: layer.tail, pivot: [-60, 130] },
     { name: 'face', parent: 'head', drawing: layer.face, pivot: [0, 0] },
-    { name: 'lids', parent: 'head', drawing: layer.eyelids, pivot: [0, 0], alpha: 0 },
+    { name: 'lids', parent: 'head', drawing: eyelids(), pivot: [0, 0], alpha: 0 },
     { name: 'fringe', parent: 'head', drawing: layer.hairFront, pivot: [0, 0] },
+    { name: 'hand', parent: 'head', drawing: layer.raised, pivot: [0, 0] },
   ].filter(part => part.drawing !== '') as Doll['parts'];
   const names = new Set(parts.map(part => part.name));
   // Who laughs has the eyes closed already.

@@ -1,6 +1,6 @@
 /** The body under the clothes: proportions, trunk and neck, in the units of the head (feet at y 2000). */
-import type { Drawing } from '#art/picture';
-import { bend, ink, line, mix, type Point, points, shape, through } from './draw';
+import { type Drawing, uid } from '#art/picture';
+import { bend, fade, fold, ink, line, mix, type Point, points, shape, stroke, swell, through } from './draw';
 
 export interface Build {
   /** Half the width over both arms. */
@@ -12,15 +12,17 @@ export interface Build {
   arm: number;
   /** How far the chest stands out. */
   bust: number;
+  /** Size of the head; children have the largest for their bodies. */
+  head: number;
 }
 
 export const builds = {
-  man: { shoulder: 216, waist: 134, hip: 138, neck: 50, arm: 66, bust: 0 },
-  woman: { shoulder: 164, waist: 94, hip: 138, neck: 33, arm: 46, bust: 14 },
-  girl: { shoulder: 150, waist: 90, hip: 124, neck: 31, arm: 42, bust: 7 },
-  boy: { shoulder: 188, waist: 116, hip: 124, neck: 40, arm: 54, bust: 0 },
-  stout: { shoulder: 216, waist: 172, hip: 168, neck: 56, arm: 74, bust: 4 },
-  matron: { shoulder: 174, waist: 128, hip: 160, neck: 37, arm: 56, bust: 16 },
+  man: { shoulder: 216, waist: 134, hip: 138, neck: 57, arm: 66, bust: 0, head: 0.93 },
+  woman: { shoulder: 164, waist: 94, hip: 138, neck: 33, arm: 46, bust: 14, head: 0.95 },
+  girl: { shoulder: 150, waist: 90, hip: 124, neck: 31, arm: 42, bust: 7, head: 0.98 },
+  boy: { shoulder: 188, waist: 116, hip: 124, neck: 40, arm: 54, bust: 0, head: 0.97 },
+  stout: { shoulder: 216, waist: 172, hip: 168, neck: 56, arm: 74, bust: 4, head: 0.95 },
+  matron: { shoulder: 174, waist: 128, hip: 160, neck: 37, arm: 56, bust: 16, head: 0.95 },
 } satisfies Record<string, Build>;
 
 /** The slope from the neck to the shoulder on the reader's right; clothes lie on it, `over` above it. */
@@ -63,21 +65,29 @@ export const trunk = (build: Build, loose = 0, end = 902): string => {
 export const neck = (build: Build, skin: string): Drawing => {
   const n = build.neck;
   const side: Point[] = points(`${n - 2} 96, ${n - 3} 150, ${n + 3} 190, ${n + 24} 228, ${n + 40} 250`);
-  const shadow = mix(skin, '#b0505c', 0.42);
+  const shadow = mix(skin, '#a8485a', 0.44);
   const edge = side.slice(0, 4);
+  const chin = uid('chin');
   return (
+    `<defs>${fade(chin, [0, shadow], [0.55, shadow], [1, mix(skin, shadow, 0.55)])}</defs>` +
     shape(`${through(side)} L 0 420 ${through(mirrored(side), 'L')} Z`, skin) +
+    // The chin throws its shadow to the side that the light does not reach.
     shape(
-      `M ${3 - n} 100 L ${n - 3} 100 L ${n - 3} 150 L ${n + 2} 186 C ${n * 0.9} 210 ${n * 0.4} 214 ${n * 0.1} 202 C ${-n * 0.3} 196 ${3 - n} 184 ${3 - n} 150 Z`,
-      shadow,
+      `M ${3 - n} 100 L ${n - 3} 100 L ${n - 3} 150 L ${n + 6} 200 C ${n * 0.86} 212 ${n * 0.6} 206 ${n * 0.34} 194 C ${-n * 0.1} 182 ${-n * 0.6} 172 ${3 - n} 152 Z`,
+      `url(#${chin})`,
     ) +
-    line(through(edge), ink, 4.5) +
-    line(through(mirrored(edge)), ink, 4.5) +
-    line(
-      `M ${-n * 1.2} 238 C ${-n * 0.7} 244 ${-n * 0.4} 250 -9 262 M ${n * 1.2} 238 C ${n * 0.7} 244 ${n * 0.4} 250 9 262`,
-      shadow,
-      4.5,
-    )
+    // The tendon that runs to the pit of the throat, and the collar bones.
+    shape(
+      fold([n * 0.62, 186], [10, 254], -5, 3.4) + fold([-n * 0.7, 176], [-11, 254], 5, 2.2),
+      mix(skin, shadow, 0.6),
+    ) +
+    shape(
+      stroke(points(`${-n * 1.3} 236, ${-n * 0.7} 243, -12 260`), swell(4)) +
+        stroke(points(`${n * 1.3} 236, ${n * 0.7} 243, 12 260`), swell(5)),
+      mix(skin, shadow, 0.8),
+    ) +
+    line(through(edge), ink, 3) +
+    line(through(mirrored(edge)), ink, 3)
   );
 };
 
@@ -87,5 +97,6 @@ export const turnBody = (drawing: Drawing, turn: number): Drawing =>
     ? drawing
     : bend(drawing, (x, y) => [
         x * (1 - 0.1 * Math.abs(turn)) + turn * 32 * Math.max(0, 1 - (x / 230) ** 2),
-        y + turn * x * 0.02,
+        // The shoulders answer the head: one goes up, the other down.
+        y + turn * x * 0.11 * Math.max(0, 1 - y / 900),
       ]);

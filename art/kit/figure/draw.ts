@@ -1,5 +1,5 @@
 /** The pencil of the figure painters: paths whose points can be moved, mirrored and turned as a whole. */
-import type { Drawing } from '#art/picture';
+import { type Drawing, uid } from '#art/picture';
 
 /** The line around skin. */
 export const ink = '#4a2733';
@@ -28,10 +28,10 @@ export const flip = (drawing: Drawing): Drawing => bend(drawing, (x, y) => [-x, 
 export const shift = (drawing: Drawing, dx: number, dy: number): Drawing =>
   bend(drawing, (x, y) => [x + dx, y + dy]);
 
-/** Tilts a head on its neck; to the reader's right with more than 0. */
-export const nod = (drawing: Drawing, degrees: number): Drawing => {
-  if (degrees === 0) return drawing;
-  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
+/** Tilts a head on its neck, to the reader's right with more than 0, and gives it its size. */
+export const nod = (drawing: Drawing, degrees: number, size = 1): Drawing => {
+  if (degrees === 0 && size === 1) return drawing;
+  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180) * size, Math.cos((degrees * Math.PI) / 180) * size];
   return bend(drawing, (x, y) => [x * cos - (y - 140) * sin, 140 + x * sin + (y - 140) * cos]);
 };
 
@@ -77,6 +77,22 @@ export const through = (points: Point[], from: 'M' | 'L' = 'M'): string => {
   });
   return `${from} ${at(points[0] ?? [0, 0])} ${bows.join(' ')}`;
 };
+
+/** A pen stroke: as thick as `thick` says on the way from 0 to 1, so that it can swell and end in nothing. */
+export const stroke = (path: Point[], thick: (way: number) => number): string => {
+  const sides = path.map((point, i): [Point, Point] => {
+    const [dx, dy] = unit(path[i - 1] ?? point, path[i + 1] ?? point);
+    const half = thick(i / (path.length - 1)) / 2;
+    return [away(point, [[dy, -dx], half]), away(point, [[-dy, dx], half])];
+  });
+  return `${through(sides.map(([left]) => left))} ${through(sides.map(([, right]) => right).reverse(), 'L')} Z`;
+};
+
+/** Thin at both ends. */
+export const swell =
+  (most: number, least = 0.4) =>
+  (way: number): number =>
+    least + (most - least) * Math.sin(Math.PI * way);
 
 /** A fold: a stroke that swells in its middle and ends in nothing; `bow` is how far it sags. */
 export const fold = (from: Point, to: Point, bow: number, thick: number): string => {
@@ -135,7 +151,7 @@ export const fade = (id: string, ...stops: [at: number, colour: string][]): Draw
 const light = (colour: string): number => channels(colour).reduce((sum, value) => sum + value, 0) / 765;
 
 /** The line around a colour: the same colour, nearly night. */
-export const edge = (colour: string): string => mix(colour, '#25101f', light(colour) < 0.3 ? 0.78 : 0.7);
+export const edge = (colour: string): string => mix(colour, '#2a0f24', light(colour) < 0.3 ? 0.72 : 0.62);
 
 /** The colour in its own shadow; dark cloth shows its folds by a glimmer instead. */
 export const shade = (colour: string, share = 0.22): string =>
@@ -144,9 +160,29 @@ export const shade = (colour: string, share = 0.22): string =>
 /** The colour where the warm light touches it. */
 export const lit = (colour: string, share = 0.3): string => mix(colour, '#fff1d0', share);
 
+/** A colour in the round: warm where the light falls on it from above on the left, cool where it does not. */
+export const sheen = (id: string, colour: string): Drawing =>
+  `<linearGradient id="${id}" x1="0" y1="0" x2="0.7" y2="1"><stop offset="0" stop-color="${lit(colour, 0.14)}"/><stop offset="0.4" stop-color="${colour}"/><stop offset="1" stop-color="${mix(colour, '#3b1a55', 0.2)}"/></linearGradient>`;
+
+/** The same for an arm, which has the colour of the trunk where it joins it: `light` −1 is the lit one. */
+export const roundLimb = (id: string, colour: string, light: 1 | -1): Drawing => {
+  const [left, right] = light === -1 ? [lit(colour, 0.22), colour] : [colour, mix(colour, '#3b1a55', 0.2)];
+  return `<linearGradient id="${id}"><stop offset="0" stop-color="${left}"/><stop offset="0.5" stop-color="${colour}"/><stop offset="1" stop-color="${right}"/></linearGradient>`;
+};
+
+/** The light on the edge of hair and arms. A place may put its own in its stead: the moon's, a screen's. */
+const rim = '#ffe6c3';
+
+export const lightEdge = (d: string, strength = 0.8): Drawing => shape(d, rim, `fill-opacity="${strength}"`);
+
+export const litBy = (drawing: Drawing, colour: string): Drawing => drawing.replaceAll(rim, colour);
+
 /** Filled and outlined. */
-export const drawn = (d: string, fill: string, width = 5): Drawing =>
-  shape(d, fill) + line(d, edge(fill), width);
+export const drawn = (d: string, fill: string, width = 5): Drawing => {
+  if (width < 5) return shape(d, fill) + line(d, edge(fill), width * 0.7);
+  const id = uid('cloth');
+  return `${sheen(id, fill)}${shape(d, `url(#${id})`)}${line(d, edge(fill), width * 0.66)}`;
+};
 
 /** A drawing and its mirror image. */
 export const pair = (drawing: Drawing): Drawing => flip(drawing) + drawing;

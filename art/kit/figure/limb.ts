@@ -1,6 +1,6 @@
 /** An arm or a leg: two bones in flesh or cloth that overlap at the joint, with one outline around both. */
-import type { Drawing } from '#art/picture';
-import { away, edge, fold, lit, type Point, shade, shape, through, unit } from './draw';
+import { type Drawing, uid } from '#art/picture';
+import { away, edge, fold, lightEdge, lit, type Point, roundLimb, shade, shape, through, unit } from './draw';
 
 /** Shoulder, elbow, wrist; or hip, knee, ankle. */
 export type Joints = [Point, Point, Point];
@@ -36,23 +36,36 @@ type Place = ReturnType<typeof beside>;
 
 /** Lies half below the limb; its ends are cut off, so that they vanish in the line of the body. */
 const outline = (d: string, colour: string): Drawing =>
-  `<path d="${d}" fill="none" stroke="${edge(colour)}" stroke-width="10" stroke-linejoin="round"/>`;
+  `<path d="${d}" fill="none" stroke="${edge(colour)}" stroke-width="6.6" stroke-linejoin="round"/>`;
 
-/** A band along the side that the light does not reach. */
+/** The side that the light does not reach; on cloth its edge runs in and out over the folds. */
 const shadowed = (
   place: Place,
   side: 1 | -1,
   [from, half, to]: [number, number, number],
   start: number,
-): string =>
-  `${through([place(start, side * from), place(0.4, side * half), place(1, side * to)])} ${through(
-    [
-      place(1, side * to * 0.3),
-      place(0.45, side * half * 0.38),
-      place(start, side * from * (start > 0 ? 1 : 0.25)),
-    ],
+  isCloth = false,
+): string => {
+  const fold = (down: number, out: number): Point[] => [
+    place(down, side * half * out),
+    place(down, side * half * out),
+  ];
+  const edge = isCloth
+    ? [
+        place(1, side * to * 0.45),
+        place(0.88, side * half * 0.6),
+        ...fold(0.7, -0.12),
+        place(0.6, side * half * 0.5),
+        place(0.44, side * half * 0.58),
+        ...fold(0.26, 0.05),
+        place(0.16, side * from * 0.55),
+      ]
+    : [place(1, side * to * 0.3), place(0.45, side * half * 0.38)];
+  return `${through([place(start, side * from), place(0.4, side * half), place(1, side * to)])} ${through(
+    [...edge, place(start, side * from * (start > 0 ? 1 : 0.25))],
     'L',
   )} Z`;
+};
 
 export const limb = ({ joints: [a, b, c], girth, colour, root, light, folds, shadow }: Limb): Drawing => {
   const [top, upper, middle, lower, end] = girth;
@@ -92,6 +105,7 @@ export const limb = ({ joints: [a, b, c], girth, colour, root, light, folds, sha
     below(1, -end),
   ]);
 
+  const round = uid('limb');
   const dark = shadow ?? shade(colour);
   const unlit = ([x, y]: Point) => (y * light * 0.8 - x * 0.6 > -0.1 ? 1 : -1);
   // On the inside of the bend the cloth is pressed together.
@@ -101,17 +115,31 @@ export const limb = ({ joints: [a, b, c], girth, colour, root, light, folds, sha
         fold(below(0.12, -lower), below(0.04, middle * 0.1), -6, 4)
       : fold(below(0, -out * middle), away(b, [unit(last, first), middle * 0.2]), -4 * out, 5) +
         fold(below(0.16, -out * lower), below(0.02, out * middle * 0.3), -8 * out, 5);
+  // From the armpit, and where the sleeve bunches above the wrist.
+  const drape =
+    fold(above(0.34, -upper), above(0.08, upper * 0.3), 9, 5) +
+    fold(above(0.5, -upper), above(0.4, upper * 0.2), 8, 3.6) +
+    fold(below(0.8, -lower * 0.96), below(0.9, lower * 0.5), 8, 4.4) +
+    fold(below(0.98, lower * 0.96), below(0.84, -lower * 0.2), -7, 3.6);
   const gleam = (place: Place, side: number, from: number, to: number) =>
     fold(place(from, side * upper * 0.66), place(to, side * middle * 0.62), -3 * side, 5);
   const gleams = gleam(above, -unlit(first), 0.36, 0.86) + gleam(below, -unlit(last), 0.2, 0.72);
   return (
     outline(through(upperEdge.slice(1)), colour) +
     outline(lowerEdge, colour) +
-    shape(`${through(upperEdge)} Z`, colour) +
-    shape(shadowed(above, unlit(first), [top, upper, middle], 0.04), dark) +
-    shape(`${lowerEdge} Z`, colour) +
-    shape(shadowed(below, unlit(last), [middle, lower, end], 0), dark) +
-    (folds ? shape(creases, dark) + shape(gleams, lit(colour)) : '') +
+    roundLimb(round, colour, light) +
+    shape(`${through(upperEdge)} Z`, `url(#${round})`) +
+    shape(shadowed(above, unlit(first), [top, upper, middle], 0.04, folds), dark) +
+    shape(`${lowerEdge} Z`, `url(#${round})`) +
+    shape(shadowed(below, unlit(last), [middle, lower, end], 0, folds), dark) +
+    (folds ? shape(creases + drape, dark) + shape(gleams, lit(colour)) : '') +
+    (folds && light === -1 && straight > 0.5
+      ? lightEdge(
+          fold(above(0.1, top * 0.93), above(0.96, middle * 0.9), 3, 3) +
+            fold(below(0.04, middle * 0.9), below(0.9, lower * 0.86), 3, 3),
+          0.7,
+        )
+      : '') +
     (straight < 0.5
       ? shape(
           fold(below(0.4, -out * (lower + 1)), below(-0.04, -out * middle * 0.7), 3 * out, 3.4),

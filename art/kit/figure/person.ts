@@ -1,7 +1,7 @@
 /** One parametric figure for the whole cast: standing, as a bust or the head alone. */
 import { cast, type PersonName } from '#art/kit/figure/cast/cast';
 import type { Look, Pose } from '#art/kit/figure/cast/look';
-import { accessories, onTheSide } from '#art/kit/figure/clothes/accessories';
+import { type Accessory, accessories, onTheSide } from '#art/kit/figure/clothes/accessories';
 import type { Outfit } from '#art/kit/figure/clothes/clothes';
 import { hair, hairShadow } from '#art/kit/figure/hair/hair';
 import { fromBehind, type Hairstyle } from '#art/kit/figure/hair/hairstyle';
@@ -13,7 +13,17 @@ import { type Act, acts } from './acts';
 import { aged } from './age';
 import type { Touches } from './arms';
 import { flip, inWind, nod, shift } from './draw';
-import { brows, type Expression, eyelids, eyes, face, type Gaze, skinShadow, turnHead } from './face';
+import {
+  brows,
+  type Expression,
+  eyeLine,
+  eyelids,
+  eyes,
+  face,
+  type Gaze,
+  skinShadow,
+  turnHead,
+} from './face';
 import { ground } from './legs';
 import { tiltOf } from './poses';
 import { sideFace } from './profile';
@@ -38,7 +48,7 @@ export interface PersonOptions {
   touches?: Touches;
 }
 
-const turns = { front: 0.12, left: -0.85, right: 0.85, back: 0, west: 0, east: 0 };
+const turns = { front: 0.4, left: -0.85, right: 0.85, back: 0, west: 0, east: 0 };
 const aside = {
   front: undefined,
   left: [-6, 0],
@@ -59,6 +69,10 @@ const isSide = (view?: string): boolean => view === 'west' || view === 'east';
 const actOf = (pose: Pose, view?: string): Act | undefined =>
   isAct(pose) ? acts[pose] : isSide(view) ? acts.aside : undefined;
 const standing = (pose: Pose) => (isAct(pose) ? 'stand' : pose);
+
+/** Glasses sit where the eyes are. */
+const worn = (accessory: Accessory, eyes: number): Drawing =>
+  shift(accessories[accessory](), 0, /glasses/.test(accessory) ? eyes - 32 : 0);
 
 /** All layers in their order, for whoever has not got them all. */
 const bare = {
@@ -92,7 +106,7 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
       hairFront:
         hair(fromBehind(style), colours) + (onHead.includes('headset') ? accessories.headsetBack() : ''),
     };
-  const turn = turns[view];
+  const turn = view === 'front' ? (look.carriage?.turn ?? turns.front) : turns[view];
   const facing = view === 'left' || view === 'west' ? -1 : 1;
   const { cloak, legs, body, arms, shoulders } = act
     ? acting(act, build, outfit, features.skin, facing, touches)
@@ -100,7 +114,9 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
   const head = (drawing: Drawing) =>
     nod(
       shift(turnHead(drawing, turn), turn * 12, 0),
-      (options.tilt ?? (isAct(pose) ? 0 : tiltOf(pose))) + (act?.nod ?? 0) * facing,
+      (options.tilt ?? (isAct(pose) ? 0 : tiltOf(pose) + (look.carriage?.tilt ?? 0))) +
+        (act?.nod ?? 0) * facing,
+      build.head,
     );
   const blown = (drawing: Drawing) => (act?.wind ? inWind(drawing, act.wind * facing) : drawing);
   if (isSide(view)) {
@@ -122,7 +138,7 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
     };
   }
   return {
-    hairBack: head(blown(hair(style.back, colours))),
+    hairBack: head(blown(hair(style.back, colours, 'behind'))),
     cloak,
     legs,
     body,
@@ -131,13 +147,13 @@ export const layers = (name: PersonName, options: PersonOptions = {}) => {
     tail: style.tail ? head(blown(hair(style.tail, colours))) : '',
     face: head(
       face(features, expression, hairShadow(style.front, skinShadow(features.skin))) +
-        eyes(features, expression, options.gaze ?? aside[view]),
+        eyes(features, expression, [turn * -6, 0], options.gaze ?? aside[view]),
     ),
     eyelids: head(eyelids(features)),
     hairFront: head(
       blown(hair(style.front, colours)) +
         brows(features, expression) +
-        onHead.map(accessory => accessories[accessory]()).join(''),
+        onHead.map(accessory => worn(accessory, eyeLine(features))).join(''),
     ),
   };
 };

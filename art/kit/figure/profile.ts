@@ -105,7 +105,7 @@ export const sideFace = (look: FaceLook, expression: Expression): Drawing => {
     (mood.blush === 1
       ? [36, 48, 60].map(x => line(`M ${x + 4} 72 L ${x - 4} 86`, '#d95a63', 3.5)).join('')
       : '') +
-    line(whole.replace(/ L -70 50 Z$/, ''), ink, 4.5) +
+    line(whole.replace(/ L -70 50 Z$/, ''), ink, 3) +
     (mood.parted ? shape(`M 92 114 L 92 121 C 84 122 78 119 74 ${corner} Z`, '#8e2a37') : '') +
     line(`M 91 114 C 85 ${114 + mood.corner * 0.2} 78 ${corner + 2} 72 ${corner}`, ink, 4) +
     line('M 98 90 C 93 86 92 81 95 77', shadow, 4) +

@@ -4,7 +4,13 @@ import { type Look, man, woman } from './look';
 
 export const leads = {
   lira: {
-    face: { ...woman, eyes: '#b8692c', brows: '#6b4032' },
+    face: {
+      ...woman,
+      eyes: '#b8692c',
+      brows: '#5c3428',
+      rest: { brow: [5, 3], raised: 4, mouth: [1, 5] },
+    },
+    carriage: { turn: 0.42, tilt: -2 },
     hair: 'long',
     wears: ['keycap'],
     colours: { base: '#70402f', tip: '#9a5a3c', shine: '#e8a982' },
@@ -22,7 +28,16 @@ export const leads = {
     },
   },
   varen: {
-    face: { ...man, eyes: '#e8842a', brows: '#7a1f22' },
+    face: {
+      ...man,
+      eyes: '#e8842a',
+      brows: '#6d1a20',
+      tilt: 8,
+      lashes: 6.4,
+      browWidth: 12,
+      rest: { open: 0.96, brow: [-5, 4], raised: 4, mouth: [0, 5.5] },
+    },
+    carriage: { turn: -0.5, tilt: 3 },
     hair: 'flame',
     colours: { base: '#b8242a', tip: '#ee6a2c', shine: '#ff9a6a' },
     build: builds.man,
@@ -63,7 +78,16 @@ export const leads = {
     },
   },
   halden: {
-    face: { ...man, eyes: '#3f9a70', brows: '#24322f' },
+    face: {
+      ...man,
+      jaw: 1,
+      eyes: '#3f9a70',
+      brows: '#24322f',
+      tilt: 1,
+      browWidth: 11,
+      rest: { open: 0.88, brow: [8, 1], mouth: [3.5, 3], tired: true },
+    },
+    carriage: { turn: -0.36, tilt: -2 },
     hair: 'tied',
     wears: ['glasses'],
     colours: { base: '#2c3f3b', tip: '#3f6a5c', shine: '#8fc7b0' },
@@ -104,7 +128,16 @@ export const leads = {
     },
   },
   teoric: {
-    face: { ...man, eyes: '#3fa4dc', brows: '#5f7890' },
+    face: {
+      ...man,
+      jaw: 0.78,
+      eyes: '#3fa4dc',
+      brows: '#5f7890',
+      tilt: 4,
+      browWidth: 9,
+      rest: { open: 0.88, brow: [4, -2], mouth: [0.5, -1], blush: 0.6 },
+    },
+    carriage: { turn: 0.5, tilt: 2 },
     hair: 'sleek',
     wears: ['headset'],
     colours: { base: '#b4d0e6', tip: '#e6f4fb', shine: '#ffffff' },

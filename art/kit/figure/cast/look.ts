@@ -18,6 +18,8 @@ export interface Look {
   build: Build;
   wears?: Accessory[];
   pose?: Pose;
+  /** How somebody carries the head in front of the reader: turned (−1 to 1) and tilted (degrees) to the right. */
+  carriage?: { turn: number; tilt?: number };
   /** In both hands, in the pose `hold`. */
   holds?: Prop;
   /** 1 for an adult. */
@@ -27,12 +29,12 @@ export interface Look {
 }
 
 const young = { skin: '#ffe5d6', tilt: 5, lips: '#e58a86' };
-export const woman = { ...young, jaw: 0, eyeHeight: 50, eyeWidth: 62, lashes: 8, browWidth: 7 };
+export const woman = { ...young, jaw: 0, eyeHeight: 44, eyeWidth: 64, lashes: 8, browWidth: 7 };
 export const man = {
   ...young,
   jaw: 0.9,
-  eyeHeight: 35,
-  eyeWidth: 62,
+  eyeHeight: 34,
+  eyeWidth: 69,
   lashes: 7,
   browWidth: 11,
   lips: '#d99084',

@@ -1,4 +1,4 @@
-/** Who stands in the dialogue box under which number, in which clothes and mood. */
+/** Who stands in the dialogue box under which number, in which clothes and mood; the leads rest in one of their own. */
 import type { PersonName, PersonOptions } from '#art/kit/figure/person';
 
 export interface Role extends PersonOptions {
@@ -7,17 +7,17 @@ export interface Role extends PersonOptions {
 
 export const roles: Record<number, Role> = {
   1: { name: 'toothpick', expression: 'smile' },
-  2: { name: 'halden', clothes: 'white', expression: 'smile', pose: 'pocket' },
+  2: { name: 'halden', clothes: 'white' },
   3: { name: 'patient', expression: 'sad' },
   4: { name: 'nurse', expression: 'smile', pose: 'hold' },
-  5: { name: 'varen', clothes: 'game', expression: 'smile' },
-  6: { name: 'teoric', clothes: 'private', pose: 'pockets' },
+  5: { name: 'varen', clothes: 'game' },
+  6: { name: 'teoric', clothes: 'private' },
   9: { name: 'jory', expression: 'laugh' },
-  10: { name: 'halden', clothes: 'private', expression: 'smile', pose: 'pockets' },
+  10: { name: 'halden', clothes: 'private' },
   11: { name: 'manager', expression: 'smile' },
   12: { name: 'staff', expression: 'sad' },
   13: { name: 'fenno', expression: 'laugh' },
-  14: { name: 'varen', clothes: 'modern', expression: 'smile' },
+  14: { name: 'varen', clothes: 'modern' },
   15: { name: 'shopAssistant', expression: 'smile' },
   16: { name: 'teaSeller', expression: 'shy' },
   18: { name: 'nurseLin', expression: 'surprised' },
@@ -31,12 +31,12 @@ export const roles: Record<number, Role> = {
   26: { name: 'bigFan', expression: 'smile' },
   27: { name: 'reporter', expression: 'smile' },
   28: { name: 'grandpa', expression: 'smile' },
-  29: { name: 'halden', clothes: 'black', expression: 'cold' },
+  29: { name: 'halden', clothes: 'black' },
   30: { name: 'teoric', clothes: 'club' },
   31: { name: 'ostan' },
   32: { name: 'hunter', expression: 'cold' },
   33: { name: 'quorin', expression: 'smile' },
-  34: { name: 'mirela', expression: 'smile' },
+  34: { name: 'mirela', clothes: 'suit' },
   35: { name: 'bram' },
   36: { name: 'kexa', expression: 'laugh' },
   37: { name: 'ansel', expression: 'smile', pose: 'pocket' },
@@ -53,9 +53,9 @@ export const roles: Record<number, Role> = {
   49: { name: 'pell', expression: 'smile' },
   50: { name: 'sunglassesMan' },
   51: { name: 'reporter', expression: 'surprised' },
-  52: { name: 'varen', clothes: 'ice', expression: 'smile' },
+  52: { name: 'varen', clothes: 'ice' },
   53: { name: 'fanGirl', expression: 'shy', pose: 'hold' },
-  54: { name: 'halden', clothes: 'swim', expression: 'shy' },
+  54: { name: 'halden', clothes: 'swim' },
   500: { name: 'student', expression: 'smile' },
   501: { name: 'passerBy' },
 };

@@ -43,13 +43,19 @@ export const accessories = {
     const cup = drawn(oval(92, 280, 24, 42), '#27344a') + drawn(oval(96, 280, 15, 30), '#45c0f0', 4);
     return line(band, ink, 25) + line(band, '#eef4f9', 16) + flip(cup) + cup;
   },
+  /** Thin wire, heavier above. */
   glasses: () => {
-    const rim = plate(50, 34, 40, 27, 20);
+    const rim = plate(50, 36, 39, 25, 19);
     const one =
-      shape(rim, '#ffffff', 'fill-opacity="0.16"') +
-      line(rim, '#3c4b4c', 4.5) +
-      line('M 90 24 L 108 18', '#3c4b4c', 4.5);
-    return flip(one) + one + line('M -11 30 C -5 25 5 25 11 30', '#3c4b4c', 4.5);
+      shape(rim, '#ffffff', 'fill-opacity="0.12"') +
+      shape(
+        'M 26 52 L 46 14 L 57 14 L 35 56 Z M 41 58 L 64 14 L 67 14 L 45 59 Z',
+        '#ffffff',
+        'fill-opacity="0.2"',
+      ) +
+      line(rim, '#46565a', 2.4) +
+      line('M 12 30 C 12 14 14 11 30 11 L 70 11 C 87 11 89 14 89 26 L 108 18', '#2f3d42', 3.6);
+    return flip(one) + one + line('M -12 28 C -5 22 5 22 12 28', '#2f3d42', 3.4);
   },
   sunglasses: () => {
     const glass = 'M 14 14 C 40 6 74 8 94 16 C 94 50 74 64 54 62 C 32 60 18 44 14 14 Z';

@@ -4,6 +4,7 @@ import { type Build, flank, mirrored, trunk } from '#art/kit/figure/body';
 import {
   drawn,
   edge,
+  fade,
   fold,
   line,
   lit,
@@ -16,7 +17,7 @@ import {
   symmetric,
   through,
 } from '#art/kit/figure/draw';
-import type { Drawing } from '#art/picture';
+import { type Drawing, uid } from '#art/picture';
 import type { Accessory } from './accessories';
 import { capeFromBehind } from './cloaks';
 import { coverings, type Over } from './overs';
@@ -51,16 +52,27 @@ const cloth = (build: Build, colour: string, round: number): Drawing => {
   );
   const dark = shade(colour);
   const outline = trunk(build, round);
+  const body = uid('trunk');
   return (
     // Half of the line lies below the cloth, like that of the arms.
-    line(outline, edge(colour), 10) +
-    shape(outline, colour) +
+    line(outline, edge(colour), 6.6) +
+    fade(
+      body,
+      [0.02, mix(colour, '#3b1a55', 0.2)],
+      [0.16, colour],
+      [0.5, colour],
+      [1, mix(colour, '#3b1a55', 0.22)],
+    ) +
+    shape(outline, `url(#${body})`) +
     shape(`${through(side)} ${through(folds, 'L')} Z`, dark) +
     shape(
       fold([-waist - round, 636], [-waist * 0.25, 662], 12, 6) +
-        fold([-waist - round - 4, 700], [-waist * 0.4, 684], -10, 5) +
-        fold([-chest, 388], [-chest * 0.62, 436], 8, 5) +
-        fold([chest - 4, 384], [chest * 0.66, 430], -8, 5) +
+        fold([-waist - round - 4, 700], [-waist * 0.4, 684], -10, 7) +
+        fold([-waist - round, 590], [-waist * 0.5, 640], 8, 4) +
+        fold([-chest, 372], [-chest * 0.46, 470], 14, 8) +
+        fold([-chest, 352], [-chest * 0.6, 372], 8, 4) +
+        fold([chest - 4, 372], [chest * 0.5, 462], -14, 8) +
+        fold([chest - 4, 350], [chest * 0.62, 366], -8, 4) +
         (bust > 10
           ? fold([chest * 0.78, 470], [chest * 0.12, 476], 18, 5) +
             fold([-chest * 0.8, 470], [-chest * 0.16, 476], -18, 4)
@@ -109,7 +121,7 @@ const coatTails = (build: Build, colour: string, round: number, swing: number): 
   const outline = `${through(right)} ${through(mirrored(right), 'L')}`;
   const belt = `M ${-waist * 0.5} 664 C ${-waist * 0.2} 674 ${waist * 0.2} 674 ${waist * 0.5} 664 L ${waist * 0.5} 702 C ${waist * 0.2} 712 ${-waist * 0.2} 712 ${-waist * 0.5} 702 Z`;
   return (
-    line(outline, edge(colour), 10) +
+    line(outline, edge(colour), 6.6) +
     shape(outline, colour) +
     shape(
       fold([-waist * 0.6, 730], [-hip * 0.9, 1480], -16, 12) +
