@@ -2,6 +2,7 @@ import openReader from '@echogarden/espeak-ng-emscripten';
 import { describe, expect, it } from 'vitest';
 import { allPaths } from '../paths';
 import { effects } from './effects';
+import { hear } from './hearing';
 import { loopOf, makeSound, soundLength } from './index';
 import { drawEffect } from './kit/effect';
 import { loudness } from './kit/level';
@@ -80,6 +81,15 @@ describe('a sound', () => {
       expect(mp3Seconds(file) * 1000).toBeCloseTo(soundLength(path) ?? 0, -2.3);
     },
   );
+
+  it('is a voice that one knows again: three semitones lie between any two speakers', async () => {
+    const line = '在我们那里，烧了东西，要留下来还。';
+    const heard = await Promise.all(
+      ['trq', 'hd', 'vr', 'kx'].map(async who => hear(await says(who, line), 14)),
+    );
+    const steps = heard.slice(1).map(({ pitch }, n) => 12 * Math.log2(pitch / heard[n].pitch));
+    expect(Math.min(...steps)).toBeGreaterThan(3);
+  });
 
   it('says every line in Chinese', async () => {
     const reader = await openReader();

@@ -3,6 +3,7 @@
  * ambience) starts with it, single effects asked for earlier are dropped.
  */
 import { type PlayingSound, platform, type Sound } from './platform';
+import { tween } from './tween';
 import { versions } from './versions';
 
 /** A clip that is being played. */
@@ -18,12 +19,16 @@ interface ClipOptions {
   loop?: boolean;
   /** Runs at the clip's own end only. */
   ended?: () => void;
+  /** Music steps back as long as it can be heard. */
+  isVoice?: boolean;
 }
 
 type Road = 'effect' | 'music';
 
 /** So few come at a time that a picture which is wanted meanwhile does not queue behind them. */
 const AT_ONCE = 3;
+/** What is left of the music while somebody speaks. */
+const BEHIND_VOICES = 0.6;
 
 class Clip implements Channel {
   isStopped = false;
@@ -44,10 +49,15 @@ class Clip implements Channel {
     this.applyVolume();
   }
 
+  get isSpeaking(): boolean {
+    return this.options.isVoice === true && this.playing !== undefined;
+  }
+
   start(sound: Sound): void {
     if (this.isStopped || this.playing) return;
     const { loop = false } = this.options;
     this.playing = sound.play({ volume: this.heardVolume, loop, ended: () => this.end() });
+    if (this.isSpeaking) sounds.balance();
   }
 
   applyVolume(): void {
@@ -81,6 +91,7 @@ class Sounds {
   private coming = 0;
   private isUnlocked = false;
   private isMusicMuted = false;
+  private behind = 1;
   private volumes: Record<Road, number> = { effect: 1, music: 1 };
 
   /** Of all effects, those that are being played too; a clip's own volume is a share of it. */
@@ -104,6 +115,15 @@ class Sounds {
   }
   set musicMuted(value: boolean) {
     this.isMusicMuted = value;
+    for (const clip of this.clips) clip.applyVolume();
+  }
+
+  /** Share of the music's volume that voices leave it. */
+  get musicBehind(): number {
+    return this.behind;
+  }
+  set musicBehind(value: number) {
+    this.behind = value;
     for (const clip of this.clips) clip.applyVolume();
   }
 
@@ -139,11 +159,19 @@ class Sounds {
   }
 
   volumeOf(road: Road): number {
-    return road === 'music' && this.isMusicMuted ? 0 : this.volumes[road];
+    if (road === 'effect') return this.volumes.effect;
+    return this.isMusicMuted ? 0 : this.volumes.music * this.behind;
   }
 
   forget(clip: Clip): void {
     this.clips.delete(clip);
+    if (clip.isSpeaking) this.balance();
+  }
+
+  /** Music makes room at once when somebody speaks, and comes back slowly. */
+  balance(): void {
+    const isSpoken = [...this.clips].some(clip => clip.isSpeaking);
+    tween.to(this, { musicBehind: isSpoken ? BEHIND_VOICES : 1 }, isSpoken ? 200 : 800);
   }
 
   private play(url: string, road: Road, options: ClipOptions): Channel | undefined {

@@ -100,10 +100,9 @@ export const deviceEffects: Record<string, Effect> = {
   },
   audio_remote: {
     parts: [
-      { strike: 'plastic', hz: 700 },
-      { strike: 'body', hz: 300, gain: 0.4 },
+      { strike: 'plastic', hz: 1250 },
+      { strike: 'body', hz: 300, gain: 0.2 },
     ],
-    level: -4,
   },
   audio_camera: {
     parts: [

@@ -22,10 +22,10 @@ export const interfaceEffects: Record<string, Effect> = {
   ui_click_begin: { parts: bells([C5, G5, C6], 0.07, { gain: 0.8 }), level: -4 },
   ui_click_negative: {
     parts: [
-      { strike: 'wood', hz: 300 },
-      { strike: 'wood', hz: 235, at: 0.11 },
+      { strike: 'wood', hz: 620 },
+      { strike: 'wood', hz: 490, at: 0.11 },
     ],
-    level: -5,
+    level: -3,
   },
   audio_startgame: {
     parts: [...bells([C5, E5, G5, C6, E6], 0.06), swish(900, 5000, 0.7, { gain: 0.25 })],

@@ -127,13 +127,12 @@ export const livingEffects: Record<string, Effect> = {
       [0.54, 0.6],
     ].map(([at, last]) => ({
       source: 'sine',
-      hz: [385, 410, 370],
+      hz: [610, 650, 585],
       last,
       at,
       volume: [0, 1, 0.9, 0],
       vibrato: [6, 0.25],
     })),
     room: 'arena',
-    level: -3,
   },
 };

@@ -72,8 +72,8 @@ export const matterEffects: Record<string, Effect> = {
   },
   audio_paperhit: {
     parts: [
-      { strike: 'wood', hz: 250, again: { times: 3, every: 0.2 } },
-      { strike: 'body', hz: 130, again: { times: 3, every: 0.2 } },
+      { strike: 'wood', hz: 620, again: { times: 3, every: 0.2 } },
+      { strike: 'body', hz: 180, gain: 0.3, again: { times: 3, every: 0.2 } },
     ],
     room: 'bedroom',
   },

@@ -45,7 +45,7 @@ export interface Track {
 
 /** Everything has died away after this. */
 const TAIL = 5;
-const LEVEL = -34;
+const LEVEL = -31;
 
 const barsOf = (track: Track): number =>
   track.sections.reduce((sum, { chords }) => sum + chords.split('|').length, 0);

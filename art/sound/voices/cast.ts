@@ -23,8 +23,8 @@ const near = { wet: 0.06, last: 0.3, size: 0.5, soft: 0.6 };
 const speakers = {
   // A prince of fire: rings a little, never hurries.
   varen: {
-    pitch: [102, 168],
-    pace: 0.9,
+    pitch: [106, 174],
+    pace: 0.88,
     range: 96,
     head: 1.03,
     colour: [1, -2, 5],
@@ -34,8 +34,8 @@ const speakers = {
   },
   // A doctor at your bedside.
   halden: {
-    pitch: [92, 142],
-    pace: 0.95,
+    pitch: [90, 139],
+    pace: 0.9,
     range: 92,
     head: 1,
     colour: [1, -2, 7],
@@ -45,8 +45,8 @@ const speakers = {
   },
   // Eight characters at most, and the least melody of all.
   teoric: {
-    pitch: [86, 126],
-    pace: 0.96,
+    pitch: [74, 109],
+    pace: 0.94,
     range: 76,
     head: 0.97,
     colour: [1, -2, 7],
@@ -56,12 +56,12 @@ const speakers = {
   },
   // The voice of every match, out of the hall's loudspeakers.
   kexa: {
-    pitch: [128, 225],
-    pace: 0.86,
-    range: 78,
+    pitch: [140, 245],
+    pace: 0.72,
+    range: 84,
     head: 1.06,
-    colour: [0, -3, 2],
-    breath: 0.08,
+    colour: [-3, -1, 6],
+    breath: 0.05,
     pause: 0.6,
     room: { wet: 0.2, last: 1.1, size: 1.8, soft: 0.5 },
   },

@@ -7,7 +7,7 @@ import type { Random } from '../kit/random';
 /** Samples a second of what the reader delivers. */
 export const READER_RATE = 22050;
 
-const HOP = 110;
+export const HOP = 110;
 const [HIGHEST, LOWEST] = [330, 68];
 /** Pitch is looked for in every third sample only; it lies far below what that loses. */
 const THIN = 3;
@@ -15,7 +15,7 @@ const THIN = 3;
 const STAYS = 0.2;
 
 /** The length of one vibration every 5 ms, in samples; 0 where the voice is silent or only air. */
-function periods(sound: Float32Array): Float32Array {
+export function periods(sound: Float32Array): Float32Array {
   const thin = new Float32Array(Math.floor(sound.length / THIN));
   for (let i = 0; i < thin.length; i++) {
     thin[i] = (sound[i * THIN] + sound[i * THIN + 1] + sound[i * THIN + 2]) / 3;

@@ -81,3 +81,18 @@ test('music that is asked for while the sound is off is there when it comes on',
   expect([sounds.musicVolume, sounds.effectVolume]).toEqual([1, 1]);
   expect(game.world.sounding).toEqual(['a.mp3']);
 });
+
+test('music steps back while somebody speaks, and stays there from one voice to the next', async () => {
+  const game = await open({ 'a.mp3': 1000, 'b.mp3': 1000 });
+  const { instance } = game.inside.BaseSoundPlay;
+  const { sounds } = game.engine;
+  instance.playYuYinSound('a.ogg');
+  await game.advance(400);
+  const behind = sounds.musicBehind;
+  expect(behind).toBeLessThan(0.8);
+  instance.playYuYinSound('b.ogg');
+  await game.advance(300);
+  expect(sounds.musicBehind).toBe(behind);
+  await game.advance(2000);
+  expect(sounds.musicBehind).toBe(1);
+});

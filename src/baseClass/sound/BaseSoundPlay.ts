@@ -34,6 +34,7 @@ export class BaseSoundPlay {
     this.pauseYuYinSound();
     timer.once(LONGEST_WAIT, this, this.freeAutoPlay);
     this.voice = sounds.playEffect(url, {
+      isVoice: true,
       ended: () => {
         timer.clear(this, this.freeAutoPlay);
         this.freeAutoPlay();
@@ -44,7 +45,7 @@ export class BaseSoundPlay {
   /** A wordless tone, for which auto-play does not wait. */
   playYuQISound(url: string): void {
     this.pauseYuYinSound();
-    this.voice = sounds.playEffect(url);
+    this.voice = sounds.playEffect(url, { isVoice: true });
   }
 
   playMusic(url: string): void {

@@ -6,12 +6,34 @@ import { fetchFile } from './files';
 /** By the sound's bare name, where its loop begins and ends in seconds: files have a little silence at the ends. */
 type Loops = Record<string, { start: number; end: number } | undefined>;
 
+/** So quiet a sum of sounds goes through as it is, and none comes out louder than 1. */
+const KNEE = 0.7;
+/** The loudest sum that is still told from louder ones. */
+const LOUDEST = 3;
+const STEPS = 4096;
+
 let context: AudioContext | undefined;
+let output: AudioNode | undefined;
 let loops: Promise<Loops> | undefined;
 
 function loudspeaker(): AudioContext {
   context ??= new AudioContext();
   return context;
+}
+
+/** What several loud sounds add up to is rounded off; cut at full scale, it would crackle. */
+function outputOf(audio: AudioContext): AudioNode {
+  if (output) return output;
+  const curve = Float32Array.from({ length: 2 * STEPS + 1 }, (_, i) => rounded((i / STEPS - 1) * LOUDEST));
+  output = new GainNode(audio, { gain: 1 / LOUDEST });
+  output.connect(new WaveShaperNode(audio, { curve })).connect(audio.destination);
+  return output;
+}
+
+export function rounded(sample: number): number {
+  const over = Math.abs(sample) - KNEE;
+  if (over <= 0) return sample;
+  return Math.sign(sample) * (KNEE + (1 - KNEE) * Math.tanh(over / (1 - KNEE)));
 }
 
 const wake = (): void => {
@@ -29,7 +51,7 @@ export async function loadSound(path: string): Promise<Sound | undefined> {
 function play(path: string, file: ArrayBuffer, { volume, loop, ended }: PlayOptions): PlayingSound {
   const audio = loudspeaker();
   const gain = new GainNode(audio, { gain: volume });
-  gain.connect(audio.destination);
+  gain.connect(outputOf(audio));
   let source: AudioBufferSourceNode | undefined;
   let isStopped = false;
   const start = async (): Promise<void> => {
@@ -53,7 +75,8 @@ function play(path: string, file: ArrayBuffer, { volume, loop, ended }: PlayOpti
       return gain.gain.value;
     },
     set volume(value) {
-      gain.gain.value = value;
+      // In steps of a frame a fade would be heard as a buzz.
+      gain.gain.setTargetAtTime(value, audio.currentTime, 0.015);
     },
     stop() {
       isStopped = true;
