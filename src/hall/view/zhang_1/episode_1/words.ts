@@ -37,9 +37,9 @@ export const episode1: Row[] = [
     height: 1620,
     bubbles: {
       'bg_0/pop01': says(toothpickMan, '有人。'),
-      'bg_0/pop02': says(lira, '人在\n哪儿？'),
+      'bg_0/pop02': says(lira, '这儿\n有人？'),
       'bg_0/pop03': says(toothpickMan, '我的脚，\n不算人？'),
-      'bg_0/pop04': says(lira, '它们\n买票了吗？'),
+      'bg_0/pop04': says(lira, '它们\n交网费了吗？'),
     },
   }),
   panel(205, {
@@ -85,7 +85,7 @@ export const episode1: Row[] = [
   beat(19, 'a news page pops up'),
   lira(20, '现在弹窗？我在打架！', '“英雄一夜之间消失”……广告越编越不像话了。'),
   think(21, '左手四个键，右手一只鼠标。', '四周突然很安静。我喜欢这样。'),
-  cafeOwner(22, '九比零。九分钟。', '别喊卡。招牌上写着呢：今日不掉线。'),
+  cafeOwner(22, '九比零。九分钟。', '别赖网卡。招牌上写着呢：今日不掉线。'),
   toothpickMan(23, '……我站。', ['我站就是了。嘶，脚麻。', 'lose_zhongA_male_01']),
   watchmansFan(24, '我玩了三年守夜人Pell！', '没见过这么打Varen的。就像……他自己在打。'),
   nurseAtLunch(25, '那个男的让了她九次。', '他喜欢她。'),
@@ -100,7 +100,12 @@ export const episode1: Row[] = [
   stranger(34, ['……名字。', 14]),
   lira(35, '路过的。'),
   stranger(36, ['下次，用自己的号。', 15]),
-  think.alone(37, '他走了。椅子还在。奶茶还温着。', '……他怎么知道，这不是我的号？'),
+  think.alone(
+    37,
+    '他走了。椅子还在。奶茶还温着。',
+    '……他怎么知道，这不是我的号？',
+    '屏幕里，那座城的天黑了。',
+  ),
   beat(38, 'night falls in the game'),
 
   // 22:37, rIrizivud
@@ -126,7 +131,7 @@ export const episode1: Row[] = [
     level: 5,
     height: 2760,
     bubbles: {
-      'big/pop_5': says(manInBlack, '您跑了\n十一条街。', 4),
+      'big/pop_5': says(manInBlack, '你跑了\n十一条街。', 4),
       'big/pop_6': says(runaway, '唔……', 'unhappy_chengC_male_07', 'whisper'),
       'big/pop_7': says(manInBlack, '灯，\n该交出来了。', 5),
       'big/pop_8': says(runaway, '有人\n在等我。', undefined, 'whisper'),
@@ -176,7 +181,7 @@ export const episode1: Row[] = [
   { ...beat(57, 'a patient walks out past her'), seen: [patient.speaker] },
   think(58, '出来的那个人，一夜没睡。', '他抱着手机，像抱着一盏灯。'),
   doctor(59, ['坐。手给我。', 24], ['……量脉搏而已。一百一。你刚才跑了？', 25]),
-  lira(60, '我在走廊里快速思考。'),
+  lira(60, '没跑。就是站得比较着急。'),
   doctor(61, ['昨天打了多久？', 26], ['我要真的那个数字。', 27]),
   lira(62, '九分钟。'),
   doctor(63, ['九分钟，打不出这样的手腕。', 28]),
@@ -193,7 +198,7 @@ export const episode1: Row[] = [
   ),
   lira(71, '你眼睛红得像路由器。昨晚没睡？'),
   doctor(72, ['夜班。', 37], ['送一个人回家。', 38], ['路有点远。', 39], ['到门口的时候，灯还亮着。', 40]),
-  think.with(doctor)(73, '听上去是个好消息。', '他的脸不知道。'),
+  think.with(doctor)(73, '听上去是个好消息。', '可他说得像在道歉。'),
   lira(74, '那我走啦。……咦，门口那位还在？'),
   beat(75),
   // She leaves at once

@@ -78,7 +78,7 @@ export const episode2: Row[] = [
     'he has not',
   ),
   scene(8, 'under the moon', {
-    'big_1_2/pop_8': says(varen, '听说外面有个人，\n当我当得比我还好。', 48),
+    'big_1_2/pop_8': says(varen, '听说外面有个人，\n比我还会当Varen。', 48),
   }),
   strip(
     9,
@@ -184,7 +184,7 @@ export const episode2: Row[] = [
     48,
     ['Varen。火法师，永夜城第一百零四位英雄，擅长点灯。', 73],
     ['刚才那是鞠躬。你们这儿不流行？', 74],
-    ['有人当我，当得比我还好。我来看看是谁。', 75],
+    ['外面有个人，比我还会当Varen。我来看看是谁。', 75],
   ),
 
   beat(49, '打量他: he is liked'),
@@ -202,7 +202,7 @@ export const episode2: Row[] = [
 
   // Wherever that led, she wants to know where he comes from
   lira(61, '停。先说清楚。', '你是从哪儿来的？'),
-  think(62, '他说了一个名字。从来没有人念对过，解说也没有。'),
+  think(62, '他说：rIrizivud。这座城，从来没有人念对过，解说也没有。'),
   lira(63, '哦，中间多打了一个大写I的那个。'),
   varen(64, ['没有多打。', 81]),
   think(65, '说这句的时候，他看的不是我，是我家的门口。'),

@@ -38,7 +38,7 @@ export const episode3: Row[] = [
   page(155),
   page(156, 'the page turns'),
   page(157, 'both of them, wet', {
-    'bg_1_3/pop-03': says(lira, '你管这个叫\n“最小的火”？'),
+    'bg_1_3/pop-03': says(lira, '你管这个叫\n“危险程度：低”？'),
     'bg_1_3/pop-04': says(varen, '你的窗帘\n先动手的。', 99),
     'bg_1_3/pop-05': says(lira, '花瓶里\n还有水吗？'),
     'bg_1_3/pop-06': says(varen, '没有了。\n都在我头上。', 100),
