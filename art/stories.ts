@@ -1,6 +1,17 @@
+/** The words of every chapter, found by its folder: balloons are drawn from them, and voices say them. */
+import { readdirSync } from 'node:fs';
 import type { ChapterStory } from '#game/common/kit/story';
-import { story as chapter1 } from '#game/hall/view/zhang_1/story';
-import { story as chapter5 } from '#game/hall/view/zhang_5/story';
 
-/** A new chapter joins here: its balloons can be read, and its voices say their lines. */
-export const stories: ChapterStory[] = [chapter1, chapter5];
+const CHAPTERS = new URL('../src/hall/view/', import.meta.url);
+
+const files = readdirSync(CHAPTERS, { recursive: true })
+  .map(String)
+  .filter(file => /^zhang_\d+\/story\.ts$/.test(file))
+  .sort();
+
+export const stories: ChapterStory[] = await Promise.all(
+  files.map(async file => {
+    const { story }: { story: ChapterStory } = await import(new URL(file, CHAPTERS).href);
+    return story;
+  }),
+);

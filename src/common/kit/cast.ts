@@ -13,10 +13,12 @@ export const varen = character(14, 'Varen', 'vr');
 export const varenInArmour = varen.as({ portrait: 5 });
 /** As he looks when his light runs out. */
 export const varenFlickering = varen.as({ portrait: 17 });
+export const varenOnIce = varen.as({ portrait: 52 });
 
 export const halden = character(10, 'Halden', 'hd');
 export const haldenAtWork = halden.as({ portrait: 2 });
 export const haldenInBlack = halden.as({ portrait: 29 });
+export const haldenSwimming = halden.as({ portrait: 54 });
 
 export const teoric = character(30, 'Teoric', 'trq');
 export const teoricInPrivate = teoric.as({ portrait: 6 });
@@ -26,6 +28,7 @@ export const kexa = character(36, 'Kexa', 'kx');
 export const dorin = character(40, 'Dorin');
 export const quorin = character(33, 'Quorin');
 export const mother = character(38, '妈妈');
+export const father = character(42, '爸爸');
 
 // The team.
 export const fenno = character(13, 'Fenno');
@@ -36,11 +39,40 @@ export const manager = character(11, '经理');
 export const staff = character(12, '工作人员');
 export const ossa = character(48, 'Ossa');
 
+/** Captain of 白昼. */
+export const ansel = character(37, 'Ansel');
+
+// The camp.
+export const coach = character(47, '教练');
+export const ivo = character(41, 'Ivo');
+export const rik = character(45, 'Rik');
+export const rok = character(46, 'Rok');
+export const trainee = character(43, '学员');
+
 // The town.
 export const toothpickMan = character(1, '牙签男').as({ type: 51 });
 export const patient = character(3, '病人');
 export const nurse = character(4, '护士');
+export const nurseLin = character(18, '林护士');
+export const nurseMei = character(19, '梅护士');
 export const shopAssistant = character(15, '店员');
 export const teaSeller = character(16, '奶茶店主');
 export const cafeOwner = character(24, '网咖老板');
+export const cakeShopOwner = character(39, '蛋糕店老板');
+export const pell = character(49, '小佩');
 export const hunter = character(32, '猎人');
+
+// Whoever is there: players, onlookers, fans. `gamer.as({ name: '…' })` gives one a name of their own.
+export const passerBy = character(20, '路人');
+export const paleGirl = character(21, '苍白的女孩');
+/** Of the haunted house. */
+export const ghost = paleGirl.as({ name: '女鬼' });
+export const gamer = character(22, '玩家');
+export const fanGirl = character(23, '粉丝');
+export const shyFanGirl = fanGirl.as({ portrait: 53 });
+export const bigFan = character(26, '粉丝');
+export const student = character(25, '学生');
+export const reporter = character(27, '记者');
+export const excitedReporter = reporter.as({ portrait: 51 });
+export const grandpa = character(28, '老大爷');
+export const sunglassesMan = character(50, '墨镜男');
