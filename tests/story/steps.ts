@@ -20,7 +20,7 @@ export function namedSteps(Manager: ManagerClass): NamedStep[] {
     const exit = named('the exit', [exits[Number(number)]?.at ?? []].flat());
     const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
     if (!episode) return exit;
-    const { turns = [], stops = [], backStops = [] } = episode.comic ?? {};
+    const { turns = [], stops = [] } = episode.comic ?? {};
     return [
       ...exit,
       ...named('an entry', Object.keys(episode.entries)),
@@ -28,7 +28,7 @@ export function namedSteps(Manager: ManagerClass): NamedStep[] {
         'a page turn',
         turns.map(turn => turn.at),
       ),
-      ...named('a stop', [...stops, ...backStops]),
+      ...named('a stop', stops),
       ...Object.entries(episode.scenes).flatMap(([scene, View]) =>
         named(`scene ${scene}`, stepsOf(new View().scene)),
       ),

@@ -20,6 +20,8 @@ export class BaseIconItemContext {
   private rows: readonly StepInfoRow[] = [];
   private level = 0;
   private items: BaseIconItem[] = [];
+  /** The panel that has stopped the strip, and waits for the reader's swipes. */
+  private held: BaseIconItem | undefined;
   private readonly screen = LayerManager.FitScreenLong;
   /** How far neighbouring panels lie over each other. */
   private readonly overlap: number;
@@ -184,9 +186,15 @@ export class BaseIconItemContext {
     const isHere = isUp ? place <= REACH && bottom >= 0 : place >= -REACH && y <= this.screen;
     if (!isHere) return;
     const waits = item.hasPlayed !== isUp;
-    HallConfig.layerType = waits ? HallConfig.staticLayerType : HallConfig.slideLayerType;
-    // Exactly at the edge, so that a move in either direction finds it there.
-    if (waits) for (const one of this.items) one.y -= place;
+    if (waits) {
+      this.held = item;
+      HallConfig.stand();
+      // Exactly at the edge, so that a move in either direction finds it there.
+      for (const one of this.items) one.y -= place;
+    } else if (this.held === item) {
+      this.held = undefined;
+      HallConfig.slide();
+    }
   }
 
   /** A full page in the strip stops it once on the way up, and once more on the way down. */

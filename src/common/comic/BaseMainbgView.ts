@@ -114,9 +114,15 @@ export abstract class BaseMainbgView extends layout(
   /** The reader has turned back from the next page. */
   comeBack(): void {}
 
+  /** Its strip has been scrolled back off it. */
+  uncover(): void {
+    if (!this.page.hasGuide) HallConfig.stand();
+  }
+
   /** As the page looks when it has been read; it lies under a strip or a later page. */
   settle(): void {
     takeUp(this.scrubs, UserData.userCmd.step);
+    this.page.second?.shows?.();
     for (const { part } of this.page.pops ?? []) this.control(part).scale = 1;
     const { drag } = this.page;
     if (drag) this.control(drag.part).y = drag.top;
@@ -139,6 +145,7 @@ export abstract class BaseMainbgView extends layout(
     }
     // The step comes first: whoever hears of the next strip tests it.
     if (rule.set !== undefined) UserData.setStep(rule.set);
+    if (rule.by) UserData.setIndex(UserData.userCmd.index + rule.by);
     if (rule.to) HallConfig.layerType = rule.to;
     rule.run?.();
     if (rule.opens !== undefined) EventCenter.instance.event(EventCenter.UPDATANEXTLV, rule.opens);
@@ -192,7 +199,7 @@ export abstract class BaseMainbgView extends layout(
       {
         up: at,
         if: () => this.isPulled('top'),
-        set: at + 1,
+        by: 1,
         to: slide,
         opens,
         waits,
@@ -220,7 +227,7 @@ export abstract class BaseMainbgView extends layout(
   private wayBack(): SwipeRule {
     const { at, hasGuide, drag, second } = this.page;
     if (hasGuide) return { down: at, mode: slide, to: still, run: () => this.showGuide(true) };
-    return { down: at, mode: still, if: () => !drag || !!second || this.isPulled('rest'), set: at - 1 };
+    return { down: at, mode: still, if: () => !drag || !!second || this.isPulled('rest'), by: -1 };
   }
 
   /** Without anything to pull it is always where it should be. */

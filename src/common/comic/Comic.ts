@@ -23,8 +23,6 @@ export interface ComicScript {
   turns: readonly Turn[];
   /** Rows at which a strip ends in a page, though there are more strips. */
   stops?: readonly number[];
-  /** Rows at which scrolling back out of a strip ends on its page. */
-  backStops?: readonly number[];
   /**
    * The swipe moves the position at once, not the next page when it shows. The row of a turn then belongs to the
    * page before it, and a strip's last panel may turn the page itself.
@@ -123,6 +121,7 @@ export class Comic {
     if (last > 0) {
       this.goToPanelBefore(step);
       this.rebuildStrips();
+      this.level = 0;
     }
     page.enter(step);
   }
@@ -166,12 +165,13 @@ export class Comic {
   /** A strip has been scrolled back off the screen. */
   private updateLastLv(level: number): void {
     this.gui.strip(level).visible = false;
-    const { step } = UserData.userCmd;
-    const first = this.steps.getCurrLevelArr(level)[0]?.step ?? 0;
+    const { index } = UserData.userCmd;
+    const first = this.steps.setpArr.findIndex(row => row.level === level);
     // A strip that has only just opened has not moved the position yet.
-    if (step >= first) UserData.setStep(step - 1);
+    if (index >= first) UserData.setIndex(index - 1);
     this.level = level - 1;
-    if (this.script.backStops?.includes(UserData.userCmd.step)) HallConfig.stand();
+    const isOnPage = this.steps.getLvByStep(UserData.userCmd.step) <= 0;
+    if (isOnPage) this.pages.findLast(page => page?.visible)?.uncover();
   }
 
   private nextLevel(level: number): number | undefined {
@@ -207,7 +207,11 @@ export class Comic {
 
   private turnOn(number: number): void {
     if (this.script.turnsAtOnce) UserData.setIndex(UserData.userCmd.index + 1);
-    this.change(() => this.openPage(number + 1).enter());
+    this.change(() => {
+      // No strip follows the finger once a page lies over it.
+      this.level = 0;
+      this.openPage(number + 1).enter();
+    });
   }
 
   private turnBack(number: number): void {

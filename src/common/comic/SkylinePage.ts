@@ -45,6 +45,9 @@ export abstract class SkylinePage extends BaseMainbgView {
     shoot(this, { 500: () => this.introduce() });
   }
 
+  /** The finger still moves the houses. */
+  override uncover(): void {}
+
   override settle(): void {
     super.settle();
     this.stand('top');

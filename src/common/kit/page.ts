@@ -92,7 +92,9 @@ export interface SwipeRule {
   /** The first swipe is only a warning. A swipe down takes it back. */
   twice?: boolean;
   freezes?: true;
+  /** To this step, or to the row after or before. */
   set?: number;
+  by?: 1 | -1;
   to?: string;
   run?: () => void;
   opens?: number;

@@ -38,5 +38,4 @@ export const comic: ComicScript = {
     },
   },
   turns: [{ at: 156 }],
-  backStops: [151],
 };

@@ -103,5 +103,4 @@ export const comic: ComicScript = {
   pages: [MainbgView1, MainbgView2, MainbgView3, MainbgView4],
   turns: [{ at: 205, strip: 6 }, { at: 208 }, { at: 214, strip: 10 }],
   stops: [204, 213],
-  backStops: [209, 215],
 };
