@@ -167,6 +167,8 @@ class Reader {
     const news = this.game.shown('closeBanner') ?? this.game.shown('readyBtn');
     if (news) return this.tap(news, 'chapter end');
     if (this.manner.auto && idle < 8 && this.game.shown('automask')) return;
+    const move = this.nextMove();
+    if (move && this.chance() < 0.5) return this.tap(move, 'move');
     const places = this.placesToTap();
     const isAtALoss = idle > 12 && places.length > 0 && this.chance() < 0.6;
     const way = isAtALoss ? 0 : (idle + Math.floor(this.chance() * 2)) % 3;
@@ -237,7 +239,23 @@ class Reader {
       const { x, y } = one.localToGlobal({ x: one.width / 2, y: one.height / 2 });
       return x > 0 && x < 750 && y > 0 && y < this.height && (one.width < 740 || one.height < 1200);
     };
-    return chapter ? tappable(chapter).filter(isInView) : [];
+    return chapter ? this.game.inside.touchable(chapter).filter(isInView) : [];
+  }
+
+  /** What somebody who knows the little game on screen would touch now. */
+  private nextMove(): Control | undefined {
+    const { Control } = this.game.engine;
+    const find = (one: Control & { next?: unknown }): Control | undefined => {
+      if (!one.visible) return undefined;
+      if (one.next instanceof Control) return one.next;
+      for (const child of one.children) {
+        const found = find(child);
+        if (found) return found;
+      }
+      return undefined;
+    };
+    const chapter = this.game.shown('chapter');
+    return chapter && find(chapter);
   }
 
   private hasNewOffer(): boolean {
@@ -304,10 +322,4 @@ class Reader {
     this.state = (this.state * 48271) % 2147483647;
     return this.state / 2147483647;
   }
-}
-
-function tappable(control: Control): Control[] {
-  if (!control.visible || control.mouseEnabled === false) return [];
-  const inside = control.children.flatMap(tappable);
-  return control.takesTaps ? [control, ...inside] : inside;
 }

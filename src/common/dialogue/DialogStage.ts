@@ -23,7 +23,11 @@ import type { Scene, Step, Stretch } from '#game/common/kit/scene';
 export interface Living {
   /** It has just come into the picture. */
   appear(): void;
+  /** It has just gone from it. */
+  leave?(): void;
 }
+
+type Overlay = Control & Partial<Living>;
 
 /** A wide background is drawn as pictures of this width. */
 const HALF = 1354;
@@ -46,7 +50,7 @@ export abstract class DialogStage extends layout(
 
   init(): void {
     for (const part of this.overlays) part.place(this.below, this);
-    this.hideOverlays();
+    for (const overlay of this.allOverlays) overlay.visible = false;
     this.scene.back.forEach((skin, i) => {
       const picture = this.mainbg.addChild(new Image());
       Object.assign(picture, { skin, x: i * HALF });
@@ -82,23 +86,36 @@ export abstract class DialogStage extends layout(
 
   /** Only the overlays that belong to this row are on screen. */
   showOverlays(): void {
-    const names = this.stretches().flatMap(({ shows = [] }) => shows);
-    const shown = names.map(name => this[name as keyof this] as Control & Partial<Living>);
-    this.hideOverlays(shown);
-    for (const overlay of shown) {
+    this.clearOverlays();
+    for (const overlay of this.overlaysOfRow) {
       const isNew = !overlay.visible;
       overlay.visible = true;
       if (isNew) overlay.appear?.();
     }
   }
 
+  /** The overlays of earlier rows go. */
+  protected clearOverlays(): void {
+    const stay: readonly Control[] = this.overlaysOfRow;
+    for (const overlay of this.allOverlays)
+      if (overlay.visible && !stay.includes(overlay)) {
+        overlay.visible = false;
+        overlay.leave?.();
+      }
+  }
+
   protected sound(cue: number): string {
     return this.scene.sounds.getUrlByIndex(cue);
   }
 
-  private hideOverlays(shown: readonly Control[] = []): void {
-    for (const overlay of [...this.below.children, ...this.above.children])
-      if (!shown.includes(overlay)) overlay.visible = false;
+  private get overlaysOfRow(): Overlay[] {
+    return this.stretches().flatMap(({ shows = [] }) =>
+      shows.map(name => this[name as keyof this] as Overlay),
+    );
+  }
+
+  private get allOverlays(): Overlay[] {
+    return [...this.below.children, ...this.above.children];
   }
 
   /** What the description says of the stored position. */

@@ -1,33 +1,36 @@
 /** What comes over a dialogue scene: title card, caption, picture cards, affection, the end of the chapter. */
-import { type Control, create, easing, timer, tween } from '#engine';
+import { type Control, create, easing, tween } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { CommFinishView } from '#game/common/cards/CommFinishView';
 import { HaoGanItem } from '#game/common/cards/HaoGanItem';
 import { ShareView } from '#game/common/cards/ShareView';
 import { StartGameView } from '#game/common/cards/StartGameView';
 import { pointsFor } from '#game/common/kit/answers';
-import { panTime } from '#game/common/kit/beats';
 import type { Card, Establishing, Lead, Step } from '#game/common/kit/scene';
 import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { DialogStage } from './DialogStage';
 
 const CAPTION_PAN = 3000;
 
+/** How long the background takes to travel: 3 seconds for its whole width. */
+const panTime = (distance: number): number => (Math.abs(distance) / 1960) * 3000;
+
 export abstract class SceneCards extends DialogStage {
   private card: ShareView | undefined;
   private likes: HaoGanItem | undefined;
 
-  /** Says where and when, while the camera moves. */
+  /** Says where and when, or nothing, while the camera moves. */
   introduce(look: Establishing, ended: () => void): void {
     const { caption, panTo, ms } = look;
     const picture = this.frame(look);
     const way = picture.x - (panTo ?? picture.x);
     const isSteady = caption === undefined || this.scene.pansSteadily;
     const time = ms ?? (isSteady ? panTime(way) : CAPTION_PAN);
-    if (panTo !== undefined) tween.to(picture, { x: panTo }, time, { ease: easing.quadInOut });
+    const arrived = caption === undefined ? ended : undefined;
     if (caption !== undefined) this.caption.play(caption, this.sound(this.scene.cues.caption), ended);
-    else if (panTo !== undefined) timer.once(time, this, ended);
-    else ended();
+    if (panTo !== undefined)
+      tween.to(picture, { x: panTo }, time, { ease: easing.quadInOut, ended: arrived });
+    else arrived?.();
   }
 
   /** The card that takes a lead's colours, and a heart. */
@@ -51,6 +54,9 @@ export abstract class SceneCards extends DialogStage {
   /** Where the camera begins. */
   protected frame({ from, pans }: Establishing): Control {
     const picture = pans?.() ?? this.mainbg;
+    // What would hide the way has gone; what lies at its end comes with the row.
+    if (pans) this.showOverlays();
+    else this.clearOverlays();
     if (from !== undefined) picture.x = from;
     return picture;
   }

@@ -1,9 +1,10 @@
 /** What can happen once in a scene, at the step that names it. */
-import { type Control, easing, type Timeline, timer, tween } from '#engine';
+import { type Control, type Timeline, timer } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { GameTools } from '#game/common/GameTools';
-import { freePlayer, setPlayer } from './player';
+import { borrowPlayer, freePlayer } from './player';
+import { keepInReach } from './reach';
 import type { Establishing, Step } from './scene';
 import { type Change, fade, wipe, zoomInto } from './Transition';
 
@@ -25,15 +26,20 @@ export interface Beat {
   keepsPeople?: true;
 }
 
-/** How long the background takes to travel: 3 seconds for its whole width. */
-export const panTime = (distance: number): number => (Math.abs(distance) / 1960) * 3000;
+/** It begins with the pictures of its row, and comes again for whoever comes back there. */
+export const onRow = (play: (scene: BaseDialogView, done: (then: Then) => void) => void): Beat => ({
+  play(scene, done) {
+    scene.showOverlays();
+    play(scene, done);
+    return true;
+  },
+  isPartOfRow: true,
+});
 
 /** The background moves, or another picture, then the line shows. */
-export const pan = (x: number, { pans, ms }: { pans?: () => Control; ms?: number } = {}): Beat => ({
-  play({ mainbg }, done) {
-    const picture = pans?.() ?? mainbg;
-    const time = ms ?? panTime(picture.x - x);
-    tween.to(picture, { x }, time, { ease: easing.quadInOut, ended: () => done('row') });
+export const pan = (x: number, camera: Omit<Establishing, 'caption' | 'panTo'> = {}): Beat => ({
+  play(scene, done) {
+    scene.introduce({ ...camera, panTo: x }, () => done('row'));
     return true;
   },
 });
@@ -112,51 +118,49 @@ export const inTurn = (first: Beat, ...later: Beat[]): Beat => ({
 });
 
 /** Something changes at once. */
-export const moment = (run: () => void, ends: Then = 'row'): Beat => ({
-  play(scene, done) {
-    scene.showOverlays();
+export const moment = (run: () => void, ends: Then = 'row'): Beat =>
+  onRow((_scene, done) => {
     run();
     done(ends);
-    return true;
-  },
-  isPartOfRow: true,
-});
+  });
 
 /** Nobody speaks, and the reader looks at the pictures of this step until the next tap. */
 export const look = moment(() => {}, 'wait');
 
 /** What only one scene has: it calls back when it is over. */
 export const own = (play: (done: (then: Then) => void) => void, isPartOfRow?: true): Beat => ({
-  play(_scene, done) {
-    play(done);
-    return true;
-  },
+  ...onRow((_scene, done) => play(done)),
   isPartOfRow,
 });
 
+interface Pause {
+  ends?: Then;
+  /** The chapter player's buttons give way. */
+  hidesButtons?: true;
+}
+
 /** Something plays for a while, and nobody can hurry it. */
-export const pause = (ms: number, run: () => void, ends: Then = 'wait'): Beat => ({
-  play(scene, done) {
-    setPlayer({ auto: false });
+export const pause = (ms: number, run: () => void, { ends = 'wait', hidesButtons }: Pause = {}): Beat =>
+  onRow((scene, done) => {
+    const giveBack = borrowPlayer(hidesButtons);
     run();
     timer.once(ms, scene, () => {
-      setPlayer({ auto: true });
+      giveBack();
       done(ends);
     });
-    return true;
-  },
-  isPartOfRow: true,
-});
+  });
 
 interface Hotspot {
   /** What is shown, and what of it takes the tap: all of it, unless a part is named. */
   shows: () => Control;
   taps?: () => Control;
+  /** What plays when it shows; with `loops` until the tap. */
   plays?: () => Timeline;
+  loops?: true;
   /** A sound when it shows, a sound when it is tapped. */
   sound?: string;
   tapSound?: string;
-  /** The sound comes again, as of a phone: so many milliseconds later, so often in all, or until the tap. */
+  /** Both come again, as of a phone: so many milliseconds later, so often in all, or until the tap. */
   repeats?: { every: number; times?: number };
   /** It takes taps only after so many milliseconds. */
   waits?: number;
@@ -169,38 +173,36 @@ interface Hotspot {
 }
 
 /** A picture that the reader has to touch before the story goes on. */
-export const hotspot = ({ shows, taps = shows, ends = 'next', ...spot }: Hotspot): Beat => ({
-  play(scene, done) {
-    const { sound, repeats, waits = 0, lasts = 0 } = spot;
+export const hotspot = ({ shows, taps = shows, ends = 'next', ...spot }: Hotspot): Beat =>
+  onRow((scene, done) => {
+    const { sound, repeats, loops, waits = 0, lasts = 0 } = spot;
     const touch = taps();
+    const giveBack = borrowPlayer(spot.hidesButtons);
     let left = repeats?.times ?? Number.POSITIVE_INFINITY;
     const ring = (): void => {
       if (sound) BaseSoundPlay.instance.playSound(sound);
+      spot.plays?.().play({ loop: loops });
       left -= 1;
       if (repeats && left > 0) timer.once(repeats.every, touch, ring);
     };
     const leave = (): void => {
-      if (spot.hidesButtons) setPlayer({ buttons: true });
-      setPlayer({ auto: true });
+      giveBack();
       done(ends);
     };
     const tapped = (): void => {
       touch.off('click', spot, tapped);
       timer.clear(touch, ring);
+      letGo();
+      if (loops) spot.plays?.().rewind();
       if (spot.tapSound) BaseSoundPlay.instance.playSound(spot.tapSound);
       spot.tapped?.();
       if (lasts > 0) timer.once(lasts, scene, leave);
       else leave();
     };
     const listen = (): void => touch.on('click', spot, tapped);
-    setPlayer({ auto: false });
-    if (spot.hidesButtons) setPlayer({ buttons: false });
     shows().visible = true;
-    spot.plays?.().play();
+    const letGo = keepInReach(shows(), () => [touch]);
     ring();
     if (waits > 0) timer.once(waits, scene, listen);
     else listen();
-    return true;
-  },
-  isPartOfRow: true,
-});
+  });

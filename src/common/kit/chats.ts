@@ -3,7 +3,7 @@ import { type Control, create } from '#engine';
 import { UserData } from '#game/base/UserData';
 import type { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { remember } from './answers';
-import type { Beat, Then } from './beats';
+import { type Beat, onRow, type Then } from './beats';
 import { type ChatHost, Messenger, type MessengerScript } from './chat/Messenger';
 import { WindowChat, type WindowScript } from './chat/WindowChat';
 import { freePlayer } from './player';
@@ -28,20 +28,15 @@ export const messenger = (
 export const windowChat = (script: WindowScript & { ends: Then }): Beat =>
   chat(script.ends, host => create(WindowChat, script, host));
 
-function chat(ends: Then, open: (host: ChatHost, scene: BaseDialogView) => Control): Beat {
-  return {
-    play(scene, done) {
-      const closed = (): void => {
-        freePlayer(true);
-        done(ends);
-      };
-      freePlayer(false);
-      scene.above.addChild(open({ clicked: () => scene.click(), closed }, scene));
-      return true;
-    },
-    isPartOfRow: true,
-  };
-}
+const chat = (ends: Then, open: (host: ChatHost, scene: BaseDialogView) => Control): Beat =>
+  onRow((scene, done) => {
+    const closed = (): void => {
+      freePlayer(true);
+      done(ends);
+    };
+    freePlayer(false);
+    scene.above.addChild(open({ clicked: () => scene.click(), closed }, scene));
+  });
 
 function keepPick(scene: BaseDialogView, number: number, likes?: readonly (Lead | undefined)[]): void {
   if (!likes) return;

@@ -26,3 +26,10 @@ export function freePlayer(isFree: boolean): void {
   setPlayer({ buttons: isFree, auto: isFree });
   EventCenter.instance.event(isFree ? EventCenter.OPEN_SHIELD_BTN : EventCenter.HIDE_SHIELD_BTN);
 }
+
+/** Nobody reads on by itself until it is given back; with `hidesButtons` the buttons give way, too. */
+export function borrowPlayer(hidesButtons?: true): () => void {
+  const set = (isFree: boolean): void => setPlayer({ auto: isFree, buttons: hidesButtons && isFree });
+  set(false);
+  return () => set(true);
+}

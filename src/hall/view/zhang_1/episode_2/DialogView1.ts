@@ -77,8 +77,8 @@ export class DialogView1 extends dialogView(
     ],
     beats: {
       26: moment(() => this.step26(), 'wait'),
-      52: pause(2000, () => this.showFilm(), 'row'),
-      67: pause(2500, () => this.lookOut(), 'wait'),
+      52: pause(2000, () => this.showFilm(), { ends: 'row' }),
+      67: pause(2500, () => this.lookOut()),
       68: wipeTo(),
     },
     resumes: 'marked',
