@@ -141,9 +141,11 @@ export class ProgressRecords extends UsageReports {
   }
 }
 
+/** A slot that has lost its place leads nowhere, and counts as empty. */
 function repaired(slot: SaveSlot, empty: SaveSlot): SaveSlot {
-  const sound = Object.entries(slot).filter(
-    ([name, value]) => !(name in empty) || typeof value === typeof empty[name as keyof SaveSlot],
-  );
-  return { ...empty, ...Object.fromEntries(sound) };
+  const isSound = ([name, value]: [string, unknown]): boolean =>
+    !(name in empty) || typeof value === typeof empty[name as keyof SaveSlot];
+  const sound = Object.fromEntries(Object.entries(slot).filter(isSound));
+  const hasPlace = ['chapterId', 'episodeId', 'step'].every(name => name in sound);
+  return { ...empty, ...sound, ...(hasPlace ? {} : { isCun: 0 }) };
 }

@@ -189,6 +189,23 @@ test.each([
   expect(UserData.userCmd).toMatchObject({ chapterId: 10001, episodeId: 1, step: 0 });
 });
 
+const slot = (place: object): string => JSON.stringify({ cunlist: [{ id: 1, isCun: 1, ...place }] });
+const keys = { chapterId: '10002', episodeId: '2', Step: '121', Index: '1' };
+
+test.each([
+  ['in its slot', { _saveStr: slot({ chapterId: 10002, episodeId: 2, step: 121, index: 1 }) }],
+  [
+    'at a row that the story lost',
+    { _saveStr: slot({ chapterId: 10002, episodeId: 2, step: 113, index: 1 }) },
+  ],
+  ['without a slot', keys],
+  ['with a damaged slot', { ...keys, _saveStr: slot({ chapterId: 'x', episodeId: 2, step: 121 }) }],
+  ['with a slot of nowhere', { ...keys, _saveStr: slot({ chapterId: 10099, episodeId: 2, step: 121 }) }],
+])('a place is found again: %s', async (_, stored) => {
+  const { UserData } = (await open(new Map(Object.entries(stored)))).inside;
+  expect(UserData.userCmd).toMatchObject({ chapterId: 10002, episodeId: 2, step: 121 });
+});
+
 test('what another page of the game has won in the meantime stays', async () => {
   const game = await open();
   const { UserData } = game.inside;

@@ -5,9 +5,9 @@
 import { registry } from '#engine';
 import type { ChapterCmd } from '#game/common/vo/ChapterCmd';
 import type { SaveSlot } from '#game/common/vo/SaveSlot';
-import { FIRST_CHAPTER, LAST_MAIN_CHAPTER, mainChapters, sideStories } from './chapterLists';
+import { FIRST_CHAPTER, LAST_CHAPTER, LAST_MAIN_CHAPTER, mainChapters, sideStories } from './chapterLists';
 import { ProgressRecords } from './ProgressRecords';
-import { records } from './records';
+import { type Place, records } from './records';
 import { SaveTools } from './SaveTools';
 import type { StepTable } from './StepTable';
 import { QuickUtils } from './tools/QuickUtils';
@@ -102,28 +102,33 @@ export class UserData extends ProgressRecords {
     this.updateCurrStep();
   }
 
-  /** The chapter to which `restorePosition` goes back; its story has to be there first. */
-  static get savedChapter(): number {
-    return this.savedSlot?.chapterId ?? this.userCmd.chapterId;
+  /** Moves to a place that was stored. A step that the story no longer has is found by its old place in the table. */
+  static returnTo(step: number, index: number): void {
+    if (this.table?.getDataByStep(step)) this.setStep(step);
+    else this.setIndex(index);
   }
 
-  /** Takes up the reading where the first save slot left it. */
+  /** The chapter to which `restorePosition` goes back; its story has to be there first. */
+  static get savedChapter(): number {
+    return this.savedPlace?.chapterId ?? FIRST_CHAPTER;
+  }
+
+  /** Takes up the reading where it was left. */
   static restorePosition(): void {
-    const { savedSlot, userCmd } = this;
-    if (savedSlot) {
-      userCmd.episodeId = savedSlot.episodeId;
-      userCmd.chapterId = savedSlot.chapterId;
-      this.itemPos = savedSlot.itemPos;
+    const { savedPlace, userCmd } = this;
+    if (savedPlace) {
+      userCmd.episodeId = savedPlace.episodeId;
+      userCmd.chapterId = savedPlace.chapterId;
+      this.itemPos = savedPlace.itemPos;
     }
-    if (!this.table?.setpArr.length) {
-      // A place that is in no story: the reader begins, and finds the way back in the chapter list.
-      userCmd.chapterId = FIRST_CHAPTER;
-      userCmd.episodeId = 1;
-      this.setStep(0);
+    if (savedPlace && this.table?.setpArr.length) {
+      this.returnTo(savedPlace.step, savedPlace.index);
       return;
     }
-    // Where the save record was lost, the position itself is still there; on a new device it is 0.
-    this.setStep(savedSlot?.step ?? QuickUtils.getLocalVar('Step', 0));
+    // A new device, or a place that is in no story: the reader begins, and finds the way back in the chapter list.
+    userCmd.chapterId = FIRST_CHAPTER;
+    userCmd.episodeId = 1;
+    this.setStep(0);
   }
 
   /** Opens the rows of the lists up to where the reader has come. */
@@ -181,8 +186,13 @@ export class UserData extends ProgressRecords {
     return isRegister !== '' && String(isRegister) !== '1';
   }
 
-  private static get savedSlot(): SaveSlot | undefined {
-    return this.saveSlots?.find(slot => slot.id === 1 && slot.isCun === 1);
+  /** What the first save slot says. Where it is lost or damaged, the position itself is still there. */
+  private static get savedPlace(): (Place & Pick<SaveSlot, 'index' | 'itemPos'>) | undefined {
+    const slot = this.saveSlots?.find(({ id, isCun }) => id === 1 && isCun === 1);
+    if (slot && slot.chapterId >= FIRST_CHAPTER && slot.chapterId <= LAST_CHAPTER) return slot;
+    const { chapterId, episodeId } = this.userCmd;
+    const step = QuickUtils.getLocalVar('Step', 0);
+    return step > 0 ? { chapterId, episodeId, step, index: this.Index, itemPos: this.itemPos } : undefined;
   }
 
   /** The rows of the current chapter; nothing before its story has been loaded. */

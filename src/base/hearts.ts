@@ -12,6 +12,7 @@ const STEPS: Record<Lead, readonly number[]> = {
 
 /** 0 to 4. */
 export function heartsOf(lead: Lead): number {
-  const affection = records.affection.list.reduce((sum, choice) => sum + choice[lead], 0);
+  // A damaged choice counts nothing, and the others stay.
+  const affection = records.affection.list.reduce((sum, choice) => sum + (Number(choice[lead]) || 0), 0);
   return STEPS[lead].filter(step => affection >= step).length;
 }

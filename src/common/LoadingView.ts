@@ -70,11 +70,12 @@ export class LoadingView extends layout(
 }
 
 /** Chapter 1 and a route's ending are entered by the step, everything else by its place in the table. */
-function placeReader({ chapter, epsiode, step, index }: ChapterCmd): void {
+function placeReader({ chapter, epsiode, step, index, itemPos }: ChapterCmd): void {
   if (chapter < FIRST_CHAPTER || chapter > LAST_CHAPTER) return;
   UserData.userCmd.chapterId = chapter;
   UserData.userCmd.episodeId = epsiode;
-  if (chapter === FIRST_CHAPTER) UserData.setStep(step || (epsiode === 1 ? OPENING_STEP : 1));
-  else if (chapter === LAST_MAIN_CHAPTER && epsiode === 5 && step > 0) UserData.setStep(step);
+  UserData.itemPos = itemPos;
+  if (chapter === FIRST_CHAPTER) UserData.returnTo(step || (epsiode === 1 ? OPENING_STEP : 1), index);
+  else if (chapter === LAST_MAIN_CHAPTER && epsiode === 5 && step > 0) UserData.returnTo(step, index);
   else UserData.setIndex(index);
 }

@@ -164,7 +164,8 @@ test('affection becomes hearts, and the most devoted reader gets all four', asyn
       tqr: 0,
       [lead]: points,
     };
-    game.engine.storage.set('_haoganStr', JSON.stringify({ haogan: [choice] }));
+    const damaged = { chapterId: 10001 };
+    game.engine.storage.set('_haoganStr', JSON.stringify({ haogan: [damaged, choice] }));
     return game.inside.heartsOf(lead);
   };
   expect([0, 1, 6, 7, 12, 13, 18, 19, 20].map(points => hearts('vr', points))).toEqual([

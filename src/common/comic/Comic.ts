@@ -144,6 +144,7 @@ export class Comic {
 
   onRemove(): void {
     EventCenter.instance.offAll(this);
+    this.transition.release(this);
     this.clear();
   }
 

@@ -13,6 +13,8 @@ export class ChapterCmd extends BaseVo {
   epsiode = 0;
   step = 0;
   index = 0;
+  /** Where the panel of the step stands in its strip. */
+  itemPos = 0;
 
   constructor(given?: Partial<ChapterCmd>) {
     super();

@@ -75,3 +75,17 @@ test.each([
   }
   expect(userCmd.step).toBe(asked);
 });
+
+test('a page that was turning when the reader left is not heard over the title', async () => {
+  const { game } = await comeBack(1, 203);
+  const turnPage = (): Promise<void> => game.swipe([375, 1200], [375, 300], 150);
+  while (game.inside.UserData.userCmd.step < 205) {
+    await turnPage();
+    await game.advance(700);
+  }
+  await turnPage();
+  await game.tapOn(game.find('btn_back'));
+  await game.tapOn(game.find('btn_quit'));
+  await game.advance(3000);
+  expect(game.world.sounding).toEqual(['res/music/common/music_zhujiemian.mp3']);
+});
