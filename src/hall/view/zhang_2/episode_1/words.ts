@@ -1,0 +1,125 @@
+import { halden, lira, think, varenInArmour as varen } from '#game/common/kit/cast';
+import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+
+export const episode1: Row[] = [
+  // Still at table: the third bowl has been counted
+  beat(1, 'title card; the meat in the third bowl is there, gone, there'),
+  lira.with(halden)(2, '我胃口好。'),
+  beat(3, 'picture card 2'),
+  halden(4, ['第三只在冒热气。', 1]),
+  lira(5, '……它胃口也好。'),
+  think(6, '一片毛肚停在半空，想了想，不见了。'),
+  halden(7, ['那让它少吃点辣。', 2], ['左边那块是姜，不是肉，叫它别夹。', 3]),
+  halden(8, ['胃药我只带了一个人的，你自己看着分。', 4]),
+  beat(9, 'she gets up'),
+
+  // The comic: a guest is shown out
+  page(10, 'from the table to the door'),
+  panel(11, {
+    level: 5,
+    height: 3000,
+    bubbles: {
+      'bg_1/pop_01': { text: '推——！', mood: 'shout' },
+      'bg_1/pop_02': says(lira, '碗我洗！\n灯我关！'),
+      'bg_1/pop_03': says(halden, '锅底太辣，\n盐也放多了。', 5),
+      'bg_1/pop_04': says(lira, '下次少放！'),
+    },
+  }),
+  panel(12, {
+    level: 5,
+    height: ({ height }) => Math.max(1624, height),
+    bubbles: {
+      'bg_1/pop_05': says(halden, '还有，\n昨晚你一点\n才关灯。', 6),
+      'bg_1/pop_06': says(lira, '……你数\n我家的灯？'),
+    },
+  }),
+  end(13, 5),
+  page(15, 'the page turns'),
+  page(32, 'the house in the rain', { 'bg_1/pop_07': says(lira, '晚安！！！', undefined, 'shout') }),
+  panel(16, {
+    level: 9,
+    height: 3400,
+    bubbles: {
+      'bg_1/pop_08': { text: '砰！', mood: 'shout' },
+      'bg_1/pop_09': says(halden, '吃饱没有？\n……记得吃药。', 7),
+      'bg_1/pop_10': '吱——',
+      'bg_1/pop_11': '她没有回答。\n她给了他\n一把伞。',
+    },
+  }),
+  panel(17, { level: 9, height: 1500 }, 'a red umbrella opens in the rain'),
+  panel(
+    18,
+    { level: 9, height: ({ height }) => Math.max(1624, height) },
+    'he looks up: one window, two shadows',
+  ),
+  end(19, 9),
+
+  // The dining room again: what becomes of a hero who is not at home
+  beat(51, 'he can be seen again'),
+  lira.with(varen)(52, '他走了。你可以浓回来了。'),
+  varen(53, ['他被你推出门的时候，对我点了点头。', 8]),
+  lira(54, '他对谁都客气。', '他跟我家冰箱都说过“打扰了”。'),
+  varen(55, ['那他是个好人。', 9], ['可惜坐了我的椅子。', 10]),
+  lira(56, '吃饭前你问我，窗外平时有没有人站着。', '我家六楼。谁会站在六楼的窗外？'),
+  varen(57, ['一个穿黑衣服的人。', 11], ['他来收灯。', 12]),
+  think(58, '我擦掉玻璃上的水汽，往外看。没有人，只有对面那扇窗亮着。', '楼下有一把红伞，走得很慢。'),
+  lira(59, '收什么灯？我电费交了。'),
+  varen(
+    60,
+    ['不是你的灯，是我的。', 13],
+    ['在我们那座城，每天零点，会给每一个在家的人点一盏灯。', 14],
+    ['点上了，你就还有明天。', 15],
+  ),
+  lira(61, '那不在家的人呢？'),
+  varen(62, ['没有。', 16], ['少一两盏，看不出来。', 17]),
+  think(63, '说完，他又往锅里下了一盘毛肚。'),
+  lira(64, '现在九点。离零点还有三个小时。', '你不回去？'),
+  varen(65, ['我还欠你一条窗帘。', 19], ['欠着东西回家，不好意思敲门。', 20]),
+  lira(66, '十九块九！不用还了！'),
+  varen(67, ['而且那个人就守在路口。谁不在家，他就来找谁。', 21], ['我们管这个叫“销毁”。', 22]),
+  think(68, '这个词我认识。游戏公告里写过：“异常数据，已销毁。”', '我一直以为，说的是数据。'),
+  lira(69, '销毁……是关起来，还是赶回去？'),
+  varen(70, ['都不是。', 23], ['灯灭了，人就没了。', 24]),
+  think(71, '锅还在滚。没有人动筷子。'),
+  lira(72, '昨天有条新闻，说英雄一夜之间消失了。', '我以为是广告。'),
+  varen(73, ['不会。', 25], ['城里要是少了谁，守夜的Pell会敲钟。', 26], ['我走的时候，一声也没有响。', 27]),
+  lira(74, '……那就好。'),
+  lira(80, '（他说“人就没了”的时候，还记得把汤吹一吹。）'),
+
+  // She worries: he is liked, and cannot hide that it pleases him
+  lira.with(varen)(82, '那你呢？', '他要是找到这儿来，你怎么办？'),
+  varen(83, ['请他坐下。', 28], ['三只碗都在，不用另外拿。', 29]),
+  lira(84, '我没跟你开玩笑。', '你会不会也没了？'),
+  think(85, '他夹着的藕掉回了锅里。'),
+  varen(86, ['是辣椒。', 30], ['辣椒进眼睛了。', 31]),
+  lira(87, '你是火焰法师。'),
+  varen(88, ['辣椒不知道。', 32]),
+  think(89, '他对着冰箱站了一会儿。冰箱没有开。'),
+  varen(90, ['大家都问我打得过谁。', 33], ['从来没有人问过，我会不会没了。', 34]),
+  lira(91, '我现在问了。你还没答。'),
+  varen(92, ['不会。', 35], ['我还要还三天窗帘。', 36]),
+  beat(99),
+
+  // She finds it normal, and he agrees too quickly
+  lira.with(varen)(100, '偷跑出来，当然有人抓。', '我们这儿逃课也一样。'),
+  varen(101, ['对，很正常。', 37], ['换了我，我也抓我。', 38]),
+  lira(102, '……你怎么答应得这么快？'),
+  varen(103, ['因为你说得对。灯就那么多，出门的人多了，在家的人就要摸黑。', 39]),
+  think(104, '他说得很公道，好像在说别人的事。'),
+  lira(105, '那你还出来？'),
+  varen(106, ['听说外面有个人，比我还会当Varen。', 40], ['我想先看她一眼，再回去讲道理。', 41]),
+  lira(107, '……吃你的藕。'),
+
+  // Wherever that led, it is raining, and there is one plate left
+  lira.with(varen)(110, '雨这么大，今晚你睡沙发。', '不许点火，不许开窗，不许半夜跟冰箱聊天。'),
+  varen(111, ['好。我也有一个问题。', 42]),
+  lira(112, '先把毛肚咽下去。'),
+  varen(113, ['我是你的什么？', 43]),
+  think(114, '他没咽。可是他问得很认真。'),
+  lira(115, '……客人。'),
+  think(116, '他点点头，把整盘毛肚端去了沙发。'),
+  varen(117, ['客人一般住几天？', 44]),
+  lira(118, '三天。窗帘还完就走。'),
+  varen(119, ['那我还慢一点。', 45]),
+  beat(120, 'on to the night'),
+];

@@ -1,0 +1,133 @@
+import {
+  haldenAtWork as halden,
+  lira,
+  nurseLin,
+  nurseMei,
+  teoricInPrivate as teoric,
+  think,
+  varen,
+} from '#game/common/kit/cast';
+import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+
+export const episode4: Row[] = [
+  // The lift: up to the fifteenth floor
+  page(1, 'the lift rises from floor to floor', { 'bg_4/pop-1': says(lira, '借过。') }),
+  panel(6, {
+    level: 1,
+    height: 1700,
+    bubbles: {
+      'bg_4/pop-2': says(lira, '（帽子，口罩，\n中间一双\n眼睛。）', undefined, 'think'),
+      'bg_4/pop-3': says(teoric, '又是你。', 158),
+      'bg_4/pop-4': says(halden, '你们认识？', 159),
+      'bg_4/pop-5': says(lira, '又是……谁？'),
+    },
+  }),
+  panel(7, { level: 1, height: 1500 }, 'Halden looks from one to the other, and no longer smiles'),
+  panel(8, {
+    level: 1,
+    height: 1600,
+    bubbles: {
+      'bg_4/pop-6': says(lira, '网咖那次，\n谢谢你的椅子。'),
+      'bg_4/pop-7': says(halden, '什么椅子？'),
+      'bg_4/pop-8': says(teoric, '她的。', 161),
+    },
+  }),
+  panel(9, {
+    level: 1,
+    height: 1600,
+    bubbles: {
+      'bg_4/pop-9': says(lira, '你的右手\n怎么了？'),
+      'bg_4/pop-10': says(teoric, '没事。', 160),
+      'bg_4/pop-11': says(teoric, '你的呢？', 162),
+    },
+  }),
+  panel(10, {
+    level: 1,
+    height: ({ height }) => Math.max(1624, height),
+    bubbles: {
+      'bg_4/pop-12': says(lira, '快好了！\n星期六我就能——'),
+      'bg_4/pop-13': says(halden, '关门了。'),
+      'bg_4/pop-14': '咔。',
+    },
+  }),
+  end(11, 1),
+  page(12, 'the corridor: somebody has seen it all'),
+  panel(13, {
+    level: 5,
+    height: 3200,
+    bubbles: {
+      'bg_4/pop-15': says(nurseLin, '嗯——？', 'en_uncertain_chengA_female_07'),
+      'bg_4/pop-16': says(nurseMei, '你看见\n没有？'),
+      'bg_4/pop-17': says(nurseLin, '关门键，\n他按了三下。'),
+      'bg_4/pop-18': says(nurseMei, '他吃醋了！'),
+      'bg_4/pop-19': says(nurseLin, '嘻嘻。', 'laugh_small_chengA_female_04'),
+      'bg_4/pop-20': says(nurseMei, '那他喜欢的\n是哪一个？'),
+      'bg_4/pop-21': says(halden, '两位，\n查房。'),
+    },
+  }),
+  end(14, 5),
+
+  // 11:12, Halden's office
+  beat(100, 'caption'),
+  halden(101, ['坐。你表弟，我刚在走廊里量过体温了。', 163], ['四十一度。', 164]),
+  lira(102, '四十一度？！那还不抢救！'),
+  halden(103, ['他走楼梯上来的，十五楼，一口气都没有喘。', 165], ['还问我，量体温有没有小票。', 166]),
+  lira(104, '……他喜欢小票。'),
+  halden(105, ['他没有病，Lira。', 167], ['他只是该回家了。', 168]),
+  think(106, '窗台上晾着我的红伞。', '他把每一根伞骨都擦干了。'),
+  lira(107, '他家有点远。'),
+  halden(108, ['再远的家，也会给人留一盏灯。', 169], ['今晚不打雷，路上也清静，是个回家的好天气。', 170]),
+  lira(109, '那……要是想让他多住几天呢？'),
+  halden(110, ['他多住一天，就多付一天的账。', 171], ['他不给你看账单，不等于没有账单。', 172]),
+  think(111, '门把手动了一下，又不动了。'),
+  lira(112, '我没有要留他！', '是他欠我一条窗帘！'),
+  halden(113, ['掉进锅里的那条？', 173], ['我尝过了。不值三天。', 174]),
+  lira(114, '他连这个都跟你说了？'),
+  halden(115, ['他跟我说了很多。', 175], ['大部分，是关于你家的冰箱。', 176]),
+  nurseLin(116, 'Halden医生！三床找您！'),
+  halden(117, ['五分钟。', 177], ['水是温的，喝完。', 178]),
+  think.alone(139, '他的桌子上，什么都是直的。', '笔是直的，尺子是直的，连回形针都排着队。'),
+  think.alone(140, '只有一个本子，是歪的。'),
+  lira.alone(141, '他从来不把东西放歪。'),
+  lira.alone(146, '（要不要翻开？）'),
+
+  // She opens it, and worries about a stranger: Teoric is liked
+  lira.alone(161, '就看一页。', '看完放回去，歪着放。'),
+  think.alone(162, '封面上没有名字，四个角都磨圆了。'),
+  beat(163, 'the notebook: the reader opens it'),
+  think.alone(164, '第一页写着“T.”，下面画着一只右手的手腕，画得很细。', '旁边有一行小字：“最多一个赛季。”'),
+  lira.alone(165, 'T……是谁？'),
+  think.alone(166, '我想起电梯里那个人。', '他的右手，从头到尾没有从口袋里拿出来过。'),
+  lira.alone(167, '键坏了，可以换。', '手上哪有配件。'),
+  think.alone(168, '最后一页是七个日期，每个旁边都画着一道裂缝。', '大概是夜班表。画得真难看。'),
+  halden(169, ['水喝完了？', 179]),
+  lira(170, '喝完了！'),
+  halden(171, ['那个本子，原来是往左边歪的。', 180]),
+  lira(172, '……那只手，会好吗？'),
+  halden(173, ['我在想办法。', 181], ['这句话我很少说。说了，就是还没有想到。', 182]),
+  beat(180),
+
+  // She leaves it alone, and he notices
+  lira.alone(181, '算了。别人的本子。'),
+  think.alone(182, '我把它摆正，跟桌子边对齐，坐回去喝水。'),
+  halden(183, ['你没有看。', 183]),
+  lira(184, '你怎么知道？'),
+  halden(185, ['看过的人，会把它放回原来的样子。', 184]),
+  lira(186, '……你是故意放歪的？'),
+  halden(187, ['谢谢你。', 185]),
+  lira(188, '你从来不说谢谢。你也发烧了？'),
+  halden(189, ['四十一度。', 186]),
+  beat(190),
+
+  // In front of the hospital
+  beat(191, 'he has heard it all'),
+  varen(192, ['他说得对，我不该留下。', 190], ['你一个人的时候，本来就很好。', 191]),
+  lira.alone(193, '你偷听！', '……好啊，那你走。客人想走就走。'),
+  think.alone(194, '我走得很快，耳朵留在后面。', '没有脚步声。他没有追上来。'),
+  lira.alone(195, '……行。', '反正一个人，本来就很好。'),
+  think.alone(196, '走下人行道的时候，我才想起来：', '他现在走路，没有声音。'),
+  beat(197, 'white light, and a horn'),
+  beat(198, 'a car brakes'),
+  varen.alone(199, ['Lira！', 193]),
+  beat(200, 'end card'),
+];
