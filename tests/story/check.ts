@@ -62,7 +62,9 @@ function checkStrips(chapter: number, rows: readonly Row[]): string[] {
         faults.push(`step ${step}: only a strip's first panel can stop it`);
     });
     if (chapter < 4) continue;
-    if (heights.at(-1) !== 0) faults.push(`strip ${level}: its last row must have the height 0`);
+    const after = rows[rows.indexOf(strip[strip.length - 1]) + 1];
+    if (heights.at(-1) !== 0 && !after?.panel)
+      faults.push(`strip ${level}: its last row must have the height 0`);
     if ((panels.at(-1) ?? 0) < TALLEST.height)
       faults.push(`strip ${level}: its last panel does not fill a tall screen`);
   }
