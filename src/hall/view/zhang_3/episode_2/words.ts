@@ -61,7 +61,7 @@ export const episode2: Row[] = [
   thatWoman(104, '第五个，谢啦，姐妹。'),
   lira(105, '（就差一下。一下，就是五杀。）'),
 
-  beat(110, '忍了'),
+  // “忍了”
   lira.with(thatWoman)(111, '不客气。'),
   think(112, '我在笑。鼠标在我手里嘎吱响了一声。'),
   thatWoman(113, ['手劲还是这么大呀。', 'laugh_small_chengC_female_01']),
@@ -69,7 +69,7 @@ export const episode2: Row[] = [
   think(115, '这句话，我在心里又说了三遍。一遍也没信。'),
   beat(120),
 
-  beat(119, '不能忍'),
+  // “不能忍”
   lira.with(thatWoman)(121, '那是我的。'),
   thatWoman(122, '上面又没写你的名字。'),
   lira(123, '你一步都没走！你就站在那儿，等他只剩一口气！'),
@@ -155,7 +155,7 @@ export const episode2: Row[] = [
   varen(235, ['前面很黑。', 75], ['Mirela说，应该走大路。', 76]),
   lira(238, '（第三次了。今天他说了三次“Mirela说”。）'),
 
-  beat(239, '你可以现在回去找她: he is liked'),
+  // “你可以现在回去找她”: he is liked
   lira.with(varen)(240, '她应该还没走远。'),
   think(241, '他站住了。我没有。'),
   varen(242, ['你介意。', 77]),
@@ -164,7 +164,7 @@ export const episode2: Row[] = [
   think(245, '他追上来，高兴得像捡到了东西。'),
   beat(250),
 
-  beat(249, '你和她聊得来吗'),
+  // “你和她聊得来吗”
   varen(251, ['聊得来。', 79], ['她说你鞋带系死结，迷路不肯问人，赢了在外面不笑，回家关上门再笑。', 80]),
   lira(252, '你们聊了那么久，聊的都是我？'),
 
