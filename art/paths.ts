@@ -1,6 +1,7 @@
 /** Which files the game asks for: those in its tables, in the catalogue, and those that its sources name. */
 import { readdirSync, readFileSync } from 'node:fs';
 import { Tables } from '../src/base/tools/Tables';
+import { heardIn } from '../src/common/kit/clips';
 import { catalogue, catalogues } from './catalogue';
 import { keelFiles } from './skeletons';
 import { LOOPS } from './sound';
@@ -34,6 +35,7 @@ export function chapterPaths(chapter: number): string[] {
     ...listed(audio, `YuYinInfo${chapter}`),
     ...Object.keys(catalogues[`chapter${chapter}`] ?? {}),
     ...speakers(chapter),
+    ...heard(chapter),
     ...named(chapter),
   ]);
 }
@@ -60,6 +62,13 @@ function speakers(number: number): string[] {
     .flatMap(one => one?.portrait ?? [])
     .flatMap(portrait => [`pack/combg/role${portrait}.png`, ...keelFiles(`role${portrait}`)]);
 }
+
+/** Clips that somebody says, also those of earlier chapters. */
+const heard = (number: number): string[] =>
+  stories
+    .filter(({ chapter }) => chapter === number)
+    .flatMap(story => Object.values(story.episodes).flatMap(rows => heardIn(rows, story)))
+    .map(({ path }) => path);
 
 /** Written out in the sources of a chapter, or in those that belong to none. */
 function named(chapter: number | undefined): string[] {

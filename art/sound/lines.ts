@@ -1,24 +1,12 @@
 /** What a voice clip says: the words that stand on the screen while it plays. */
 import { stories } from '#art/stories';
-import { isTone, type Row, type Speaker, voicePath } from '#game/common/kit/story';
-
-type Spoken = [speaker: Speaker | undefined, text: string, clip: number | string | undefined];
-
-const spokenIn = ({ speaker, lines = [], bubbles = {} }: Row): Spoken[] => [
-  ...lines.flatMap((line): Spoken[] => (typeof line === 'string' ? [] : [[speaker, line[0], line[1]]])),
-  ...Object.values(bubbles).flatMap((bubble): Spoken[] =>
-    typeof bubble === 'string' ? [] : [[bubble.speaker, bubble.text, bubble.clip]],
-  ),
-];
+import { heardIn } from '#game/common/kit/clips';
 
 const lines = new Map(
-  stories.flatMap(({ chapter, episodes }) =>
-    Object.values(episodes)
-      .flat()
-      .flatMap(spokenIn)
-      .flatMap(([speaker, text, clip]): [string, string][] =>
-        clip === undefined || isTone(clip) ? [] : [[voicePath(speaker, clip, chapter), text]],
-      ),
+  stories.flatMap(story =>
+    heardIn(Object.values(story.episodes).flat(), story).flatMap(
+      ({ path, text, isTone }): [string, string][] => (isTone ? [] : [[path, text]]),
+    ),
   ),
 );
 

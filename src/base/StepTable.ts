@@ -1,15 +1,7 @@
 /** The step table of a chapter: its rows, episode by episode in the order of play, and how they are found. */
 import { LayerManager } from '#game/baseClass/LayerManager';
-import {
-  type ChapterStory,
-  type Fit,
-  type Length,
-  type Line,
-  type Row,
-  type Speaker,
-  tonePath,
-  voicePath,
-} from '#game/common/kit/story';
+import { clipPath, isTone } from '#game/common/kit/clips';
+import type { ChapterStory, Fit, Length, Line, Row, Speaker } from '#game/common/kit/story';
 import { UserData } from './UserData';
 
 /** A row as scenes, strips and the dialogue box read it. */
@@ -155,6 +147,8 @@ function buildRow(row: Row, seen: Speaker[], { chapter, folder }: ChapterStory, 
   const resolve = (length: Length): number => (typeof length === 'number' ? length : length(fit));
   const bubbles = panel ? Object.keys(row.bubbles ?? {}).map(name => `${folder}${name}.png`) : [];
   const offsets = panel?.offsets ?? [];
+  const heard = (line: Line, isMood: boolean): string =>
+    typeof line !== 'string' && isTone(line[1]) === isMood ? clipPath(speaker, line[1], chapter) : '';
   return {
     step: row.step,
     level: panel?.level ?? -1,
@@ -171,8 +165,8 @@ function buildRow(row: Row, seen: Speaker[], { chapter, folder }: ChapterStory, 
     ...portraits(seen),
     roleNum: Math.max(seen.length, speaker ? 1 : 0),
     dialogArr: lines.map(line => (typeof line === 'string' ? line : line[0])),
-    yuyinUrl: lines.map(line => clipOf(line, 'number', clip => voicePath(speaker, clip, chapter))),
-    yuqiUrl: lines.map(line => clipOf(line, 'string', clip => tonePath(String(clip), chapter))),
+    yuyinUrl: lines.map(line => heard(line, false)),
+    yuqiUrl: lines.map(line => heard(line, true)),
   };
 }
 
@@ -189,8 +183,4 @@ function portraits([first, second]: Speaker[]): Pick<
     keelSk1: skeleton(second ?? first),
     keelSk2: second ? skeleton(first) : '',
   };
-}
-
-function clipOf(line: Line, kind: 'number' | 'string', path: (clip: number | string) => string): string {
-  return typeof line !== 'string' && typeof line[1] === kind ? path(line[1]) : '';
 }

@@ -1,5 +1,6 @@
 /** A chapter that shows everything the story kit can do, read from end to end and from every row. */
 import { expect, test } from 'vitest';
+import { measure } from '#art/pack';
 import { startEngine } from '#engine';
 import { World } from '../headless/world';
 import { read, unread } from '../reader/reader';
@@ -11,7 +12,7 @@ import { story } from './words';
 startEngine(new World({}).platform(() => {}));
 
 test('it is written without a mistake', () => {
-  expect(checkWords(story, new Set())).toEqual([]);
+  expect(checkWords(story, path => measure(path) !== undefined)).toEqual([]);
   expect(checkScripts(ChapterManger_20)).toEqual([]);
 });
 

@@ -1,18 +1,19 @@
 /** Every word of the demo chapter: a doorbell that rings though nobody stands there. */
 import { halden, lira, think, varen } from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
+import { from } from '#game/common/kit/clips';
 import { beat, type ChapterStory, end, page, panel, type Row, says } from '#game/common/kit/story';
 
 const episode1: Row[] = [
   // 21:12, the living room
   beat(100, 'title card and caption'),
   think(101, '门铃响了三次。', '门外没有人。我自己修的门铃，我知道。'),
-  varen(102, '它在练习。'),
+  varen(102, ['它在练习。', 'Vr_1']),
   lira(103, '门铃不练习。'),
   varen(104, '那它为什么每次都差一点？'),
   lira(105, '……'),
   think(106, '我关了它的电源。'),
-  varen(107, '你伤了它的心。'),
+  varen(107, '你伤了它的心。', ['它需要人看。', from(5, 2)]),
   beat(108, 'on to the door'),
   think(110, '我把耳朵贴在门上。', '七秒。'),
   varen(111, '现在它知道你在等了。'),

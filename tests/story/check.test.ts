@@ -22,16 +22,20 @@ const widthOf = (path: string): number => {
   return size && 'width' in size ? size.width : 0;
 };
 
+/** The clips of all chapters, since some are heard again in a later one. */
+const clips = new Set(
+  Array.from({ length: 11 }, (_, i) => `YuYinInfo${i + 1}`).flatMap(table =>
+    audio.names(table).flatMap(list => audio.expand(table, list).map(clip => clip.url)),
+  ),
+);
+const isListed = (path: string): boolean => clips.has(path);
+/** Chapter 8 has no lists: whatever somebody can say is there. */
+const canSpeak = (path: string): boolean => measure(path) !== undefined;
+
 test.each(chapters)('chapter %i: every row can be read, heard and reached', (number, classes) => {
   const { story } = (classes[number === 1 ? 'StepInfo' : `StepInfo${number}`] ?? {}) as typeof StepTable;
   const Manager = classes[`ChapterManger_${number}`] as new (home: object) => BaseChapterMange;
-  const voices = new Set(
-    audio
-      .names(`YuYinInfo${number}`)
-      .flatMap(list => audio.expand(`YuYinInfo${number}`, list))
-      .map(clip => clip.url),
-  );
-  expect(checkWords(story, voices)).toEqual([]);
+  expect(checkWords(story, number === 8 ? canSpeak : isListed)).toEqual([]);
   expect(checkScripts(Manager)).toEqual([]);
   expect(checkBalloons(Manager, widthOf)).toEqual([]);
 });

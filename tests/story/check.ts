@@ -5,7 +5,8 @@
 import { Box } from '#engine';
 import type { StepInfoRow } from '#game/base/StepTable';
 import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
-import { type ChapterStory, type Fit, isTone, type Row, tonePath, voicePath } from '#game/common/kit/story';
+import { heardIn } from '#game/common/kit/clips';
+import type { ChapterStory, Fit, Row } from '#game/common/kit/story';
 import { type ManagerClass, namedSteps } from './steps';
 
 /** What fits into the dialogue box at a tap. */
@@ -13,13 +14,11 @@ const LONGEST_LINE = 46;
 /** The tallest phone that we know: a strip's last panel has to fill it. */
 const TALLEST: Fit = { height: 1750, bottom: 63 };
 
-export function checkWords(story: ChapterStory, voices: ReadonlySet<string>): string[] {
+export function checkWords(story: ChapterStory, hasClip: (path: string) => boolean): string[] {
   return Object.entries(story.episodes).flatMap(([episode, rows]) =>
-    [
-      ...checkLines(rows),
-      ...checkStrips(story.chapter, rows),
-      ...checkVoices(story.chapter, rows, voices),
-    ].map(fault => `Episode ${episode}, ${fault}`),
+    [...checkLines(rows), ...checkStrips(story.chapter, rows), ...checkVoices(rows, story, hasClip)].map(
+      fault => `Episode ${episode}, ${fault}`,
+    ),
   );
 }
 
@@ -71,25 +70,20 @@ function checkStrips(chapter: number, rows: readonly Row[]): string[] {
   return faults;
 }
 
+/** What each clip says, in whatever chapter it was first heard. */
+const said = new Map<string, string>();
+
 /** A clip says the words on the screen, so it can stand at several rows only if they say the same. */
-function checkVoices(chapter: number, rows: readonly Row[], voices: ReadonlySet<string>): string[] {
-  const clips = rows.flatMap(({ step, speaker, lines = [], bubbles = {} }) => [
-    ...lines.flatMap(line =>
-      typeof line === 'string' ? [] : { step, speaker, text: line[0], clip: line[1] },
-    ),
-    ...Object.values(bubbles).flatMap(bubble =>
-      typeof bubble === 'string' || bubble.clip === undefined
-        ? []
-        : { step, speaker: bubble.speaker, text: bubble.text, clip: bubble.clip },
-    ),
-  ]);
-  const said = new Map<string, string>();
-  return clips.flatMap(({ step, speaker, text, clip }) => {
-    const path = isTone(clip) ? tonePath(clip, chapter) : voicePath(speaker, clip, chapter);
-    if (!voices.has(path)) return `step ${step}: there is no clip ${path}`;
+function checkVoices(
+  rows: readonly Row[],
+  story: ChapterStory,
+  hasClip: (path: string) => boolean,
+): string[] {
+  return heardIn(rows, story).flatMap(({ step, text, path, isTone }) => {
+    if (!hasClip(path)) return `step ${step}: there is no clip ${path}`;
     const words = said.get(path) ?? text;
     said.set(path, words);
-    return isTone(clip) || words === text ? [] : `step ${step}: ${path} says “${words}”`;
+    return isTone || words === text ? [] : `step ${step}: ${path} says “${words}”`;
   });
 }
 

@@ -12,6 +12,7 @@
  *     end(203, 5),
  *   ];
  */
+import type { Clip } from './clips';
 
 /** A screen is taller or shorter than the design; heights of a strip may depend on it. */
 export interface Fit {
@@ -22,8 +23,8 @@ export interface Fit {
 }
 export type Length = number | ((fit: Fit) => number);
 
-/** A line for one tap. With a number the character's own voice speaks it; with a name, a wordless tone of a mood. */
-export type Line = string | [text: string, clip: number | string];
+/** A line for one tap, and what is heard with it. */
+export type Line = string | [text: string, clip: Clip];
 
 /** Who speaks, and how they look while they do. */
 export interface Speaker {
@@ -40,8 +41,7 @@ export interface Speaker {
 export interface Bubble {
   text: string;
   speaker?: Speaker;
-  /** The clip that speaks it: a number of the character's own voice, or a tone. */
-  clip?: number | string;
+  clip?: Clip;
   mood?: 'plain' | 'shout' | 'think' | 'whisper';
 }
 
@@ -140,21 +140,9 @@ export function voice(speaker: Speaker, seen?: Speaker[]): Voice {
 }
 
 /** A bubble with its speaker, and the clip that speaks it. */
-export const says = (who: Voice, text: string, clip?: number | string, mood?: Bubble['mood']): Bubble => ({
+export const says = (who: Voice, text: string, clip?: Clip, mood?: Bubble['mood']): Bubble => ({
   text,
   speaker: who.speaker,
   clip,
   mood,
 });
-
-/** A tone carries a mood and no words; its name tells who makes it. */
-export const isTone = (clip: number | string): clip is string => /_(fe)?male_/.test(String(clip));
-
-/** From chapter 6 on the voices of a chapter lie in a folder of its own. */
-export function voicePath(speaker: Speaker | undefined, clip: number | string, chapter: number): string {
-  const folder = chapter < 6 ? '' : `chapter${chapter}/`;
-  return `res/yuyin/${speaker?.voice}/${folder}Chap${String(chapter).padStart(2, '0')}_${clip}.ogg`;
-}
-
-export const tonePath = (clip: string, chapter: number): string =>
-  `res/yuyin/chapter${chapter}/voice_${clip}.ogg`;

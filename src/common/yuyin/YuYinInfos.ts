@@ -1,6 +1,8 @@
 /** The voices of the main chapters. Side stories have none of their own. */
-import type { LoadRecord } from '#engine';
+import { type LoadRecord, registry } from '#engine';
+import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
+import { heardIn } from '#game/common/kit/clips';
 import { audio } from '#game/common/soundinfo/SoundInfo';
 import { YuYinInfo } from './YuYinInfo';
 
@@ -21,6 +23,20 @@ export class YuYinInfo7 extends chapter(7) {}
 export class YuYinInfo8 extends chapter(8) {}
 export class YuYinInfo9 extends chapter(9) {}
 export class YuYinInfo10 extends chapter(10) {}
+
+/** The lists of chapter 8 follow from its words: whatever they name is there. */
+const heardIn8 = (episode: number, isTone: boolean): LoadRecord[] => {
+  const story = registry.find<typeof StepTable>('StepInfo8')?.story;
+  const heard = story ? heardIn(story.episodes[episode] ?? [], story) : [];
+  return heard.filter(one => one.isTone === isTone).map(({ path }) => ({ url: path, type: 'sound' }));
+};
+
+Object.defineProperties(YuYinInfo8, {
+  eposode1: { get: () => heardIn8(1, false) },
+  eposode2: { get: () => heardIn8(2, false) },
+  eposode3: { get: () => heardIn8(3, false) },
+  yuQi: { get: () => [1, 2, 3].flatMap(episode => heardIn8(episode, true)) },
+});
 
 const LEADS = ['vr', 'hd', 'trq'];
 
