@@ -99,6 +99,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     const lines = Object.entries(entries).map(([step, entry]) => ({
       from: Number(step),
       play: targetOf(entry),
+      snap: typeof entry === 'object' && 'set' in entry ? entry.set : undefined,
     }));
     const first = { from: steps.getStepByIndex(0), play: start };
     return [first, ...lines].sort((a, b) => steps.getIndexByStep(a.from) - steps.getIndexByStep(b.from));

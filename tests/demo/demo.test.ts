@@ -33,6 +33,7 @@ const moves: Record<string, string> = {
   '1.200': '1.201',
   '1.205': '1.204',
   '1.206': '1.207',
+  '1.209': '1.300',
   '1.334': '1.335',
   '2.102': '2.103',
   '2.120': '2.121',
@@ -48,4 +49,19 @@ test('whoever comes back stands where he left', async () => {
     const left = `${episode}.${step}`;
     expect(`${left} → ${positionOf(await comeBack(episode, step))}`).toBe(`${left} → ${moves[left] ?? left}`);
   }
+});
+
+test('an episode that was never written is an empty screen, and the buttons lead out', async () => {
+  const game = await comeBack(1, 101);
+  const { EGameEvent, EventCenter, GameStateManger, GameStateType } = game.inside;
+  GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
+  EventCenter.instance.event(EGameEvent.loadData, { chapter: 10020, epsiode: 3, step: 0, index: 0 });
+  await game.advance(8000);
+  await game.tap(375, 1000);
+  await game.swipe([375, 1000], [375, 500]);
+  await game.tapOn(game.find('btn_back'));
+  await game.advance(500);
+  expect(game.shown('box_finger')?.name).toBeUndefined();
+  expect(game.find('txt_title')).toHaveProperty('text', '确认返回标题画面吗？');
+  expect(game.console.filter(line => /^(warn|error)/.test(line))).toEqual([]);
 });

@@ -52,7 +52,7 @@ class Street extends comicPage(
     layer: 3,
     at: 207,
     drag: { part: 'street', top: 0, rest: 400 },
-    second: { at: 208, shows: () => this.light(true), hides: () => this.light(false), leadsTo: 300 },
+    second: { at: 208, shows: () => this.light(true), hides: () => this.light(false), leadsTo: 209 },
   };
 
   private light(isOn: boolean): void {
@@ -94,7 +94,7 @@ export class EpisodeContextView_1 extends BaseEpisodeContext {
     steps: StepInfo20,
     scenes: { 1: LivingRoom, 2: Pavement },
     start: 1,
-    entries: { 200: 'comic', 300: 2 },
+    entries: { 200: 'comic', 209: { scene: 2, set: 300 } },
     comic: {
       pages: [Stairs, Street],
       turns: [{ at: 206, strip: 6 }],

@@ -31,6 +31,7 @@ const episode1: Row[] = [
   page(206),
   page(207, 'the street, dark'),
   page(208, 'one window lights up, high above'),
+  beat(209, 'out of the street'),
 
   // 21:40, in front of the house
   beat(300, 'caption'),
