@@ -21,11 +21,11 @@ const teaDrinker = quorin.as({ name: '端茶的人' });
 export const episode1: Row[] = [
   // The training room of KORVA, late: the same match for the third time
   beat(100, 'title card'),
-  think(101, '晚上十一点，KORVA训练室。', '早上那场网咖比赛，正在放第三遍。'),
+  think(101, '晚上十点，KORVA训练室。', '早上那场网咖比赛，正在放第三遍。'),
   fenno(
     102,
     ['队长，我剧透一下：她赢了。', 'laugh_small_qingA_male_06'],
-    '我就在现场。名片是我递的。……递反了。',
+    '八点放的是她赢，九点放的还是她赢。',
   ),
   teoric(103, ['倒回去。', 1]),
   ostan(104, '稳。'),
@@ -34,7 +34,7 @@ export const episode1: Row[] = [
     ...beat(106, 'two of them can not keep quiet'),
     bubbles: { 'bg_1/yue_pop': says(fenno, '她是谁？！'), 'bg_1/dipop': says(ostan, '稳？！') },
   },
-  fenno(107, 'Ostan。你刚才用了问号。', '我认识你三年，第一次见到你的问号。'),
+  fenno(107, 'Ostan，你今天第二个问号了。', '要不要去看医生？'),
   ostan(108, ['……稳。', 'hengji_awkward_qingB_male_04']),
   teoric(109, '停。看这里。'),
   think(110, '决胜的那一波，她的英雄站在原地，什么也没做。', '一共四秒。'),
@@ -61,7 +61,7 @@ export const episode1: Row[] = [
     level: 5,
     height: 1700,
     bubbles: {
-      'bg_1/pop-01': says(varen, '昨天那位姐妹，\n脚步真漂亮。', '4_5'),
+      'bg_1/pop-01': says(varen, 'Mirela的脚步\n真漂亮。', '4_5'),
       'bg_1/pop-02': says(lira, '哦。'),
       'bg_1/pop-03': says(varen, '抢第五个人头，\n一步都没多走。', 6),
     },
@@ -100,7 +100,7 @@ export const episode1: Row[] = [
       'bg_1/pop-17': says(varen, '昨晚我也吃了一口。\n不好喝。', 13),
       'bg_1/pop-18': says(lira, '……你喝了\n我的醋？'),
       'bg_1/pop-19': says(lira, '喝了多少？\n胃疼吗？'),
-      'bg_1/pop-20': says(varen, '你看，这样你都不骂我。\n已经二十六个小时了。\n……你在生气？', 14),
+      'bg_1/pop-20': says(varen, '你看，这样你都不骂我。\n已经二十一个小时了。\n……你在生气？', 14),
     },
   }),
   panel(164, {
