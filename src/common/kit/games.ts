@@ -13,7 +13,7 @@ export interface LittleGame<Result = void> {
 }
 
 /** It has the screen to itself until it is over; its result can say how the story goes on. */
-export const game = <Result>(
+export const game = <Result = void>(
   played: () => Control & LittleGame<Result>,
   ends: Then | ((result: Result) => Then) = 'next',
 ): Beat =>

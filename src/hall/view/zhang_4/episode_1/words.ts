@@ -54,9 +54,7 @@ export const episode1: Row[] = [
 
   // The comic: a walk home from the keyboard market, faster and faster
   beat(139),
-  page(140, 'a low sun'),
-  page(141, 'houses rise into the picture'),
-  page(142),
+  page(142, 'houses rise into a low sun'),
   panel(143, {
     level: 5,
     height: 1700,
@@ -112,7 +110,6 @@ export const episode1: Row[] = [
     },
   }),
   end(165, 9),
-  page(166),
 
   // 16:46, the shopping street
   beat(200, 'caption'),

@@ -89,9 +89,7 @@ export const episode2: Row[] = [
   panel(304, { level: 6, height: 1900 }, 'a hand snaps its fingers'),
   end(305, 6),
   page(306),
-  page(307, 'the fire comes back, and she stands in it'),
-  page(308, 'the reader wipes it away'),
-  beat(400),
+  page(307, 'the fire comes back, and the reader wipes it away'),
 
   // The street again: half of the truth
   beat(401),

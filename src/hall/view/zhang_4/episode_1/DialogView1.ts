@@ -1,0 +1,44 @@
+import { animation, box, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { pause } from '#game/common/kit/beats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { goes } from '#game/common/kit/tracks';
+import { chapter4, pack1 } from '../chapter4';
+import { RoleItem1 } from './RoleItem1';
+
+/** The training room at night: a match for the third time, and two who can not keep quiet. */
+export class DialogView1 extends dialogView(
+  box(
+    'shouters',
+    { x: 110, y: 432 },
+    image(
+      'yuebg',
+      { y: 165, skin: pack1('yuebg.png') },
+      image('pop1', { x: 147, y: -9, anchorX: 0.8, anchorY: 1, skin: pack1('yue_pop.png') }),
+    ),
+    image(
+      'dibg',
+      { x: 309, y: 165, skin: pack1('dibg.png') },
+      image('pop2', { x: 113, y: 5, anchorX: 0.2, anchorY: 1, skin: pack1('dipop.png') }),
+    ),
+  ),
+  animation('shout', {
+    yuebg: { x: goes(-750, 0, 10) },
+    dibg: { x: goes(750, 309, 10) },
+    pop1: { scale: goes(0, 1, 5, 10) },
+    pop2: { scale: goes(0, 1, 5, 15) },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter4,
+    box: RoleItem1,
+    back: wide(pack1('screen6')),
+    x: -800,
+    visits: [{ entry: 100, exits: { 125: 139 }, opens: { title: true } }],
+    during: [
+      { from: 100, to: 125, music: 1, ambience: 'none' },
+      { from: 106, shows: ['shouters'] },
+    ],
+    beats: { 106: pause(1000, () => this.shout.play()) },
+  };
+}

@@ -1,0 +1,39 @@
+import { animation, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { pause } from '#game/common/kit/beats';
+import { centred } from '#game/common/kit/parts';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { goes } from '#game/common/kit/tracks';
+import { chapter4, pack1, pack2 } from '../chapter4';
+import { RoleItem2 } from './RoleItem2';
+
+/** His front garden, high above the map: he teaches her to watch the birds, until the sky cracks. */
+export class DialogView2 extends dialogView(
+  image('crack', { ...centred, x: 375, y: 812, skin: pack2('pop-22.png') }),
+  animation('quake', {
+    crack: { scale: goes(0, 1, 2) },
+    this: {
+      x: [
+        [0, 0],
+        [2, 10],
+        [4, -10],
+        [6, 5],
+        [7, -5],
+        [8, 0],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter4,
+    box: RoleItem2,
+    back: wide(pack1('screen5')),
+    x: -1500,
+    visits: [{ entry: 141, exits: { 180: 181 } }],
+    during: [
+      { from: 141, to: 180, music: 3 },
+      { from: 154, shows: ['crack'] },
+    ],
+    beats: { 154: pause(500, () => this.quake.play()) },
+  };
+}

@@ -1,0 +1,39 @@
+import { image, tween } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { moment, pause } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter4, pack2, playSound } from '../chapter4';
+import { RoleItem3 } from './RoleItem3';
+
+const FOCUS = 500;
+
+/** Back at the table by the window: she says a name, and tears a contract. */
+export class DialogView1 extends dialogView(
+  dim('torn', image({ x: 22, y: 332, skin: pack2('hetong2.png') })),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter4,
+    box: RoleItem3,
+    back: [pack2('screen1.png')],
+    x: -300,
+    visits: [
+      {
+        entry: 200,
+        exits: { 230: 231 },
+        opens: { pause: 0, after: pause(FOCUS, () => this.focus(), { ends: 'next' }) },
+      },
+    ],
+    during: [
+      { from: 200, to: 230, music: 2, ambience: 21 },
+      { from: 207, to: 230, shows: ['torn'] },
+    ],
+    beats: { 207: moment(() => playSound(12), 'wait') },
+  };
+
+  /** Two years pass between two sips. */
+  private focus(): void {
+    this.mainbg.blur = 7;
+    tween.to(this.mainbg, { blur: 0 }, FOCUS);
+  }
+}

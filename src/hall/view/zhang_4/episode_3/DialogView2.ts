@@ -1,0 +1,16 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter4, pack3 } from '../chapter4';
+import { RoleItem3 } from './RoleItem3';
+
+/** The crossing: he has waited, and his two ices have not. */
+export class DialogView2 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter4,
+    box: RoleItem3,
+    back: wide(pack3('screen10')),
+    x: -1000,
+    visits: [{ entry: 231, exits: { 250: 251 }, opens: { pause: 0 } }],
+    during: [{ from: 231, to: 250, music: 2, ambience: 21 }],
+  };
+}
