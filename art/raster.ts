@@ -4,6 +4,7 @@ import { Resvg, renderAsync } from '@resvg/resvg-js';
 import { kept } from './cache';
 import { fontFiles, PICTURE_FONT } from './font';
 import { type Picture, startIds } from './picture';
+import { visible } from './visible';
 
 /** Above this, flat colours look the same and files only grow. */
 const QUALITY = 76;
@@ -13,7 +14,7 @@ export function toFile(picture: Picture): Promise<Uint8Array> {
   const drawing = picture.draw();
   const { width, height } = picture;
   return kept(`webp ${QUALITY} ${width}x${height} ${drawing}`, async () => {
-    const canvas = await rasterise(drawing, width, height);
+    const canvas = await rasterise(visible(width, height, drawing), width, height);
     return canvas.encode('webp', QUALITY);
   });
 }

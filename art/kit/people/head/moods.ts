@@ -1,0 +1,115 @@
+/** What anybody can feel. Their own crooked brow and smile stay a little in every mood. */
+import { act, type Expression } from './expression';
+
+export const moods = {
+  smile: act({
+    open: 0.78,
+    squint: 0.85,
+    brow: 0.4,
+    frown: -0.15,
+    smile: 1,
+    lean: 0.4,
+    gape: 0.4,
+    wide: 1.05,
+    teeth: 1,
+    blush: 0.5,
+    tilt: -4,
+  }),
+  angry: act({
+    open: 0.84,
+    squint: 0.4,
+    brow: -0.35,
+    frown: 1.1,
+    smile: -0.8,
+    lean: 0,
+    gape: 0.42,
+    wide: 0.92,
+    teeth: 1,
+    blush: 0.1,
+    tilt: 2,
+  }),
+  hurt: act({
+    open: 0.84,
+    gaze: [-0.4, 0.35],
+    brow: 0.2,
+    frown: -1.3,
+    smile: -0.7,
+    lean: 0,
+    wide: 0.8,
+    blush: 0.35,
+    tears: 1,
+    tilt: 4,
+  }),
+  surprised: act({
+    open: 1.24,
+    gaze: [-0.2, 0],
+    brow: 1.1,
+    frown: -0.4,
+    smile: 0,
+    lean: 0,
+    gape: 0.42,
+    wide: 0.48,
+    blush: 0.2,
+    tilt: -1,
+  }),
+  shy: act({
+    open: 0.7,
+    squint: 0.2,
+    gaze: [-1.3, 0.55],
+    brow: 0.3,
+    frown: -0.8,
+    smile: 0.2,
+    lean: -0.5,
+    wide: 0.7,
+    blush: 1,
+    tilt: 6,
+  }),
+  joking: act({
+    open: 0.62,
+    squint: 0.95,
+    brow: 0.6,
+    frown: -0.2,
+    wry: 0.5,
+    smile: 1,
+    gape: 0.55,
+    wide: 1.1,
+    teeth: 1,
+    blush: 0.6,
+    tilt: -7,
+  }),
+  afraid: act({
+    open: 1.28,
+    squint: 0,
+    brow: 1,
+    frown: -1.1,
+    smile: -0.6,
+    gape: 0.26,
+    wide: 0.8,
+    teeth: 1,
+    blush: 0,
+    tilt: -3,
+  }),
+  moved: act({
+    open: 0.72,
+    squint: 0.5,
+    gaze: [-0.2, 0.3],
+    brow: 0.5,
+    frown: -1.2,
+    smile: 0.5,
+    gape: 0,
+    wide: 0.9,
+    teeth: 0,
+    blush: 0.7,
+    tears: 1,
+    tilt: 5,
+  }),
+} satisfies Record<string, Expression>;
+
+/** A mood by its name, or changes to the face that somebody has at rest. */
+export type Mood = keyof typeof moods | Partial<Expression>;
+
+export const feel = (mood: Mood, rest: Expression): Expression => {
+  if (typeof mood !== 'string') return { ...rest, ...mood };
+  const felt = moods[mood];
+  return { ...felt, wry: felt.wry + rest.wry * 0.3, lean: felt.lean + rest.lean * 0.3 };
+};

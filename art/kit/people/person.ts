@@ -1,0 +1,135 @@
+/** Somebody, in one call: a whole figure, or the same person from close by. */
+import type { Drawing } from '#art/picture';
+import { drawFigure, type Layers } from './body/figure';
+import type { LayerName, Pose } from './body/pose';
+import { layered, stacked } from './body/stack';
+import { people } from './cast/cast';
+import { type Person, wearing } from './cast/person';
+import type { Thing } from './cast/things/thing';
+import type { Point } from './draw/points';
+import { atAge } from './head/age';
+import type { Mood } from './head/moods';
+import type { Pose as Look } from './head/space';
+import { type Light, type LightName, lit } from './light';
+import { type Posing, poseOf, shotOf, stagedOf, tall } from './posing';
+import type { ActName } from './stances/acts';
+import { type StanceName, unitOf } from './stances/flat';
+import { furnitureOf } from './stances/furniture';
+import type { Seen } from './stances/seen';
+import { carried, drawBlocks, type Furniture } from './stances/things';
+
+export type PersonName = keyof typeof people;
+export const personNames = Object.keys(people) as PersonName[];
+/** What the wardrobes are sorted by. */
+export type Occasion = { [Who in PersonName]: keyof (typeof people)[Who]['wardrobe'] }[PersonName];
+
+/** How somebody is to be drawn, wherever in the picture that is. */
+export interface Acting {
+  stance?: StanceName | ActName;
+  /** Somebody who stands can be seen from all sides; without it from three-quarter. */
+  seen?: Seen;
+  /** The same in degrees: 0 from in front, 90 from the side, 180 from behind. */
+  from?: number;
+  /** How far we look down on it, in degrees; less than nothing from below. */
+  above?: number;
+  /** How close the camera is: 0.06 makes what is near large, 0.1 is wild. */
+  lens?: number;
+  /** Which way the body is turned. */
+  facing?: 'left' | 'right';
+  /** Degrees: positive `yaw` looks to the picture's left, positive `pitch` up, `tilt` leans clockwise. */
+  look?: Partial<Look>;
+  /** Where the eyes go: along the nose, or to the reader. A mood's own gaze is added. */
+  eyes?: 'ahead' | 'reader';
+  mood?: Mood;
+  /** Instead of what they wear every day. */
+  wearing?: Occasion;
+  /** At another age: 6 to 70. */
+  years?: number;
+  light?: LightName | Light;
+  /** The picture's lower edge, for somebody who goes on far below it. */
+  bottom?: number;
+}
+
+export interface Ask extends Acting {
+  /** A place on the ground. */
+  at: Point;
+  /** From the ground to the crown, standing. People next to each other share a `metre` instead. */
+  height?: number;
+  /** How long a metre is here. */
+  metre?: number;
+  /** The place has its own chair, wall or bed, so the stance brings none. */
+  furniture?: false;
+  /** Something between the body and the hands. */
+  held?: Drawing;
+}
+
+const METRE = 430;
+
+const who = (name: PersonName, { years = 24, wearing: occasion }: Acting): Person =>
+  atAge(occasion ? wearing(people[name], occasion) : people[name], years);
+
+/** How high somebody stands in a picture where a metre is this long. */
+export const heightOf = (name: PersonName, metre = METRE, years = 24): number =>
+  (people[name].tall / 100) * metre * (years < 12 ? 0.68 : 1);
+
+const sized = (name: PersonName, ask: Ask): Posing => ({
+  ...ask,
+  height: ask.height ?? heightOf(name, ask.metre, ask.years),
+});
+
+export const layersOf = (name: PersonName, ask: Ask): { layers: Layers; pose: Pose } => {
+  const somebody = who(name, ask);
+  const pose = poseOf(somebody, sized(name, ask));
+  return { layers: drawFigure(somebody, pose), pose };
+};
+
+/** What a stance sits, lies or leans on. */
+const setOf = (name: PersonName, ask: Ask, pose: Pose): Furniture => {
+  const staged = stagedOf(ask);
+  const spot = { at: ask.at, unit: unitOf(pose.build) };
+  if (!staged) return furnitureOf(ask.stance as StanceName, spot, ask.facing === 'right');
+  const shot = shotOf(staged, pose.build, sized(name, ask));
+  return drawBlocks(staged.things ?? [], shot, ask.facing === 'right');
+};
+
+export const person = (name: PersonName, ask: Ask): Drawing => {
+  const { layers, pose } = layersOf(name, ask);
+  const { holds } = people[name] as Person;
+  const [behind, between, over] = setOf(name, ask, pose);
+  const carries = stagedOf(ask)?.carries;
+  const held = carries ? carried[carries](layers, unitOf(pose.build), ask.facing === 'right') : between;
+  const figure =
+    ask.stance === 'holding' && holds
+      ? stacked(layers, { ...pose, order: inHand(pose) }, inPalm(pose, holds))
+      : stacked(layers, pose, ask.held ?? held);
+  const whole = ask.furniture === false ? figure : behind + figure + over;
+  return lit(whole, ask.light, sized(name, ask).height / 1100);
+};
+
+const gripping = (pose: Pose): 0 | 1 => (pose.left.hold === 'grip' ? 0 : 1);
+/** The palm behind the thing, the fingers before it. */
+const inHand = (pose: Pose): readonly LayerName[] => [
+  ...(['train', 'hair', 'behind', 'seat', 'leg0', 'leg1', 'neck', 'top', 'skirt', 'arm0', 'arm1'] as const),
+  ...(['collar', 'head', `forearm${gripping(pose)}`, 'held', `fingers${gripping(pose)}`] as const),
+];
+const inPalm = (pose: Pose, thing: Thing): Drawing => {
+  const [x, y] = (gripping(pose) ? pose.right : pose.left).touch;
+  return `<g transform="translate(${x} ${y}) scale(${(pose.build.head * pose.build.hand) / 165})">${thing()}</g>`;
+};
+
+export interface Portrait extends Acting {
+  /** The middle of the head, and its height with the hair. */
+  at: Point;
+  head: number;
+}
+
+/** Head and shoulders. From 800 on only the face is drawn, from 1500 on one sees little but the eyes. */
+export const closeUp = (
+  name: PersonName,
+  { at: [x, y], head, light, bottom = 1700, ...acting }: Portrait,
+): Drawing => {
+  const height = head * 0.93 * tall(who(name, acting));
+  const ask: Ask = { ...acting, bottom, at: [x, y + height - head * 0.5], height, furniture: false };
+  const face = (): Drawing => layered(layersOf(name, ask).layers, ['hair', 'behind', 'neck', 'head']);
+  return lit(head < 800 ? person(name, ask) : face(), light, Math.min(1.6, head / 420));
+};
