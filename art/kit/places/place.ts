@@ -9,7 +9,7 @@ import { trainingRoom } from './club';
 import { diningRoom } from './diningRoom';
 import { gameCity } from './gameCity';
 import { consultingRoom, corridor, ward } from './hospital';
-import { hospitalFront } from './hospitalFront';
+import { hospitalFront, hospitalTower } from './hospitalFront';
 import { amusementPark, iceRink, pool } from './leisure';
 import { livingRoom } from './livingRoom';
 import { archery, hotSpring, park, rooftop, yacht } from './outside';
@@ -42,6 +42,7 @@ const places = {
   iceRink,
   amusementPark,
   hospitalFront,
+  hospitalTower,
   gameCity,
   chengdu,
   trainingRoom,
