@@ -2,20 +2,26 @@
 import { animation, component, image } from '#engine';
 import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
-import { BaseDialogView, dialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { across } from '#game/common/kit/across';
 import { hotspot, inTurn, pan, wipeTo, zoomTo } from '#game/common/kit/beats';
+import { closer } from '#game/common/kit/camera';
 import { messenger } from '#game/common/kit/chats';
 import type { Page } from '#game/common/kit/page';
 import { dim } from '#game/common/kit/parts';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { hangsUp, rings } from '#game/common/kit/phones';
+import { Rain } from '#game/common/kit/props/Rain';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes, shows } from '#game/common/kit/tracks';
 import { chapter20, pack, StepInfo20, sound, strips20 } from './shared';
 import { darkHouse } from './words';
 
-class LivingRoom extends BaseDialogView {
-  readonly scene: Scene<this> = {
+class LivingRoom extends dialogView(
+  image('curtain', { skin: pack('curtain.png') }),
+  component('rain', Rain),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter20,
     back: wide(pack('room')),
     visits: [
@@ -24,10 +30,17 @@ class LivingRoom extends BaseDialogView {
     during: [
       { from: 100, to: 119, music: 2 },
       { from: 101, before: 112, x: -600 },
+      { from: 112, to: 115, scale: 1.1 },
+      { from: 113, to: 114, shows: ['curtain'], blur: 4 },
+      { from: 115, shows: ['rain'] },
     ],
     choices: { 105: choice(answer('拔掉电源', 106), answer('去开门', 110, 'varen')) },
     jumps: { 108: 110 },
-    beats: { 111: wipeTo(), 112: pan(0) },
+    beats: {
+      111: wipeTo(),
+      112: inTurn(pan(0), closer(1.1)),
+      114: across({ way: 200, drags: () => this.curtain }),
+    },
   };
 }
 

@@ -19,6 +19,8 @@ const episode1: Row[] = [
   varen(111, '现在它知道你在等了。'),
   beat(112, 'the camera goes to the window, and it rings again'),
   lira(113, '……我断了电的。'),
+  beat(114, 'the reader draws the curtain'),
+  think(115, '对面也是黑的。'),
   beat(119, 'out of the door'),
 
   // The comic: down the stairs
@@ -56,9 +58,18 @@ const episode2: Row[] = [
   lira(101, '今天直播修门铃。', '它昨晚响了一整夜。'),
   beat(102, 'people send gifts'),
   varen(103, '他们送了一艘船。我们放哪里？'),
+  beat(104, 'the doorbell wants a duel', varen),
+  think(105, '它认输了。认输也是“叮”的一声。'),
+  beat(106, 'on to the window'),
+  varen(107, '门铃，一比零。'),
   beat(110, 'a window opens: somebody writes'),
   beat(120, 'back to the picture'),
   lira(121, '……是它自己修好的。'),
+  beat(122, 'the camera turns to the door'),
+  lira(123, '弹幕问它叫什么。', '……你们起吧。'),
+  think(124, '它有了四百个名字，一个都不应。'),
+  beat(125, 'and back to the desk'),
+  varen(126, '它知道是在叫它。'),
   beat(130, 'end card'),
   beat(131, 'after the end'),
 ];

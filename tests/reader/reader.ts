@@ -177,7 +177,7 @@ class Reader {
       // What does not answer to taps may want to be somewhere else.
       return idle > 6 && this.chance() < 0.6 ? this.carry(place) : this.tap(place, 'place');
     }
-    if (way === 1) return this.swipe();
+    if (way === 1) return idle % 5 === 4 ? this.swipeAcross() : this.swipe();
     this.remember('tap');
     await this.game.tap(375, this.height * (0.45 + this.chance() * 0.3));
   }
@@ -194,6 +194,14 @@ class Reader {
       [375 + lean, this.height * (0.5 - way)],
       ms,
     );
+  }
+
+  /** Where neither taps nor swipes help, something may want to be drawn aside. */
+  private async swipeAcross(): Promise<void> {
+    const isLeft = this.chance() < 0.5;
+    this.remember(isLeft ? 'swipe left' : 'swipe right');
+    const y = this.height * 0.6;
+    await this.game.swipe([isLeft ? 600 : 150, y], [isLeft ? 150 : 600, y], 200);
   }
 
   private async tap(control: Control, what: string): Promise<void> {

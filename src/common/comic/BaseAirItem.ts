@@ -16,6 +16,9 @@ interface BubbleExtras {
   voice?: number;
   /** A cue of the voice table that sounds beside other voices. */
   effect?: number;
+  /** Cues of the sound table. */
+  sound?: number;
+  music?: number;
   /** The height of the screen at which it pops on the way up, as a share. */
   line?: number;
 }
@@ -98,9 +101,11 @@ export class BaseAirItem extends layout(image('icon')) {
   }
 
   private speak(): void {
-    const { voice, effect } = this.place[4] ?? {};
-    const { voices } = this.strip;
+    const { voice, effect, sound, music } = this.place[4] ?? {};
+    const { sounds, voices } = this.strip;
     if (voice !== undefined) BaseSoundPlay.instance.playYuYinSound(voices.getUrlByIndex(voice));
     if (effect !== undefined) BaseSoundPlay.instance.playSound(voices.getUrlByIndex(effect));
+    if (sound !== undefined) BaseSoundPlay.instance.playSound(sounds.getUrlByIndex(sound));
+    if (music !== undefined) BaseSoundPlay.instance.playMusic(sounds.getUrlByIndex(music));
   }
 }

@@ -58,6 +58,7 @@ export abstract class BaseDialogView extends SceneCards {
 
   fingerClick(): void {
     if (this.isHeld || this.hasLeft) return;
+    this.tapHint.hide();
     if (this.roleItem.isFinsih) {
       this.roleItem.isFinsih = false;
       this.next();
@@ -77,6 +78,14 @@ export abstract class BaseDialogView extends SceneCards {
   hidePeople(): void {
     this.roleItem.reset();
     this.roleItem.visible = false;
+  }
+
+  /** Those whom a row without words names stand there. */
+  showBystanders(): void {
+    const row = this.scene.steps.getDataByIndex(UserData.userCmd.index);
+    if (!row || row.roleNum === 0 || this.hasWords) return;
+    Object.assign(this.roleItem, { visible: true, alpha: 1 });
+    this.roleItem.setRole1(row);
   }
 
   override onRemove(): void {
@@ -123,7 +132,7 @@ export abstract class BaseDialogView extends SceneCards {
     }
     // After the row: showing it gives the finger back.
     const choice = this.scene.choices?.[step];
-    if (choice) this.openChoice(step, choice);
+    if (choice && !this.roleItem.hasMore) this.openChoice(step, choice);
   }
 
   protected next(): void {
@@ -173,8 +182,8 @@ export abstract class BaseDialogView extends SceneCards {
     // Nothing moves on if the position has been changed in the meantime.
     const begin = (): void => {
       if (UserData.userCmd.step !== entry) return;
-      const isPlaying = after?.play(this, how => this.goOn(how));
-      if (!isPlaying) this.goOn('next');
+      if (after) this.insist(after);
+      else this.goOn('next');
     };
     const introduce = (): void => this.introduce(opens, begin);
     const wait = (): void => timer.once(pause, this, introduce);
@@ -211,6 +220,11 @@ export abstract class BaseDialogView extends SceneCards {
     else this.letGo();
   }
 
+  /** No tap would bring it again, so it waits for a change that still runs. */
+  private insist(beat: Beat): void {
+    if (!this.begin(beat)) timer.frameOnce(1, this, () => this.insist(beat));
+  }
+
   private begin(beat: Beat): boolean {
     this.hold();
     if (!beat.keepsPeople) this.hidePeople();
@@ -231,6 +245,7 @@ export abstract class BaseDialogView extends SceneCards {
     if (then === 'tap' || typeof then === 'number') this.autoPlay();
     else if (then === 'row') this.showDialog();
     else if (then === 'next') this.arrive(UserData.userCmd.step);
+    else this.tapHint.wait();
   }
 
   private openChoice(step: Step, choice: Choice): void {
@@ -253,7 +268,7 @@ export abstract class BaseDialogView extends SceneCards {
     this.letGo();
     setPlayer({ auto: true });
     if (typeof to === 'number') this.arrive(to);
-    else this.begin(to);
+    else this.insist(to);
     if (likes && !isSecret) this.showLikes(likes);
   }
 

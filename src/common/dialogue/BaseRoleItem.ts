@@ -47,6 +47,12 @@ export class BaseRoleItem extends RoleItemUI {
     this.rolebg.skin = '';
   });
 
+  /** The row has more lines than have begun. */
+  get hasMore(): boolean {
+    const lines = this.airCmd?.dialogArr.length ?? 0;
+    return lines > 1 && !this.isFinsih && (this.isTyping ? this.flag + 1 : this.flag) < lines;
+  }
+
   resize(): void {
     QuickUtils.correctVFromBottom(this);
     QuickUtils.setSelectPos(this);

@@ -18,6 +18,8 @@ import { Caption } from '#game/common/kit/Caption';
 import { ChoiceButtons } from '#game/common/kit/ChoiceButtons';
 import { black, screen } from '#game/common/kit/parts';
 import type { Scene, Step, Stretch } from '#game/common/kit/scene';
+import { closeUp } from '#game/common/kit/shots';
+import { TapHint } from '#game/common/kit/TapHint';
 
 /** Something in a scene that lives while it shows: a call with its clock, a stream with its comments. */
 export interface Living {
@@ -40,6 +42,7 @@ export abstract class DialogStage extends layout(
   box('people'),
   box('above'),
   component('caption', Caption, { y: 1150 }),
+  component('tapHint', TapHint, { x: 310, y: 1180 }),
   box('box_finger', { ...screen, mouseEnabled: true, sloppyTaps: true }),
   component('box_btn', ChoiceButtons, { x: 800, y: 1181 }),
   curtains,
@@ -47,6 +50,7 @@ export abstract class DialogStage extends layout(
   /** Subclasses write `Scene<this>`, so that the names of their own parts are checked. */
   abstract readonly scene: Scene<never>;
   protected readonly overlays: readonly Part[] = [];
+  private blurred = 0;
 
   init(): void {
     for (const part of this.overlays) part.place(this.below, this);
@@ -62,7 +66,7 @@ export abstract class DialogStage extends layout(
   resize(): void {
     for (const full of [this.backdrop, this.box_finger, this.maskbg])
       full.height = LayerManager.FitScreenLong;
-    for (const middle of [this.mainbg, this.below, this.above, this.caption])
+    for (const middle of [this.mainbg, this.below, this.above, this.caption, this.tapHint])
       middle.y += LayerManager.bOffset;
     this.box_btn.y += LayerManager.bOffset * 1.5;
     // Above the buttons of auto-play, also on a tablet.
@@ -71,7 +75,10 @@ export abstract class DialogStage extends layout(
 
   /** Music, ambience and the resting place of the background for the stored position. */
   protected setTheScene(): void {
-    for (const { x } of this.stretches()) if (x !== undefined) this.mainbg.x = x;
+    const { x, scale = 1 } = this.around;
+    Object.assign(this.mainbg, closeUp(this.mainbg, 1));
+    if (x !== undefined) this.mainbg.x = x;
+    Object.assign(this.mainbg, closeUp(this.mainbg, scale));
     this.playAround();
   }
 
@@ -87,11 +94,17 @@ export abstract class DialogStage extends layout(
   /** Only the overlays that belong to this row are on screen. */
   showOverlays(): void {
     this.clearOverlays();
-    for (const overlay of this.overlaysOfRow) {
-      const isNew = !overlay.visible;
-      overlay.visible = true;
-      if (isNew) overlay.appear?.();
-    }
+    for (const overlay of this.overlaysOfRow) this.show(overlay);
+    const { blur = 0 } = this.around;
+    if (blur !== this.blurred) this.mainbg.blur = blur;
+    this.blurred = blur;
+  }
+
+  /** Another overlay, until the next row. */
+  show(overlay: Overlay): void {
+    if (overlay.visible) return;
+    overlay.visible = true;
+    overlay.appear?.();
   }
 
   /** The overlays of earlier rows go. */
@@ -116,6 +129,11 @@ export abstract class DialogStage extends layout(
 
   private get allOverlays(): Overlay[] {
     return [...this.below.children, ...this.above.children];
+  }
+
+  /** All that holds here; later lines win. */
+  private get around(): Omit<Stretch<never>, 'from'> {
+    return Object.assign({}, ...this.stretches());
   }
 
   /** What the description says of the stored position. */

@@ -6,7 +6,7 @@ import { HaoGanItem } from '#game/common/cards/HaoGanItem';
 import { ShareView } from '#game/common/cards/ShareView';
 import { StartGameView } from '#game/common/cards/StartGameView';
 import { pointsFor } from '#game/common/kit/answers';
-import type { Card, Establishing, Lead, Step } from '#game/common/kit/scene';
+import type { Card, Establishing, Liked, Step } from '#game/common/kit/scene';
 import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { DialogStage } from './DialogStage';
 
@@ -33,10 +33,10 @@ export abstract class SceneCards extends DialogStage {
     else arrived?.();
   }
 
-  /** The card that takes a lead's colours, and a heart. */
-  showLikes(lead: Lead): void {
+  /** The card in the colours of whom an answer has pleased, and a heart. */
+  showLikes(liked: Liked): void {
     this.likes ??= this.addChild(create(HaoGanItem));
-    this.likes.setBackbg(...pointsFor(lead));
+    this.likes.setBackbg(...pointsFor(liked));
     this.likes.playAnim();
     BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(62));
   }

@@ -1,14 +1,15 @@
 /** What an answer leaves behind. */
 import { UserData } from '#game/base/UserData';
-import type { Answer, Choice, Lead } from './scene';
+import type { Answer, Choice, Lead, Liked } from './scene';
 
-/** One point for the lead whom an answer brings closer, in the order Varen, Halden, Teoric. */
-export function pointsFor(lead: Lead | undefined): [number, number, number] {
-  return [Number(lead === 'varen'), Number(lead === 'halden'), Number(lead === 'teoric')];
+/** One point for everybody whom an answer brings closer, in the order Varen, Halden, Teoric. */
+export function pointsFor(liked: Liked | undefined): [number, number, number] {
+  const points = (lead: Lead): number => Number(liked === lead || liked === 'everybody');
+  return [points('varen'), points('halden'), points('teoric')];
 }
 
 /** The current step remembers which answer it got, for forks to come and for the hearts. */
-export function remember(number: number, likes?: Lead): void {
+export function remember(number: number, likes?: Liked): void {
   UserData.saveHaoGanProgress(number, ...pointsFor(likes));
 }
 

@@ -26,10 +26,11 @@ export interface Beat {
   keepsPeople?: true;
 }
 
-/** It begins with the pictures of its row, and comes again for whoever comes back there. */
+/** It begins with the pictures and the people of its row, and comes again for whoever comes back there. */
 export const onRow = (play: (scene: BaseDialogView, done: (then: Then) => void) => void): Beat => ({
   play(scene, done) {
     scene.showOverlays();
+    scene.showBystanders();
     play(scene, done);
     return true;
   },
@@ -200,7 +201,7 @@ export const hotspot = ({ shows, taps = shows, ends = 'next', ...spot }: Hotspot
       else leave();
     };
     const listen = (): void => touch.on('click', spot, tapped);
-    shows().visible = true;
+    scene.show(shows());
     const letGo = keepInReach(shows(), () => [touch]);
     ring();
     if (waits > 0) timer.once(waits, scene, listen);

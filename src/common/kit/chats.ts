@@ -7,14 +7,14 @@ import { type Beat, onRow, type Then } from './beats';
 import { type ChatHost, Messenger, type MessengerScript } from './chat/Messenger';
 import { WindowChat, type WindowScript } from './chat/WindowChat';
 import { freePlayer } from './player';
-import type { Lead } from './scene';
+import type { Liked } from './scene';
 
 /** Fills the screen. The reader closes it at its end. */
 export const messenger = (
   script: MessengerScript & {
     ends: Then;
     /** Whom each of the picks brings closer. Without it nobody remembers which it was. */
-    likes?: readonly (Lead | undefined)[];
+    likes?: readonly (Liked | undefined)[];
   },
 ): Beat =>
   chat(script.ends, (host, scene) => {
@@ -38,10 +38,10 @@ const chat = (ends: Then, open: (host: ChatHost, scene: BaseDialogView) => Contr
     scene.above.addChild(open({ clicked: () => scene.click(), closed }, scene));
   });
 
-function keepPick(scene: BaseDialogView, number: number, likes?: readonly (Lead | undefined)[]): void {
+function keepPick(scene: BaseDialogView, number: number, likes?: readonly (Liked | undefined)[]): void {
   if (!likes) return;
-  const lead = likes[number - 1];
+  const liked = likes[number - 1];
   UserData.report_click_choicebutton(number, '');
-  remember(number, lead);
-  if (lead) scene.showLikes(lead);
+  remember(number, liked);
+  if (liked) scene.showLikes(liked);
 }

@@ -17,7 +17,7 @@ export const game = <Result = void>(
   played: () => Control & LittleGame<Result>,
   ends: Then | ((result: Result) => Then) = 'next',
 ): Beat =>
-  onRow((_scene, done) => {
+  onRow((scene, done) => {
     const view = played();
     const over = (result: Result): void => {
       letGo();
@@ -25,7 +25,7 @@ export const game = <Result = void>(
       done(typeof ends === 'function' ? ends(result) : ends);
     };
     freePlayer(false);
-    view.visible = true;
+    scene.show(view);
     const letGo = keepInReach(view, () => touchable(view));
     view.play(over);
   });

@@ -84,21 +84,25 @@ export interface Stretch<View> {
   /** The last row of the stretch, or the first one after it. Without either, it is this row alone. */
   to?: Step;
   before?: Step;
-  /** Where the background rests when the story is taken up here. */
+  /** Where the background rests when the story is taken up here, at full size, and how close the camera is. */
   x?: number;
+  scale?: number;
+  /** How far the background is out of focus behind what `shows`. */
+  blur?: number;
   shows?: readonly (keyof View)[];
   music?: number;
   ambience?: number | 'none';
 }
 
 export type Lead = 'varen' | 'halden' | 'teoric';
+/** Whom an answer brings closer. */
+export type Liked = Lead | 'everybody';
 
 export interface Answer {
   title: string;
   /** Where the story goes on, or what happens first, while the position stays here. */
   to: Step | Beat;
-  /** Whom the answer brings closer. */
-  likes?: Lead;
+  likes?: Liked;
   /** No heart rises for it. */
   isSecret?: true;
   /** Nobody remembers it, so an earlier answer still counts. */
@@ -113,14 +117,14 @@ export interface Choice {
   isForgotten?: true;
 }
 
-export const answer = (title: string, to: Step | Beat, likes?: Lead): Answer => ({ title, to, likes });
+export const answer = (title: string, to: Step | Beat, likes?: Liked): Answer => ({ title, to, likes });
 export const choice = (...answers: Answer[]): Choice => ({ answers });
 
 /** A picture for the gallery. */
 export interface Card {
   id: number;
-  /** 1 Varen, 2 Halden, 3 Teoric, 4 others. */
-  role: 1 | 2 | 3 | 4;
+  /** 1 Varen, 2 Halden, 3 Teoric, 4 others, 5 an ending. */
+  role: 1 | 2 | 3 | 4 | 5;
   at: Step;
   /** What follows when the reader has closed it: the next row. */
   leadsTo?: Then;

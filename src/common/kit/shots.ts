@@ -7,18 +7,23 @@ export function shoot(owner: object, shots: Record<number, () => void>): void {
   for (const [ms, shot] of Object.entries(shots)) timer.once(Number(ms), owner, shot);
 }
 
-/** The picture grows towards the reader, about the middle of the screen. */
+/** Where a picture stands when it has come so much closer, about the middle of the screen. */
+export function closeUp(picture: Control, scale: number): Pick<Control, 'x' | 'y' | 'scaleX' | 'scaleY'> {
+  const growth = scale / picture.scaleX;
+  const away = (middle: number, at: number): number => middle - (middle - at) * growth;
+  const x = away(LayerManager.FitScreenShort / 2, picture.x);
+  const y = away(LayerManager.FitScreenLong / 2, picture.y);
+  return { x, y, scaleX: scale, scaleY: scale };
+}
+
+/** The picture grows towards the reader. */
 export function approach(
   picture: Control,
   scale: number,
   ms: number,
   more: { ended?: () => void; owner?: object; ease?: Easing } = {},
 ): void {
-  const growth = scale / picture.scaleX;
-  const away = (middle: number, at: number): number => middle - (middle - at) * growth;
-  const x = away(LayerManager.FitScreenShort / 2, picture.x);
-  const y = away(LayerManager.FitScreenLong / 2, picture.y);
-  tween.to(picture, { scaleX: scale, scaleY: scale, x, y }, ms, more);
+  tween.to(picture, closeUp(picture, scale), ms, more);
 }
 
 /** Into a picture until all is dark, and out of the dark somewhere else. */

@@ -85,8 +85,13 @@ export interface ChapterStory {
   episodes: Record<number, readonly Row[]>;
 }
 
-/** A beat that shows no text: an entry, an exit, a branch, a picture. */
-export const beat = (step: number, note?: string): Row => ({ step, state: 0, note });
+/** A beat that shows no text: an entry, an exit, a branch, a picture. Whoever is named stands there without a word. */
+export const beat = (step: number, note?: string, ...people: Voice[]): Row => ({
+  step,
+  state: 0,
+  note,
+  seen: people.map(one => one.speaker),
+});
 
 /** A full comic page, or the passage between two of them. */
 export const page = (step: number, note?: string, bubbles?: Bubbles): Row => ({

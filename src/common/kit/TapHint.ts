@@ -1,0 +1,27 @@
+/** A finger that taps: whoever has looked at a picture for a while sees how the story goes on. */
+import { timer } from '#engine';
+import { FiingerAnimUI } from '../ui/FiingerAnimUI';
+
+const PATIENCE = 3000;
+
+export class TapHint extends FiingerAnimUI {
+  onAdd(): void {
+    this.finger.visible = true;
+    this.hide();
+  }
+
+  wait(): void {
+    timer.once(PATIENCE, this, this.show);
+  }
+
+  show(): void {
+    this.visible = true;
+    this.ani1.play({ loop: true });
+  }
+
+  hide(): void {
+    timer.clear(this, this.show);
+    this.visible = false;
+    this.ani1.stop();
+  }
+}
