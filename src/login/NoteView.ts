@@ -105,7 +105,7 @@ export class NoteView extends layout(
 
   private OPENSHAREUI({ state, shareid }: GalleryCard): void {
     if (state === 1) {
-      this.shareview.play();
+      this.shareview.show();
       this.shareview.setData(`pack/share/share${shareid}.png`);
     } else {
       playRefusal();

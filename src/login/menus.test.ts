@@ -211,19 +211,29 @@ test('a phone number is confirmed by the code that was sent to it, and asked for
   }
 });
 
-test('a card closed over a comic leaves nothing on the screen that takes the taps', async () => {
-  const game = await openTitle({
-    _saveStr: leftAt(10005, 1, 211),
-    _cgHeartStr: { cgheart: [card(1, 1, 1)] },
-  });
-  await tap(game, 'btn_start');
-  game.inside.UserData.isAuto = 1;
-  await tap(game, 'btn_menu', 'btn_biji', 'btnSelect2');
-  await game.tapOn(rows(game, 'list_beat')[0]);
-  await game.advance(2500);
-  await tap(game, 'closeShare');
-  expect(game.shown('automask')).toBeUndefined();
-});
+test.each([
+  { over: 'a strip', step: 211, touched: 'iconbg', next: 211 },
+  { over: 'an open choice', step: 466, touched: 'btn_1', next: 471 },
+])(
+  'whoever reads on by itself looks at a card over $over, and then goes on there',
+  async ({ step, touched, next }) => {
+    const game = await openTitle({
+      _saveStr: leftAt(10005, 1, step),
+      _cgHeartStr: { cgheart: [card(1, 1, 1)] },
+    });
+    await tap(game, 'btn_start');
+    game.inside.UserData.isAuto = 1;
+    await tap(game, 'btn_menu', 'btn_biji', 'btnSelect2');
+    await game.tapOn(rows(game, 'list_beat')[0]);
+    await game.advance(2500);
+    await tap(game, 'closeShare', 'closebtn');
+    await game.tap(40, 1500);
+    await game.advance(600);
+    expect(game.shown('automask')).toBeUndefined();
+    await tap(game, touched);
+    expect(game.inside.UserData.userCmd.step).toBe(next);
+  },
+);
 
 test('a scene that fails is heard of, and the reader can still leave it', async () => {
   const game = await openTitle({ _saveStr: leftAt(10005, 1, 107) });

@@ -6,7 +6,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { KeelAnim } from '#game/common/dialogue/KeelAnim';
 import { fitPage } from '#game/common/fitPage';
 import { black } from '#game/common/kit/parts';
-import { setPlayer } from '#game/common/kit/player';
+import { borrowPlayer } from '#game/common/kit/player';
 import type { Card } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
@@ -44,6 +44,7 @@ export class ShareView extends layout(
   private readonly keelAnim1 = new KeelAnim();
   private shareid = 0;
   private roletype = 0;
+  private givePlayerBack: (() => void) | undefined;
 
   resize(): void {
     this.maskbg.height = LayerManager.FitScreenLong;
@@ -75,10 +76,15 @@ export class ShareView extends layout(
 
   play(): void {
     UserData.saveCGHeartItem(this.shareid, this.roletype);
+    this.show();
+    this.givePlayerBack = borrowPlayer(true);
+  }
+
+  /** Looked at once more, from the notes book: whatever the story is doing beneath stays as it is. */
+  show(): void {
     BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(64));
     this.visible = true;
     this.ani1.play();
-    setPlayer({ buttons: false, auto: false });
     timer.once(600, this, this.flourish);
   }
 
@@ -86,7 +92,8 @@ export class ShareView extends layout(
     playClick();
     this.visible = false;
     this.replay();
-    setPlayer({ buttons: true, auto: true });
+    this.givePlayerBack?.();
+    this.givePlayerBack = undefined;
   }
 
   /** The reader has scrolled back past the card. */
