@@ -1,5 +1,8 @@
 /** The game in a page. */
-import { pagePlatform } from './engine/page';
+import { random } from '#engine';
+import { isSpare } from './base/records';
+import { pagePlatform, whenPageHasSize } from './engine/page';
 import { startGameOn } from './game';
 
-startGameOn(pagePlatform());
+random.seed(random.secret(2 ** 32));
+whenPageHasSize(() => startGameOn(pagePlatform(isSpare)));

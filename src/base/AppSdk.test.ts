@@ -19,6 +19,31 @@ test.each([
   else expect(find).toThrow();
 });
 
+test('what the host says is heard, even if it cannot be written down', async () => {
+  const game = await startGame();
+  await game.advance(4500);
+  const circle: Record<string, unknown> = {};
+  circle.circle = circle;
+  game.inside.UserData.itemPos = -77;
+  globalThis.onEventNotify?.(5, circle);
+  expect(game.storage.get('_saveStr')).toContain('"itemPos":-77');
+});
+
+test.each([
+  ['has no message channel', undefined],
+  [
+    'has a broken one',
+    () => {
+      throw new Error('closed');
+    },
+  ],
+])('the title opens in a native shell that %s', async (_, send) => {
+  globalThis.velmoraShell = { networkType: () => 0, call() {}, send, openWebView() {}, closeWebView() {} };
+  const game = await startGame();
+  await game.advance(200);
+  expect(game.find('phoneInput').visible).toBe(true);
+});
+
 test('a native shell is asked for the device once, its answer never reaches the console, and it may fail', async () => {
   const sent: string[] = [];
   globalThis.velmoraShell = {

@@ -4,7 +4,7 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { AlterView } from '#game/common/AlterView';
 import { HostCalls } from './HostCalls';
-import { isObject } from './tools/json';
+import { isObject, textOf } from './tools/json';
 
 declare global {
   /** The host calls it with one of the codes below, as a number or a text. */
@@ -24,7 +24,7 @@ export class AppSdk extends HostCalls {
   /** From now on the game hears the host. */
   static onEventNotify(): void {
     globalThis.onEventNotify = (event, json) => {
-      console.log(`onEventNotify===event=${event}/${JSON.stringify(json)}`);
+      console.log(`onEventNotify===event=${event}/${textOf(json)}`);
       try {
         EVENTS[event]?.(json);
       } finally {

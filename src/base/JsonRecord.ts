@@ -9,6 +9,9 @@ import { isObject, parseJson } from './tools/json';
 import { QuickUtils } from './tools/QuickUtils';
 import { variant } from './variant';
 
+/** How the side key ends. */
+export const DAMAGED = '_damaged';
+
 /** Between a save and the push of the recap, and before a refused push is tried again. */
 const PUSH_DELAY = 5000;
 
@@ -36,7 +39,7 @@ export class JsonRecord<Content extends object> {
     const content = this.contentOf(parseJson(text));
     if (!content) {
       console.warn(`The stored record ${this.key} cannot be read and starts anew.`);
-      QuickUtils.setLocalVar(`${this.key}_damaged`, text);
+      QuickUtils.setLocalVar(`${this.key}${DAMAGED}`, text);
       QuickUtils.removeLocalVar(this.key);
     }
     return content;

@@ -1,5 +1,5 @@
 /** The start: fits the screen, hears the host, loads the first files and opens the first module. */
-import { fonts, loader, stage, versions } from '#engine';
+import { fonts, loader, platform, stage, storage, versions } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { ScreenAdapta } from '#game/baseClass/ScreenAdapta';
@@ -13,10 +13,16 @@ export class Main {
     ScreenAdapta.init();
     stage.addChild(LayerManager.mainUI);
     AppSdk.onEventNotify();
+    platform().onReturn(() => this.followOtherPages());
     // Wanted as early as possible, so nothing waits for these two and they come without a version.
     loader.load([{ url: 'pack/login/logobg.png', type: 'image' }]);
     void fonts.load(GameTools.getTTF1(), 'font/FZY3JW.ttf');
     void versions.load(`version${settings.version}.json`).then(() => this.beginLoad());
+  }
+
+  /** The reader may have read on in another page; this one would put her back. */
+  private followOtherPages(): void {
+    if (['chapterId', 'episodeId', 'Step'].some(key => storage.isOutdated(key))) platform().reopen();
   }
 
   private beginLoad(): void {

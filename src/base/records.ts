@@ -1,7 +1,7 @@
 /** The seven records that are kept beside the reading position. Their texts are read by others: order and names hold. */
 import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import type { SaveSlot } from '#game/common/vo/SaveSlot';
-import { JsonRecord, ListRecord } from './JsonRecord';
+import { DAMAGED, JsonRecord, ListRecord } from './JsonRecord';
 
 /** Where in the story something happened. */
 export interface Place {
@@ -42,6 +42,9 @@ export const records = {
   noteMarkers: new ListRecord<NoteMarker>('_bijiHotStr', 'bijihot', 6),
   sideStory: new JsonRecord<{ chapterId: number }>('_fanHotStr', 'fanhot', 8),
 };
+
+/** What a full device may forget first: nobody misses it in the story. */
+export const isSpare = (key: string): boolean => key === records.recap.key || key.endsWith(DAMAGED);
 
 /** Slots 2, 5 and 6 get their time, and with it their last member, when they are first written. */
 export const emptySlots = (): SaveSlot[] =>

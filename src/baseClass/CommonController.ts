@@ -13,7 +13,8 @@ export class CommonController extends AbstractLayer {
 
   private OPEN_ONSHOW(): void {
     BaseSoundPlay.instance.onShow();
-    EventCenter.instance.event(EventCenter.STOPAUTO, false);
+    // Whoever is still speaking says by the end that the story may go on.
+    if (!BaseSoundPlay.instance.isSpeaking) EventCenter.instance.event(EventCenter.STOPAUTO, false);
   }
 
   private save(): void {

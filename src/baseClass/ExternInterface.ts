@@ -1,5 +1,5 @@
 /** Sends numbered commands to the native shell and brings its answers back. In a browser nobody hears them. */
-import { shell } from '#engine';
+import { sendNative } from '#engine';
 import { isObject, parseJson } from '#game/base/tools/json';
 import { BaseConfig } from './BaseConfig';
 
@@ -16,7 +16,7 @@ export class ExternInterface {
     ExternInterface.cmdid += 1;
     const cmdid = callback ? ExternInterface.cmdid : 0;
     if (callback) ExternInterface.callbacks.set(cmdid, callback);
-    shell()?.send(JSON.stringify({ cmd, cmdid, body }), text => {
+    sendNative(JSON.stringify({ cmd, cmdid, body }), text => {
       const answer = parseJson(text);
       if (isObject(answer) && 'cmdid' in answer)
         ExternInterface.onCallBack(Number(answer.cmdid), answer.data);

@@ -17,7 +17,7 @@ export { platform } from './platform';
 export { pointer } from './pointer';
 export { random } from './random';
 export { type AnyClass, registry } from './registry';
-export { callNative, shell } from './shell';
+export { callNative, sendNative, shell } from './shell';
 export { Skeleton } from './skeleton';
 export { type Channel, sounds } from './sound';
 export { openStage, stage, startEngine } from './stage';

@@ -2,16 +2,23 @@
 import { openField } from './page/field';
 import { loadFont, loadPicture, loadText } from './page/files';
 import { notice } from './page/notice';
-import { showStage } from './page/screen';
+import { reopen, showStage } from './page/screen';
+import { uprightSize } from './page/size';
 import { listenForFirstTap, loadSound } from './page/sound';
 import { pageStorage } from './page/storage';
 import type { Platform } from './platform';
 
-export function pagePlatform(): Platform {
+/** A page in a frame may be opened before anybody can see it. */
+export function whenPageHasSize(begin: () => void): void {
+  if (window.innerWidth > 0 && window.innerHeight > 0) begin();
+  else window.addEventListener('resize', () => whenPageHasSize(begin), { once: true });
+}
+
+/** `isSpare` names what the device forgets first when its storage is full. */
+export function pagePlatform(isSpare?: (key: string) => boolean): Platform {
   listenForFirstTap();
   return {
-    // The window, not the monitor: a browser on a desk shows the game in a part of it.
-    screen: { width: window.innerWidth, height: window.innerHeight },
+    screen: uprightSize(window, window.screen, matchMedia('(pointer: coarse)').matches),
     userAgent: navigator.userAgent,
     today: () => new Date(),
     openStage(root, width, height) {
@@ -24,7 +31,12 @@ export function pagePlatform(): Platform {
     loadText,
     loadSound,
     loadFont,
-    storage: pageStorage(),
+    storage: pageStorage(isSpare),
+    onReturn: listener =>
+      document.addEventListener('visibilitychange', () => {
+        if (!document.hidden) listener();
+      }),
+    reopen,
     openField,
     openLink(address) {
       // A link of the page knows what a relative address means.

@@ -20,6 +20,10 @@ export interface Platform {
   loadSound(path: string): Promise<Sound | undefined>;
   loadFont(family: string, path: string): Promise<void>;
   storage: TextStorage;
+  /** Calls whenever the reader looks at the page again. */
+  onReturn(listener: () => void): void;
+  /** Opens the page anew, as if the reader had closed it. */
+  reopen(): void;
   /** A field of the page over the canvas, ready to type in. */
   openField(field: FieldSettings): Field;
   /** Opens an address in a new page that has no access to this one. */

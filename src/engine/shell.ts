@@ -6,7 +6,7 @@ interface NativeShell {
   networkType(): number;
   call(className: string, method: string, ...args: string[]): void;
   /** The market message channel: text out, text back. */
-  send(message: string, answer: (text: string) => void): void;
+  send?(message: string, answer: (text: string) => void): void;
   openWebView(address: string, area: { x: number; y: number; width: number; height: number }): void;
   closeWebView(): void;
   /** Logs the reader in at a messenger, with the key that the messenger has given to this game. */
@@ -22,6 +22,15 @@ declare global {
 }
 
 export const shell = (): NativeShell | undefined => globalThis.velmoraShell;
+
+/** Sends a message over the shell's channel. Where there is none, nobody answers. */
+export function sendNative(message: string, answer: (text: string) => void): void {
+  try {
+    shell()?.send?.(message, answer);
+  } catch {
+    console.warn("The native shell's message channel failed.");
+  }
+}
 
 /** Asks one of the app's own classes. One that fails costs a line on the console, and the game goes on. */
 export function callNative(className: string, method: string, ...args: string[]): void {

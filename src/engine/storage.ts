@@ -31,6 +31,12 @@ class Storage {
     return this.get(key);
   }
 
+  /** Whether another page of the game has written it since this one knew it. */
+  isOutdated(key: string): boolean {
+    this.flush();
+    return this.known.has(key) && this.known.get(key) !== platform().storage.read(key);
+  }
+
   set(key: string, value: string): void {
     if (this.get(key) !== value) this.change(key, value);
   }

@@ -77,6 +77,7 @@ export class ReadItem extends CunItem {
     const { slot } = this;
     if (!slot) return;
     const { chapterId, episodeId, step, index, itemPos } = slot;
+    UserData.setBeginChapterTimer();
     openChapter(new ChapterCmd({ state: 1, chapter: chapterId, epsiode: episodeId, step, index, itemPos }));
   }
 }

@@ -35,6 +35,10 @@ export class World {
   readonly heard: string[] = [];
   readonly links: string[] = [];
   readonly notices: string[] = [];
+  /** Whether the page has asked to be opened anew. */
+  isReopened = false;
+  /** The reader looks at the page again. */
+  comeBack = (): void => {};
   /** The text field that is open over the stage. */
   field: (FieldSettings & Field) | undefined;
   private playing: Playing[] = [];
@@ -118,6 +122,12 @@ export class World {
         read: key => this.storage.get(key),
         write: (key, value) => void this.storage.set(key, value),
         remove: key => void this.storage.delete(key),
+      },
+      onReturn: listener => {
+        this.comeBack = listener;
+      },
+      reopen: () => {
+        this.isReopened = true;
       },
       openField: settings => {
         const field = {

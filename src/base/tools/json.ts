@@ -9,5 +9,14 @@ export function parseJson(text: string): unknown {
   }
 }
 
+/** For the console, which takes anything. */
+export function textOf(value: unknown): string | undefined {
+  try {
+    return JSON.stringify(value);
+  } catch {
+    return String(value);
+  }
+}
+
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;

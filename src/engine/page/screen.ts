@@ -13,6 +13,14 @@ const SHARPEST = 2;
 /** The canvas in the page and the size of the stage that it shows. */
 export const screen = { canvas: undefined as HTMLCanvasElement | undefined, width: 0, height: 0 };
 
+let isOver = false;
+
+/** Opens the page anew. Until it has gone, nothing moves any more. */
+export function reopen(): void {
+  isOver = true;
+  location.reload();
+}
+
 export async function showStage(root: Container, width: number, height: number): Promise<void> {
   const renderer = new WebGLRenderer();
   // The parts of the renderer that the game uses are imported above; without this it would fetch the rest.
@@ -35,6 +43,7 @@ export async function showStage(root: Container, width: number, height: number):
 
   let last = performance.now();
   const frame = (now: number): void => {
+    if (isOver) return;
     // Asked for first: an error in a screen must not stop the game.
     requestAnimationFrame(frame);
     clock.advance(Math.max(now - last, 0));

@@ -21,3 +21,29 @@ test.each([
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
 });
+
+test('what was refused is written as soon as there is room, and what can be spared makes room', () => {
+  const kept: Record<string, string> = {};
+  let room = 20;
+  const setItem = (key: string, value: string): void => {
+    const others = Object.entries(kept).filter(([name]) => name !== key);
+    if ([...others, [key, value]].join('').length > room) refuse();
+    Object.defineProperty(kept, key, { value, enumerable: true, configurable: true });
+  };
+  const methods = {
+    getItem: (key: string) => kept[key] ?? null,
+    setItem,
+    removeItem: (key: string) => delete kept[key],
+  };
+  vi.stubGlobal('localStorage', new Proxy(kept, { get: (_, name) => methods[name as keyof typeof methods] }));
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const storage = pageStorage(key => key === 'recap');
+  storage.write('recap', 'twelve words');
+  storage.write('choice', 'second');
+  expect([kept, storage.read('recap')]).toEqual([{ choice: 'second' }, 'twelve words']);
+  storage.write('cards', 'a long list');
+  expect(kept).toEqual({ choice: 'second' });
+  room = 60;
+  storage.write('step', '12');
+  expect(kept).toEqual({ choice: 'second', recap: 'twelve words', cards: 'a long list', step: '12' });
+});
