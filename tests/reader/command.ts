@@ -1,6 +1,6 @@
 /**
- * npm run reader -- [--chapter 10005 --episode 1 --step 100 | --index 0] [--until 10005, or 10005.1] [--route 2] [--seed 7]
- * [--seeds 50] [--quiet]: lets the robot read, and says whether it came to the end.
+ * npm run reader -- [--chapter 10005 --episode 1 --step 100 | --index 0] [--until 10005, or 10005.1] [--route 2
+ * --hearts 4] [--seed 7] [--seeds 50] [--quiet]: lets the robot read, and says whether it came to the end.
  */
 import { parseArgs } from 'node:util';
 import { type Reading, type Report, read, unread } from './reader';
@@ -14,6 +14,7 @@ const { values } = parseArgs({
     index: number,
     until: number,
     route: number,
+    hearts: number,
     seed: number,
     seeds: number,
     quiet: { type: 'boolean' },
@@ -38,7 +39,8 @@ for (let seed = first; seed <= last; seed++) {
     index: given(values.index),
     until: given(until),
     untilEpisode: given(untilEpisode),
-    route: given(values.route) as Reading['route'],
+    route: given(values.route),
+    hearts: given(values.hearts),
     log: values.quiet || last > first ? undefined : line => console.log(line),
   };
   const report = await read(reading);

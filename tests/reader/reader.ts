@@ -24,7 +24,9 @@ export interface Reading {
   /** Ends where this episode of that chapter does. */
   untilEpisode?: number;
   /** Whom the heroine's choice in chapter 10 leads to: 1 Varen, 2 Halden, 3 Teoric. */
-  route?: 1 | 2 | 3;
+  route?: number;
+  /** How close that lead has come before the reading begins: it decides on the ending. */
+  hearts?: number;
   /** Always takes this answer, or the last one where there are fewer. */
   answer?: number;
   /** Every seed has a device of its own. */
@@ -49,6 +51,9 @@ export interface Report {
 const PATIENCE = 250;
 /** So many without a new place mean it too, however much moves. */
 const STAMINA = 800;
+
+/** The question of chapter 10 that decides on the route. */
+const CROSSROADS = { chapterId: 10010, episodeId: 3, step: 206 };
 
 /** What the built game is delivered with. */
 const delivered = new Set(writtenPaths());
@@ -109,6 +114,7 @@ class Reader {
     // A demo chapter is not delivered, and whatever it asks for is there.
     const has = entry ? undefined : (path: string) => delivered.has(path);
     this.game = await startGame({ seed, screen, entry, storage: this.diary, measure, has });
+    this.takeRoute();
     await this.openBook(step === undefined ? this.reading.chapter : undefined);
     const { seen } = this.diary;
     let idle = 0;
@@ -128,6 +134,17 @@ class Reader {
       if (this.position() !== before) this.say(this.position());
     }
     return this.report('stuck');
+  }
+
+  /** Answers the question of the route beforehand, for readings that begin after it. */
+  private takeRoute(): void {
+    const { route, hearts = 0 } = this.reading;
+    if (!route) return;
+    const lead = (['vr', 'hd', 'tqr'] as const)[route - 1];
+    for (let points = 1; points === 1 || this.game.inside.heartsOf(lead) < hearts; points++) {
+      const answer = { ...CROSSROADS, selectid: route, vr: 0, hd: 0, tqr: 0, [lead]: points };
+      this.diary.set('_haoganStr', JSON.stringify({ haogan: [answer] }));
+    }
   }
 
   /** From the title into the story: where the reader left off, or at a chapter, as the chapter list does it. */
@@ -227,7 +244,9 @@ class Reader {
 
   /** Who has no favourite may already tap while the others are still on their way. */
   private async choose(): Promise<void> {
-    const { answer } = this.reading;
+    const { route } = this.reading;
+    const isAtCrossroads = this.position().startsWith('10010.3 206 ');
+    const answer = isAtCrossroads && route ? route : this.reading.answer;
     if (answer) await this.game.advance(600);
     const open = this.openAnswers();
     const choice = answer ? Math.min(answer, open.length) : Math.ceil(this.chance() * open.length);

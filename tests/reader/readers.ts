@@ -1,7 +1,7 @@
 /** Several readers together know a chapter: what one has missed, another one may have seen. */
 import { type Report, read, unread } from './reader';
 
-/** Three of them take every answer. */
+/** Three of them take every answer, and each of these a route of its own. */
 const ANSWERS = [1, 2, 3];
 /** So often somebody goes back to look for what is still missing, from one to so many rows before it. */
 const RETURNS = 60;
@@ -10,7 +10,16 @@ const FURTHEST = 12;
 export async function readAll(chapter: number): Promise<Report[]> {
   const reports: Report[] = [];
   for (const answer of ANSWERS)
-    reports.push(await read({ seed: chapter + answer, answer, chapter, until: chapter }));
+    reports.push(
+      await read({
+        seed: chapter + answer,
+        answer,
+        route: answer,
+        hearts: answer + 1,
+        chapter,
+        until: chapter,
+      }),
+    );
   for (let seed = 1; seed <= RETURNS; seed++) {
     const [missed] = unread(reports);
     if (!missed || reports.some(report => report.result === 'stuck')) break;
