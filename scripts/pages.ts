@@ -1,5 +1,5 @@
 /** The pages of the game: what all of them have in common, and where the scripts of others come from. */
-import type { Plugin } from 'vite';
+import type { HtmlTagDescriptor, Plugin } from 'vite';
 import { settings } from '../src/base/settings.ts';
 
 const PAGES = ['index.html', 'host.html', 'login.html', 'analytics.html', 'bare.html'];
@@ -17,13 +17,20 @@ const HEADERS = { expires: '0', 'cache-control': 'no-siteapp', 'x-ua-compatible'
 
 const STYLE = 'html, body { height: 100%; margin: 0; overflow: hidden; background: #000 }';
 
+/** Where `npm start` was told to begin. */
+const openAt = (place: string): HtmlTagDescriptor => ({
+  tag: 'script',
+  attrs: { type: 'module' },
+  children: `import { openAt } from '/scripts/open-at.ts'; openAt(${place});`,
+});
+
 export function velmoraPages(): Plugin {
   return {
     name: 'velmora-pages',
     config: () => ({ build: { rolldownOptions: { input: PAGES } } }),
     transformIndexHtml: {
       order: 'pre',
-      handler: html => ({
+      handler: (html, { server }) => ({
         // In a page, %hostBridge% is the setting of that name.
         html: html.replace(/%(\w+)%/g, (text, name) => settings[name as keyof typeof settings] ?? text),
         tags: [
@@ -36,6 +43,7 @@ export function velmoraPages(): Plugin {
           // Without one, browsers ask for a file that is not there.
           { tag: 'link', attrs: { rel: 'icon', href: 'data:,' } },
           { tag: 'style', children: STYLE },
+          ...(server && process.env.OPEN_AT ? [openAt(process.env.OPEN_AT)] : []),
         ],
       }),
     },
