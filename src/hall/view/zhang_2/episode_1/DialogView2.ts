@@ -1,0 +1,22 @@
+import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { chapter2, pack1 } from '../chapter2';
+import { RoleItem1 } from './RoleItem1';
+
+/** The dining room, later: what becomes of a hero who is not at home, and what he is in hers. */
+export class DialogView2 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter2,
+    box: RoleItem1,
+    back: [pack1('screen3.png')],
+    visits: [{ entry: 51, exits: { 120: 120 }, opens: { pause: 0 } }],
+    during: [
+      { from: 51, to: 80, music: 20 },
+      { from: 82, to: 120, music: 24 },
+    ],
+    choices: { 80: choice(answer('担心Varen也会被销毁', 82, 'varen'), answer('觉得很正常', 100)) },
+    jumps: { 99: 110 },
+    frees: { 51: ResGroupsConfigs2.clearTiaoMan1 },
+  };
+}

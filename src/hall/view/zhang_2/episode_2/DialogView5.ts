@@ -1,0 +1,30 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { zoomTo } from '#game/common/kit/beats';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter2, pack2 } from '../chapter2';
+import { RoleItem2 } from './RoleItem2';
+
+/** A tea stall: two cups, three straws, and a question in front of everybody. */
+export class DialogView5 extends dialogView(image('subbg_1', { skin: pack2('screen1.png') })) {
+  override readonly scene: Scene<this> = {
+    ...chapter2,
+    box: RoleItem2,
+    back: wide(pack2('screen11')),
+    x: -950,
+    visits: [{ entry: 161, exits: { 300: 300 }, opens: { from: 0, panTo: -950, ms: 3000 } }],
+    during: [
+      { from: 161, to: 163, music: 21, ambience: 0 },
+      { from: 164, to: 300, music: 22, ambience: 0 },
+      { from: 163, to: 300, shows: ['subbg_1'] },
+    ],
+    beats: { 163: zoomTo(() => this.mainbg, 'row') },
+    resumes: 'marked',
+    choices: {
+      191: choice(answer('把珍珠奶茶给Halden', 193, 'halden'), answer('把自己那份给他', 200)),
+    },
+    jumps: { 199: 205 },
+    // Only who gave her own cup away has none left.
+    forks: { 250: () => (this.answerOf(191) === 2 ? 'next' : 300) },
+  };
+}

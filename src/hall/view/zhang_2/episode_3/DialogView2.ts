@@ -1,0 +1,26 @@
+import { component } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inFront } from '#game/common/dialogue/DialogStage';
+import { pan } from '#game/common/kit/beats';
+import { game } from '#game/common/kit/games';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter2, pack3 } from '../chapter2';
+import { IphoneView } from './IphoneView';
+import { RoleItem3 } from './RoleItem3';
+
+/** Her bedroom in the morning: she looks up how to send him back, and closes the page. */
+export class DialogView2 extends dialogView(inFront(component('iphoneView', IphoneView))) {
+  override readonly scene: Scene<this> = {
+    ...chapter2,
+    box: RoleItem3,
+    back: wide(pack3('screen5')),
+    visits: [{ entry: 23, exits: { 60: 60 }, opens: { caption: '09:48 Lira卧室' } }],
+    during: [
+      { from: 23, to: 60, music: 21 },
+      { from: 23, to: 25, x: 0 },
+      { from: 26, to: 60, x: -1500 },
+    ],
+    beats: { 26: pan(-1500, { ms: 3000 }), 27: game(() => this.iphoneView) },
+    resumes: 'marked',
+  };
+}

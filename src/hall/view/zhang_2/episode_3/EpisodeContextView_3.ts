@@ -1,0 +1,25 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { wipe } from '#game/common/kit/Transition';
+import { StepInfo2 } from '../StepInfo2';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+import { DialogView3 } from './DialogView3';
+import { DialogView4 } from './DialogView4';
+import { DialogView5 } from './DialogView5';
+import { DialogView6 } from './DialogView6';
+
+export class EpisodeContextView_3 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo2,
+    scenes: {
+      1: DialogView1,
+      2: DialogView2,
+      3: DialogView3,
+      4: DialogView4,
+      5: DialogView5,
+      6: DialogView6,
+    },
+    start: 1,
+    entries: { 23: 2, 60: { scene: 3, by: wipe }, 100: 4, 120: 5, 140: 6 },
+  };
+}

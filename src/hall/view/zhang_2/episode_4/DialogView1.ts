@@ -1,0 +1,55 @@
+import { box, image, tween } from '#engine';
+import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot, wipeTo } from '#game/common/kit/beats';
+import { centred } from '#game/common/kit/parts';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { chapter2, pack4, sound } from '../chapter2';
+import { RoleItem4 } from './RoleItem4';
+
+const page = { x: 377, y: 452, ...centred };
+
+/** Halden's office, where everything is straight except for one notebook. */
+export class DialogView1 extends dialogView(
+  box(
+    'box_book',
+    { x: -3, y: 359 },
+    image('book1', { ...page, skin: pack4('book1.png') }),
+    image('book2', { ...page, skin: pack4('book2.png') }),
+    image('book3', { ...page, skin: pack4('book3.png'), visible: false }),
+  ),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter2,
+    box: RoleItem4,
+    back: [pack4('screen10.png')],
+    visits: [{ entry: 100, exits: { 180: 191, 190: 191 }, opens: { caption: '11:12  Halden办公室' } }],
+    during: [
+      { from: 100, before: 139, music: 22, ambience: 1 },
+      { from: 139, to: 191, music: 20, ambience: 1 },
+      { from: 163, shows: ['box_book'] },
+    ],
+    beats: {
+      139: wipeTo(),
+      163: hotspot({
+        shows: () => this.box_book,
+        tapSound: sound(28),
+        tapped: () => this.openBook(),
+        lasts: 2500,
+        ends: 'wait',
+      }),
+    },
+    resumes: 'marked',
+    choices: { 146: choice(answer('是', 161, 'teoric'), answer('还是算了', 181)) },
+    frees: { 100: ResGroupsConfigs2.clearTiaoMan4 },
+  };
+
+  /** The cover lifts towards the reader. */
+  private openBook(): void {
+    const opened = (): void => {
+      this.book3.visible = true;
+    };
+    tween.to(this.book1, { scale: 0.9 }, 500);
+    tween.to(this.book2, { alpha: 0, scale: 1.2 }, 500, { ended: opened });
+  }
+}
