@@ -5,7 +5,8 @@ import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import type { StepTable } from '#game/base/StepTable';
 import { audio } from '#game/common/soundinfo/SoundInfo';
 import { World } from '../headless/world';
-import { checkBalloons, checkScripts, checkWords } from './check';
+import { checkBalloons } from './balloons';
+import { checkScripts, checkWords } from './check';
 
 startEngine(new World({}).platform(() => {}));
 
@@ -17,9 +18,9 @@ const chapters = Object.entries(
   import.meta.glob<Chapter>('../../src/hall/view/zhang_*/index.ts', { eager: true }),
 ).map(([path, { classes }]) => [Number(/zhang_(\d+)/.exec(path)?.[1]), classes] as const);
 
-const widthOf = (path: string): number => {
+const sizeOf = (path: string): { width: number; height: number } => {
   const size = measure(path);
-  return size && 'width' in size ? size.width : 0;
+  return size && 'width' in size ? size : { width: 0, height: 0 };
 };
 
 /** The clips of all chapters, since some are heard again in a later one. */
@@ -37,5 +38,5 @@ test.each(chapters)('chapter %i: every row can be read, heard and reached', (num
   const Manager = classes[`ChapterManger_${number}`] as new (home: object) => BaseChapterMange;
   expect(checkWords(story, number === 8 ? canSpeak : isListed)).toEqual([]);
   expect(checkScripts(Manager)).toEqual([]);
-  expect(checkBalloons(Manager, widthOf)).toEqual([]);
+  expect(checkBalloons(Manager, sizeOf)).toEqual([]);
 });

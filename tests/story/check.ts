@@ -3,16 +3,13 @@
  * wrong, and which step a scene, a page or a resume names that no row has.
  */
 import { Box } from '#engine';
-import type { StepInfoRow } from '#game/base/StepTable';
-import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
 import { heardIn } from '#game/common/kit/clips';
-import type { ChapterStory, Fit, Row } from '#game/common/kit/story';
-import { type ManagerClass, namedSteps } from './steps';
+import type { ChapterStory, Row } from '#game/common/kit/story';
+import { heightOf, TALLEST } from './balloons';
+import { type ManagerClass, namedSteps, scenesOf } from './steps';
 
 /** What fits into the dialogue box at a tap. */
 const LONGEST_LINE = 46;
-/** The tallest phone that we know: a strip's last panel has to fill it. */
-const TALLEST: Fit = { height: 1750, bottom: 63 };
 
 export function checkWords(story: ChapterStory, hasClip: (path: string) => boolean): string[] {
   return Object.entries(story.episodes).flatMap(([episode, rows]) =>
@@ -49,10 +46,7 @@ function checkStrips(chapter: number, rows: readonly Row[]): string[] {
   for (const level of levels) {
     if (level < 1) continue;
     const strip = rows.filter(row => row.panel?.level === level);
-    const heights = strip.map(({ panel }) => {
-      const height = panel?.height ?? 0;
-      return typeof height === 'number' ? height : height(TALLEST);
-    });
+    const heights = strip.map(row => heightOf(row, TALLEST));
     const panels = heights.filter(height => height > 0);
     strip.forEach(({ step, panel }, i) => {
       if (i > 0 && step !== strip[i - 1].step + 1)
@@ -87,35 +81,27 @@ function checkVoices(
   });
 }
 
-/** The words of a balloon begin so far inside its picture. */
-const RIM = 46;
-
-/** A balloon may lean out of the screen, its words may not. */
-export function checkBalloons(Manager: ManagerClass, widthOf: (path: string) => number): string[] {
-  const { steps, episodes } = new Manager(new Box()).chapter;
-  return Object.entries(episodes).flatMap(([number, Context]) => {
-    const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
-    return Object.entries(episode?.comic?.strip.panels ?? {}).flatMap(([step, { bubbles = [] }]) => {
-      const row = steps.episode(Number(number)).find(one => one.step === Number(step));
-      return bubbles.flatMap(([x, , anchorX], i) => {
-        const path = String(row?.[`dialogUrl${i + 1}` as keyof StepInfoRow]);
-        const left = x - anchorX * widthOf(path);
-        const isSeen = left + RIM > 0 && left + widthOf(path) - RIM < 750;
-        return isSeen ? [] : `Episode ${number}, step ${step}: the words of ${path} leave the screen`;
-      });
-    });
-  });
-}
-
-/** Every step that the descriptions of a chapter name has to be a row of its episode. */
+/** Every step that the descriptions of a chapter name has to be a row of its episode, and scenes begin at beats. */
 export function checkScripts(Manager: ManagerClass): string[] {
-  const { steps, resume = {} } = new Manager(new Box()).chapter;
-  const resumes = Object.entries(resume).flatMap(([episode, lines]) =>
-    lines.map(({ from }) => ({ episode: Number(episode), step: from, where: 'the resume' })),
+  const { steps, resume = {}, rewinds = {} } = new Manager(new Box()).chapter;
+  const rowOf = (episode: number, step: number): Row | undefined =>
+    steps.story.episodes[episode]?.find(row => row.step === step);
+  const comeBacks = [
+    ...Object.entries(resume).map(([episode, lines]) => ({ episode, named: lines.map(({ from }) => from) })),
+    ...Object.entries(rewinds).map(([episode, rows]) => ({ episode, named: Object.entries(rows).flat() })),
+  ].flatMap(({ episode, named }) =>
+    named.map(step => ({ episode: Number(episode), step: Number(step), where: 'the resume' })),
   );
-  return [...namedSteps(Manager), ...resumes].flatMap(({ episode, step, where }) =>
-    steps.story.episodes[episode]?.some(row => row.step === step)
-      ? []
-      : `Episode ${episode}: ${where} names step ${step}, which no row has`,
+  const lost = [...namedSteps(Manager), ...comeBacks].flatMap(({ episode, step, where }) =>
+    rowOf(episode, step) ? [] : `Episode ${episode}: ${where} names step ${step}, which no row has`,
   );
+  // At a page the comic would get the taps, and whoever comes back there is stuck.
+  const stuck = scenesOf(Manager).flatMap(({ episode, name, scene: { visits } }) =>
+    visits.flatMap(({ entry }) =>
+      steps.hasStates && rowOf(episode, entry)?.state === 2
+        ? `Episode ${episode}: ${name} begins at step ${entry}, which has to be a beat and not a page`
+        : [],
+    ),
+  );
+  return [...lost, ...stuck];
 }

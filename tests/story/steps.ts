@@ -2,6 +2,7 @@
 import { Box } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
+import type { Page } from '#game/common/kit/page';
 import type { Scene } from '#game/common/kit/scene';
 
 export type ManagerClass = new (home: Box) => BaseChapterMange;
@@ -14,27 +15,51 @@ interface NamedStep {
 
 export function namedSteps(Manager: ManagerClass): NamedStep[] {
   const { episodes, exits = {} } = new Manager(new Box()).chapter;
-  return Object.entries(episodes).flatMap(([number, Context]) => {
+  const steps = Object.entries(episodes).flatMap(([number, Context]) => {
     const named = (where: string, steps: readonly (number | string)[]): NamedStep[] =>
       steps.map(step => ({ episode: Number(number), step: Number(step), where }));
     const exit = named('the exit', [exits[Number(number)]?.at ?? []].flat());
     const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
     if (!episode) return exit;
-    const { turns = [], stops = [] } = episode.comic ?? {};
+    const { pages = [], strip, turns = [], stops = [] } = episode.comic ?? {};
+    const sets = Object.values(episode.entries).flatMap(entry =>
+      typeof entry === 'object' && 'set' in entry ? (entry.set ?? []) : [],
+    );
     return [
       ...exit,
-      ...named('an entry', Object.keys(episode.entries)),
+      ...named('an entry', [...Object.keys(episode.entries), ...sets]),
+      ...named('a panel', Object.keys(strip?.panels ?? {})),
+      ...pages.flatMap((Page, i) => named(`page ${i + 1}`, waitingAt(new Page().page))),
       ...named(
         'a page turn',
         turns.map(turn => turn.at),
       ),
       ...named('a stop', stops),
-      ...Object.entries(episode.scenes).flatMap(([scene, View]) =>
-        named(`scene ${scene}`, stepsOf(new View().scene)),
-      ),
     ];
   });
+  const inScenes = scenesOf(Manager).flatMap(({ episode, name, scene }) =>
+    stepsOf(scene).map(step => ({ episode, step, where: name })),
+  );
+  return [...steps, ...inScenes];
 }
+
+export function scenesOf(Manager: ManagerClass): { episode: number; name: string; scene: Scene<never> }[] {
+  return Object.entries(new Manager(new Box()).chapter.episodes).flatMap(([number, Context]) => {
+    const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
+    return Object.entries(episode?.scenes ?? {}).map(([scene, View]) => ({
+      episode: Number(number),
+      name: `scene ${scene}`,
+      scene: new View().scene,
+    }));
+  });
+}
+
+const waitingAt = ({ at, until = at, strip, second }: Page<never>): number[] => [
+  at,
+  until,
+  ...(strip ? [strip.end, strip.leadsTo] : []),
+  ...(second ? [second.at, second.leadsTo] : []),
+];
 
 function stepsOf({
   visits,

@@ -18,7 +18,7 @@ export const comic: ComicScript = {
           { line: 0.9, sound: 47 },
           { at: 370, line: 0.9, plays: 'rises' },
         ],
-        bubbles: [[176, 782, 0.5, 1]],
+        bubbles: [[176, 782, 0.5, 1, { line: 0.7 }]],
         // What is left of the fire rises out of the panel.
         art: [
           image('steam', { x: 145, alpha: 0, skin: pack('wu') }),

@@ -43,7 +43,7 @@ export const episode1: Row[] = [
   }),
   panel(203, {
     level: 5,
-    height: 2126,
+    height: 2490,
     bubbles: {
       'bg_1/POP05': says(varen, '有一栏叫“优点”。', 8),
       'bg_1/POP06': says(varen, '只给了两行。\n我加了三页。', 9),
@@ -91,7 +91,7 @@ export const episode1: Row[] = [
   }),
   panel(212, {
     level: 9,
-    height: 3106,
+    height: 3270,
     bubbles: {
       'bg_1/POP19': says(varen, '做个交易。\n给他们一天。', '15_16'),
       'bg_1/POP20': says(varen, '一天以后你还想走，\n我替你把门踢开。', '17_18'),

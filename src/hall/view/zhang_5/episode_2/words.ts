@@ -72,7 +72,7 @@ export const episode2: Row[] = [
   page(251, 'the night before the stream'),
   panel(252, {
     level: 5,
-    height: 1667,
+    height: 1870,
     bubbles: {
       'bg_2/POP01': says(jory, '家人们！\n今晚我\n带新人！'),
       'bg_2/POP02': says(lira, '他说带，\n没说带去哪儿。'),
@@ -87,7 +87,7 @@ export const episode2: Row[] = [
   }),
   panel(254, {
     level: 5,
-    height: 2258,
+    height: 2410,
     bubbles: {
       'bg_2/POP07': says(jory, '新人嘛！\n正常！哈哈！'),
       'bg_2/POP08': says(teoric, '吵。', 58),
@@ -103,7 +103,7 @@ export const episode2: Row[] = [
   }),
   panel(255, {
     level: 5,
-    height: 2051,
+    height: 2210,
     bubbles: {
       'bg_2/POP13': '咔。',
       'bg_2/POP14': says(fenno, '嘿嘿。', 'laugh_small_qingA_male_05'),
@@ -117,7 +117,7 @@ export const episode2: Row[] = [
   }),
   panel(256, {
     level: 5,
-    height: 2103,
+    height: 2220,
     bubbles: {
       'bg_2/POP20': says(jory, '……哼。\n我就、看看。', 'hengji_awkward_qingC_male_04'),
       'bg_2/POP21': says(teoric, '换我。', 59),
@@ -132,7 +132,7 @@ export const episode2: Row[] = [
   }),
   panel(258, {
     level: 5,
-    height: 2302,
+    height: 2660,
     bubbles: {
       'bg_2/POP26': says(teoric, '三秒后，左。', 60),
       'bg_2/POP27': says(teoric, '现在。', 61),

@@ -1,0 +1,64 @@
+/** Balloons that nobody can read: their words leave the screen, come too late, or lie behind the next panel. */
+import { Box } from '#engine';
+import type { StepInfoRow } from '#game/base/StepTable';
+import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
+import type { Fit, Row } from '#game/common/kit/story';
+import type { ManagerClass } from './steps';
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The lowest screens and the tallest phone that we know. */
+const LOWEST: Fit = { height: 1000, bottom: -312 };
+export const TALLEST: Fit = { height: 1750, bottom: 63 };
+
+/** The words of a balloon begin so far inside its picture. */
+const RIM = 46;
+/** A rim and a tail may lie behind the next panel. */
+const HIDDEN = 40;
+/** Unless it says otherwise, a balloon comes when it has risen above this share of the screen. */
+const LINE = 2 / 3;
+/** The strip ends so far before the foot of its last panel stands at the edge of the screen. */
+const PULL = 10;
+
+export const heightOf = ({ panel }: Row, fit: Fit): number => {
+  const height = panel?.height ?? 0;
+  return typeof height === 'number' ? height : height(fit);
+};
+
+export function checkBalloons(Manager: ManagerClass, sizeOf: (path: string) => Size): string[] {
+  const { steps, episodes } = new Manager(new Box()).chapter;
+  return Object.entries(episodes).flatMap(([number, Context]) => {
+    const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
+    const { strip } = episode?.comic ?? {};
+    const rows = steps.story.episodes[Number(number)] ?? [];
+    return Object.entries(strip?.panels ?? {}).flatMap(([step, { bubbles = [] }]) => {
+      const row = rows.find(one => one.step === Number(step));
+      if (!row) return [`Episode ${number}: the strip draws step ${step}, which no row has`];
+      const next = rows.find(one => one.step === row.step + 1 && one.panel?.level === row.panel?.level);
+      const isLast = !next || heightOf(next, TALLEST) === 0;
+      const built = steps.episode(Number(number)).find(one => one.step === row.step);
+      return bubbles.flatMap(([x, y, anchorX, anchorY, { line = LINE } = {}], i) => {
+        const path = String(built?.[`dialogUrl${i + 1}` as keyof StepInfoRow]);
+        const { width, height } = sizeOf(path);
+        const left = x - anchorX * width;
+        const foot = y + (1 - anchorY) * height;
+        const tooLow = [LOWEST, TALLEST].flatMap(fit => {
+          const air = (strip?.pictureTop ?? 0) * fit.height;
+          const needed = Math.max(air + foot - HIDDEN, isLast ? air + y + (1 - line) * fit.height - PULL : 0);
+          return heightOf(row, fit) < needed ? Math.ceil(needed) : [];
+        });
+        const isCut = left + RIM <= 0 || left + width - RIM >= 750;
+        const faults = [
+          ...(isCut ? ['leave the screen'] : []),
+          ...(tooLow.length > 0 ? [`cannot be read: the panel has to be ${Math.max(...tooLow)} high`] : []),
+        ];
+        return faults.map(
+          fault => `Episode ${number}, step ${step}: the words of balloon ${i + 1} (${path}) ${fault}`,
+        );
+      });
+    });
+  });
+}
