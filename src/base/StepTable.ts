@@ -146,7 +146,6 @@ function buildRow(row: Row, seen: Speaker[], { chapter, folder }: ChapterStory, 
   const { speaker, panel, lines = [] } = row;
   const resolve = (length: Length): number => (typeof length === 'number' ? length : length(fit));
   const bubbles = panel ? Object.keys(row.bubbles ?? {}).map(name => `${folder}${name}.png`) : [];
-  const offsets = panel?.offsets ?? [];
   const heard = (line: Line, isMood: boolean): string =>
     typeof line !== 'string' && isTone(line[1]) === isMood ? clipPath(speaker, line[1], chapter) : '';
   return {
@@ -158,7 +157,6 @@ function buildRow(row: Row, seen: Speaker[], { chapter, folder }: ChapterStory, 
     imageUrl: panel?.picture ?? '',
     dialogUrl1: speaker ? `pack/combg/dialog${speaker.type === 2 ? 4 : 1}.png` : '',
     ...Object.fromEntries(bubbles.map((url, i) => [`dialogUrl${i + 1}`, url])),
-    ...Object.fromEntries(offsets.map((offset, i) => [`offsetY${i + 1}`, resolve(offset)])),
     nickname: speaker?.name ?? '',
     roleType: speaker?.type ?? 0,
     rolePos: speaker && speaker.type !== 2 ? 2 : 0,

@@ -160,7 +160,13 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   /** One comic at a time. */
   protected openComic(script: ComicScript): Comic {
     this.comic?.onRemove();
-    this.comic = new Comic(script, this.episode.steps, this.gui, this.transition);
+    this.comic = new Comic(
+      script,
+      this.episode.steps,
+      this.gui,
+      this.transition,
+      step => this.episode.entries[step] !== undefined && !this.entered.has(step),
+    );
     return this.comic;
   }
 

@@ -26,6 +26,7 @@ export class Timeline implements Moving {
   private readonly ms: number;
   private at = 0;
   private loops = false;
+  private isBackwards = false;
   private ended: (() => void) | undefined;
 
   constructor(
@@ -42,8 +43,15 @@ export class Timeline implements Moving {
   play(options: { loop?: boolean; ended?: () => void } = {}): void {
     this.loops = options.loop ?? false;
     this.ended = options.ended;
+    this.isBackwards = false;
     this.at = 0;
     this.apply();
+    movement.start(this);
+  }
+
+  /** From where it stands to the first frame. */
+  playBack(): void {
+    this.isBackwards = true;
     movement.start(this);
   }
 
@@ -54,12 +62,25 @@ export class Timeline implements Moving {
     this.apply();
   }
 
+  /** Everything as in the last frame, and still. */
+  finish(): void {
+    this.stop();
+    this.at = this.ms;
+    this.apply();
+  }
+
   /** Leaves everything as it stands. */
   stop(): void {
     movement.stop(this);
   }
 
   move(ms: number): void {
+    if (this.isBackwards) {
+      this.at = Math.max(0, this.at - ms);
+      this.apply();
+      if (this.at === 0) this.stop();
+      return;
+    }
     this.at += ms;
     if (this.at < this.ms) {
       this.apply();

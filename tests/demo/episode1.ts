@@ -49,28 +49,23 @@ class Stairs extends comicPage(image({ skin: pack('stairs.png') })) {
     layer: 2,
     at: 201,
     hasGuide: true,
-    strip: { opens: 4, end: 205, leadsTo: 206 },
+    strip: { end: 205, leadsTo: 206 },
   };
 }
 
 /** The reader swipes, and one window lights up; then the street can be pulled up to it. */
 class Street extends comicPage(
-  image(
-    'street',
-    { skin: pack('street.png') },
-    image('lamp', { x: 420, y: 610, skin: pack('lamp.png'), visible: false }),
-  ),
+  image('street', { skin: pack('street.png') }, image('lamp', { x: 420, y: 610, skin: pack('lamp.png') })),
+  animation('lights', { lamp: { alpha: goes(0, 1, 6) } }),
 ) {
   override readonly page: Page<this> = {
     layer: 3,
     at: 207,
+    until: 208,
+    swipes: [{ plays: 'lights' }],
     drag: { part: 'street', top: 0, rest: 400 },
-    second: { at: 208, shows: () => this.light(true), hides: () => this.light(false), leadsTo: 209 },
+    leadsTo: 209,
   };
-
-  private light(isOn: boolean): void {
-    this.lamp.visible = isOn;
-  }
 }
 
 class Pavement extends dialogView(
@@ -110,8 +105,7 @@ export class EpisodeContextView_1 extends BaseEpisodeContext {
     entries: { 200: 'comic', 209: { scene: 2, set: 300 } },
     comic: {
       pages: [Stairs, Street],
-      turns: [{ at: 206, strip: 6 }],
-      stops: [205],
+      turns: [{ at: 206 }],
       strip: {
         ...strips20,
         panels: {

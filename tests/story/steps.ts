@@ -21,7 +21,7 @@ export function namedSteps(Manager: ManagerClass): NamedStep[] {
     const exit = named('the exit', [exits[Number(number)]?.at ?? []].flat());
     const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
     if (!episode) return exit;
-    const { pages = [], strip, turns = [], stops = [] } = episode.comic ?? {};
+    const { pages = [], strip, turns = [] } = episode.comic ?? {};
     const sets = Object.values(episode.entries).flatMap(entry =>
       typeof entry === 'object' && 'set' in entry ? (entry.set ?? []) : [],
     );
@@ -34,7 +34,6 @@ export function namedSteps(Manager: ManagerClass): NamedStep[] {
         'a page turn',
         turns.map(turn => turn.at),
       ),
-      ...named('a stop', stops),
     ];
   });
   const inScenes = scenesOf(Manager).flatMap(({ episode, name, scene }) =>
@@ -54,11 +53,12 @@ export function scenesOf(Manager: ManagerClass): { episode: number; name: string
   });
 }
 
-const waitingAt = ({ at, until = at, strip, second }: Page<never>): number[] => [
+const waitingAt = ({ at, until = at, strip, leadsTo, follows = [] }: Page<never>): number[] => [
   at,
   until,
   ...(strip ? [strip.end, strip.leadsTo] : []),
-  ...(second ? [second.at, second.leadsTo] : []),
+  ...(leadsTo === undefined ? [] : [leadsTo]),
+  ...follows.map(({ panel }) => panel),
 ];
 
 function stepsOf({

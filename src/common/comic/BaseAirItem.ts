@@ -67,9 +67,12 @@ export class BaseAirItem extends layout(image('icon')) {
     else if (fingerDir === 'DOWN' && this.hasPopped && y > this.backLine) this.rearm();
   }
 
-  /** After a resume, everything above the line has been seen, however far it has scrolled away. */
-  replay(panelY: number): void {
-    if (this.row.step <= UserData.userCmd.step && panelY + this.y < this.popLine) this.pop();
+  /** After a resume, everything above the line has been seen, however far it has scrolled away. Returns its voice. */
+  replay(panelY: number): number | undefined {
+    if (this.hasPopped || panelY + this.y >= this.popLine) return undefined;
+    this.hasPopped = true;
+    this.grow();
+    return this.place[4]?.voice;
   }
 
   onRemove(): void {
@@ -85,8 +88,12 @@ export class BaseAirItem extends layout(image('icon')) {
     if (this.hasPopped) return;
     this.hasPopped = true;
     this.speak();
-    tween.to(this, { alpha: 1, scaleX: 1, scaleY: 1 }, this.strip.popTime ?? POP);
+    this.grow();
     this.remember();
+  }
+
+  private grow(): void {
+    tween.to(this, { alpha: 1, scaleX: 1, scaleY: 1 }, this.strip.popTime ?? POP);
   }
 
   /** Scrolled back below the line it stays, and speaks again on the next way up. */

@@ -1,14 +1,16 @@
 /** A panel of a strip: its picture, a dark backdrop, its speech bubbles and what moves on it. */
 import { create, image, layout, type Part, tween } from '#engine';
+import { BaseChapterMange } from '#game/base/BaseChapterMange';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import type { StepInfoRow } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import type { Follow } from '#game/common/kit/follow';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
 import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
 import { HallConfig } from '#game/hall/HallConfig';
 import { BaseAirItem, type BubblePlace } from './BaseAirItem';
-import { BaseStepAnim, type Cue, type Follow, type Hold } from './BaseStepAnim';
+import { type Act, BaseStepAnim, type Cue, type Hold } from './BaseStepAnim';
 
 /** The strips of an episode: what each panel shows, by step. */
 export interface StripScript {
@@ -34,6 +36,8 @@ export interface PanelScript {
   hold?: Hold;
   /** Parts that the scrolling strip carries along. */
   follows?: readonly Follow[];
+  /** What happens when the next strip opens over it; taken back when that is gone. */
+  covered?: Act;
   /** When the panel shows again, its cues play without their sounds. */
   isHushed?: true;
   /** A panel whose art does more than that. */
@@ -81,9 +85,9 @@ export class BaseIconItem extends layout(
     this.showBubbles(row, panel);
   }
 
-  mouseMove(offset: number, fingerDir: FingerDir): void {
+  mouseMove(fingerDir: FingerDir): void {
     for (const bubble of this.bubbles) bubble.mouseMove(fingerDir, this.y);
-    this.anim?.scroll(this.y, offset, fingerDir);
+    this.anim?.scroll(this.y, fingerDir);
   }
 
   mouseUp(fingerDir: FingerDir): void {
@@ -99,11 +103,18 @@ export class BaseIconItem extends layout(
     return this.anim?.hasPlayed ?? false;
   }
 
-  /** After a resume: everything that the reader has seen up to here stands as it was. */
-  replay(): void {
-    for (const bubble of this.bubbles) bubble.replay(this.y);
+  /** The next strip has opened over this one, or is gone again. */
+  cover(isCovered: boolean): void {
+    this.anim?.cover(isCovered);
+  }
+
+  /** After a resume: what the reader has seen stands as it was, silently. Returns the cue of the last voice. */
+  replay(isRead: boolean): number | undefined {
     const { step } = UserData.userCmd;
-    if (this.row.step <= step) this.anim?.finish(this.row.step < step);
+    if (!isRead && this.row.step > step) return undefined;
+    let voice: number | undefined;
+    for (const bubble of this.bubbles) voice = bubble.replay(this.y) ?? voice;
+    return this.anim?.finish(this.y, isRead || this.row.step < step) ?? voice;
   }
 
   onRemove(): void {
@@ -125,6 +136,8 @@ export class BaseIconItem extends layout(
     if (!this.anim && (panel.art || panel.anim)) {
       this.anim = this.iconbg.addChild(create(panel.anim ?? BaseStepAnim, panel, this.strip));
       this.anims.set(step, this.anim);
+      // It comes down into the strip: the reader has already seen it.
+      if (BaseChapterMange.finger_Dir === 'DOWN') this.anim.finish(Number.NEGATIVE_INFINITY, true);
     }
     if (!this.anim) return;
     this.anim.visible = true;

@@ -8,17 +8,22 @@ import type { StepInfoRow, StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { HallConfig } from '#game/hall/HallConfig';
 import { BaseIconItem, type StripScript } from './BaseIconItem';
 
 /** How far the reader has to pull the last panel up before the strip ends. */
 const PULL = 10;
+/** A strip that is to be seen reaches up to this share of the screen. */
+const EDGE = 0.92;
 /** How close to its edge a panel counts as being there. */
 const REACH = 5;
 
 export class BaseIconItemContext {
   private rows: readonly StepInfoRow[] = [];
   private level = 0;
+  /** Its foot ends the strip. */
+  private lastPanel: StepInfoRow | undefined;
   private items: BaseIconItem[] = [];
   /** The panel that has stopped the strip, and waits for the reader's swipes. */
   private held: BaseIconItem | undefined;
@@ -47,13 +52,28 @@ export class BaseIconItemContext {
   /** Rebuilds a level around the stored position; a level that has been read stands as it was left. */
   initReplayStepData(rows: readonly StepInfoRow[], level: number): void {
     this.fill(rows, level);
-    const { step } = UserData.userCmd;
-    const [first, second] = this.rowsToResume(step);
-    if (!first) return;
-    const top = this.addItem(first, 0);
-    top.y = this.screen - first.heigth;
-    if (second) this.addItem(second, top.y + first.heigth - this.overlap);
-    this.shiftToPosition(step);
+    const here = rows.findIndex(row => row.step === UserData.userCmd.step);
+    const isRead = here < 0;
+    const last = isRead ? rows.length - 1 : here;
+    const [first, second] = rows.slice(Math.max(0, last - 1));
+    this.addItem(first, this.screen - first.heigth);
+    if (second) this.addItem(second, this.screen - this.overlap);
+    for (const row of rows.slice(0, isRead ? undefined : here)) this.steps.setuiStateArr(row.step, true);
+    const current = this.items.find(item => item.row === rows[here]);
+    const shift = current ? this.storedPlace(current) - current.y : -(second?.heigth ?? 0);
+    for (const item of this.items) item.y += shift;
+    if (current?.row.sliderType === 1) this.stopAt(current);
+    this.replayItems(isRead);
+  }
+
+  /** The next strip has opened over it, or is gone again. */
+  cover(isCovered: boolean): void {
+    for (const item of this.items) item.cover(isCovered);
+  }
+
+  /** It has opened, and nothing of it is to be seen. */
+  get isBelow(): boolean {
+    return this.items.length > 0 && this.highest.y > EDGE * this.screen;
   }
 
   /** Where the panel of a step stands, if it is there. */
@@ -67,7 +87,7 @@ export class BaseIconItemContext {
     if (this.items.length === 0 || (fingerDir !== 'UP' && fingerDir !== 'DOWN')) return;
     for (const item of this.items) {
       item.y += offset;
-      item.mouseMove(offset, fingerDir);
+      item.mouseMove(fingerDir);
     }
     this.scroll(fingerDir === 'UP' ? 1 : -1);
     this.checkEnds(fingerDir);
@@ -90,6 +110,8 @@ export class BaseIconItemContext {
     this.onRemove();
     this.rows = rows;
     this.level = level;
+    this.held = undefined;
+    this.lastPanel = rows.findLast(row => row.heigth > 0);
   }
 
   private get minStep(): number {
@@ -166,15 +188,26 @@ export class BaseIconItemContext {
   }
 
   private checkEnds(fingerDir: FingerDir): void {
-    const { step } = UserData.userCmd;
-    if (fingerDir === 'UP' && step >= this.maxStep) {
-      const { bottom } = this.lowest;
-      if (bottom < 0 || bottom > this.screen - PULL) return;
-      for (const item of this.items) item.y += this.screen - bottom;
+    if (fingerDir === 'UP') {
+      const last = this.itemOf(this.lastPanel);
+      if (!last || last.bottom < 0 || last.bottom > this.screen - PULL) return;
+      const rest = this.screen - last.bottom;
+      for (const item of this.items) item.y += rest;
+      // The end row of a strip whose last panel is lower than the screen has not been loaded yet.
+      if (UserData.userCmd.step === last.row.step) UserData.setStep(this.maxStep);
       EventCenter.instance.event(EventCenter.UPDATANEXTLV, this.level);
-    } else if (fingerDir === 'DOWN' && step <= this.minStep && this.highest.y >= this.screen) {
+    } else if (
+      fingerDir === 'DOWN' &&
+      UserData.userCmd.step <= this.minStep &&
+      this.highest.y >= this.screen
+    ) {
       EventCenter.instance.event(EventCenter.UPDATALASTLV, this.level);
     }
+  }
+
+  private itemOf(row: StepInfoRow | undefined): BaseIconItem | undefined {
+    for (const item of this.items) if (item.row === row) return item;
+    return undefined;
   }
 
   /** On the way up a panel waits until the reader's swipes have played it, on the way down until they are taken back. */
@@ -225,31 +258,17 @@ export class BaseIconItemContext {
     if (other) other.y = other.row.step < page.row.step ? -other.row.heigth : page.row.heigth;
   }
 
-  private rowsToResume(step: number): (StepInfoRow | undefined)[] {
-    const { minStep, maxStep } = this;
-    if (step < minStep) return [];
-    if (minStep === maxStep) return [this.rows[0]];
-    const last = Math.min(step, maxStep);
-    const first = last === minStep ? last : last - 1;
-    return [first, first + 1].map(one => this.rowOf(one));
-  }
-
   /** It can still be that of another strip, and nothing of this panel would be seen. */
   private storedPlace({ y, row }: BaseIconItem): number {
     const { itemPos } = UserData;
     return itemPos > -row.heigth && itemPos <= this.screen ? itemPos : y;
   }
 
-  private shiftToPosition(step: number): void {
-    const currentLevel = this.steps.getLvByStep(step);
-    const isRead = currentLevel <= 0 || this.level < currentLevel;
-    if (!isRead && this.level > currentLevel) return;
-    const current = this.items.find(item => item.row.step === step);
-    const toPlace = current ? this.storedPlace(current) - current.y : 0;
-    const shift = isRead ? -(this.items[1]?.row.heigth ?? 0) : toPlace;
-    for (const item of this.items) item.y += shift;
-    for (const { step: pinned } of this.rows) if (pinned < step) this.steps.setuiStateArr(pinned, true);
-    if (!isRead && current?.row.sliderType === 1) this.stopAt(current);
-    for (const item of isRead ? [...this.items].reverse() : this.items) item.replay();
+  /** What has been seen stands as it was. Of the voices only the last one is heard. */
+  private replayItems(isRead: boolean): void {
+    let last: number | undefined;
+    for (const item of this.items) last = item.replay(isRead) ?? last;
+    if (last !== undefined && !isRead)
+      BaseSoundPlay.instance.playYuYinSound(this.strip.voices.getUrlByIndex(last));
   }
 }

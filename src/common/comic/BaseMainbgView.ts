@@ -3,7 +3,6 @@
  * scroll again, or moves the position to a passage, where the episode turns the page.
  */
 import {
-  animation,
   type Control,
   dispose,
   image,
@@ -12,6 +11,7 @@ import {
   type Part,
   panel,
   type Timeline,
+  timer,
   tween,
 } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
@@ -19,10 +19,12 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { placeOf } from '#game/common/kit/follow';
 import {
+  openStrip,
   type Page,
+  type PageAct,
   type PageStrip,
-  type SecondLook,
   type SwipeRule,
   slide,
   still,
@@ -31,41 +33,39 @@ import { black } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { type Scrub, takeUp } from '#game/common/kit/scrub';
 import { drift } from '#game/common/kit/shots';
-import { sways } from '#game/common/kit/tracks';
+import { bobs, swipeGuide } from '#game/common/kit/swipeGuide';
 import { HallConfig } from '#game/hall/HallConfig';
+
+/** How long a bubble takes to grow, in ms. */
+const POP = 300;
 
 export abstract class BaseMainbgView extends layout(
   panel(
     'panel_mask',
     { width: 750, height: 1624 },
     image('content'),
-    image(
-      'upSlideIcon',
-      { skin: 'pack/common/upSlide.png', x: 333, y: 1008, alpha: 0 },
-      image('arrow', { skin: 'pack/common/flicker-arrow-top.png', y: -90 }),
-    ),
+    swipeGuide,
     image('maskbg', { ...black, alpha: 0 }),
   ),
-  animation('ani1', { arrow: { y: sways(-90, -75, 40) } }),
+  bobs,
 ) {
   /** Subclasses write `Page<this>`, so that the names of their own parts are checked. */
   abstract readonly page: Page<never>;
+  /** Nothing comes before it. */
+  isFirst = false;
   protected readonly art: readonly Part[] = [];
   private scrubs: Record<number, Scrub> = {};
   private rules: readonly SwipeRule[] = [];
   /** Rules that ask for two swipes and have had the first. */
   private readonly armed = new Set<SwipeRule>();
+  /** How many of the page's swipes have played. */
+  private played = 0;
+  private isGuided = false;
 
   init(): void {
     for (const part of this.art) part.place(this.content, this);
-    for (const { part } of this.page.pops ?? []) this.control(part).scale = 0;
-    const { strip, second, rules = [] } = this.page;
-    this.rules = [
-      ...rules,
-      ...(strip ? this.stripRules(strip) : []),
-      ...(second ? this.secondRules(second) : []),
-      ...(strip || second ? [this.wayBack()] : []),
-    ];
+    const { strip } = this.page;
+    this.rules = [...(strip ? this.stripRules(strip) : []), ...this.pageRules()];
   }
 
   resize(): void {
@@ -83,6 +83,7 @@ export abstract class BaseMainbgView extends layout(
   reset(): void {
     const { drag } = this.page;
     if (drag) this.control(drag.part).y = drag.rest;
+    this.putSwipes(0);
     this.scrubs = this.scenes();
     takeUp(this.scrubs, 0);
   }
@@ -90,7 +91,7 @@ export abstract class BaseMainbgView extends layout(
   onAdd(): void {
     const { music, ambience, isQuiet, clouds = [], loops = [] } = this.page;
     for (const { part, ...way } of clouds) drift(this.control(part), way);
-    for (const name of loops) (this[name as keyof this] as Timeline).play({ loop: true });
+    for (const name of loops) this.timeline(name).play({ loop: true });
     if (music) BaseSoundPlay.instance.playMusic(music);
     if (ambience) BaseSoundPlay.instance.playBackMusic(ambience);
     if (isQuiet) return;
@@ -100,15 +101,23 @@ export abstract class BaseMainbgView extends layout(
   /** The page opens: from the page before, or at a stored step of its own. */
   enter(step?: number): void {
     HallConfig.stand();
-    const { at, second, until = second?.at ?? at } = this.page;
-    UserData.setStep(step !== undefined && step > at && step <= until ? step : at);
+    const { at, begins = [] } = this.page;
+    const here = step !== undefined && this.has(step) ? step : at;
+    UserData.setStep(here);
     if (step !== undefined) takeUp(this.scrubs, step);
-    for (const { part, voice } of this.page.pops ?? []) {
-      tween.to(this.control(part), { scaleX: 1, scaleY: 1 }, 500);
-      if (voice) BaseSoundPlay.instance.playYuYinSound(voice);
+    this.putSwipes(here - at);
+    for (const act of begins) {
+      this.put(act, false);
+      if (act.after) timer.once(act.after, this, () => this.play(act));
+      else this.play(act);
     }
-    if (second && UserData.userCmd.step === second.at) second.shows?.();
-    else if (this.page.hasGuide) this.showGuide(true);
+    this.guide();
+  }
+
+  /** Whether the row is one of its own. */
+  has(step: number): boolean {
+    const { at, until = at } = this.page;
+    return step >= at && step <= until;
   }
 
   /** The reader has turned back from the next page. */
@@ -116,40 +125,39 @@ export abstract class BaseMainbgView extends layout(
 
   /** Its strip has been scrolled back off it. */
   uncover(): void {
-    if (!this.page.hasGuide) HallConfig.stand();
+    HallConfig.stand();
+    this.guide();
   }
 
   /** As the page looks when it has been read; it lies under a strip or a later page. */
   settle(): void {
+    const { drag, begins = [], swipes = [] } = this.page;
     takeUp(this.scrubs, UserData.userCmd.step);
-    this.page.second?.shows?.();
-    for (const { part } of this.page.pops ?? []) this.control(part).scale = 1;
-    const { drag } = this.page;
+    for (const act of begins) this.put(act, true);
+    this.putSwipes(swipes.length);
     if (drag) this.control(drag.part).y = drag.top;
   }
 
-  mouseUp(fingerDir: FingerDir): void {
-    const { step } = UserData.userCmd;
-    const rule = this.rules.find(
-      one =>
-        (fingerDir === 'UP' ? one.up : fingerDir === 'DOWN' ? one.down : undefined) === step &&
-        (one.mode === undefined || one.mode === HallConfig.layerType) &&
-        (one.if?.() ?? true),
-    );
-    if (!rule) return;
+  /** Whether the swipe was only a warning: the reader has to swipe once more. */
+  mouseUp(fingerDir: FingerDir): boolean {
     if (fingerDir === 'DOWN') this.armed.clear();
+    const own = this.ruleFor(fingerDir, this.page.rules ?? []);
+    if (!own && this.playSwipe(fingerDir)) return false;
+    const rule = own ?? this.ruleFor(fingerDir, this.rules);
+    if (!rule) return false;
     if (rule.twice && !this.armed.has(rule)) {
       this.armed.add(rule);
       if (rule.freezes) HallConfig.stand();
-      return;
+      return true;
     }
     // The step comes first: whoever hears of the next strip tests it.
     if (rule.set !== undefined) UserData.setStep(rule.set);
     if (rule.by) UserData.setIndex(UserData.userCmd.index + rule.by);
     if (rule.to) HallConfig.layerType = rule.to;
     rule.run?.();
-    if (rule.opens !== undefined) EventCenter.instance.event(EventCenter.UPDATANEXTLV, rule.opens);
+    if (rule.opens) openStrip();
     if (rule.waits) EventCenter.instance.event(EventCenter.ISSTOPBUFFER, true);
+    return false;
   }
 
   slowMouseMove(_offset: number, _fingerDir: FingerDir): void {}
@@ -160,11 +168,18 @@ export abstract class BaseMainbgView extends layout(
 
   slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
     if (HallConfig.isStatic) this.scrubs[UserData.userCmd.step]?.touch(fingerDir);
-    const { at, drag, second } = this.page;
-    if (!drag || UserData.userCmd.step !== (second?.at ?? at) || !/UP|DOWN/.test(fingerDir)) return;
+    const { drag } = this.page;
+    if (!drag || !this.isAtItsEnd || !/UP|DOWN/.test(fingerDir)) return;
     const { part, top, rest, least = 40 } = drag;
     const way = Math.sign(offset) * Math.max(Math.abs(offset), least);
     this.control(part).y = Math.min(rest, Math.max(top, this.control(part).y + way));
+    this.guide();
+  }
+
+  /** The strip has moved; `topOf` says where its panels stand. */
+  carry(topOf: (step: number) => number): void {
+    for (const follow of this.page.follows ?? [])
+      this.control(follow.part)[follow.axis ?? 'y'] = placeOf(follow, topOf(follow.panel));
   }
 
   onRemove(): void {
@@ -178,56 +193,98 @@ export abstract class BaseMainbgView extends layout(
   }
 
   protected showGuide(isShown: boolean): void {
+    if (this.isGuided === isShown) return;
+    this.isGuided = isShown;
     if (isShown) this.ani1.play({ loop: true });
     else this.ani1.stop();
     tween.to(this.upSlideIcon, { alpha: isShown ? 1 : 0 }, 500);
   }
 
+  /** The guide is there as long as nothing has been touched. */
+  private guide(): void {
+    const { hasGuide, at } = this.page;
+    const isFresh = UserData.userCmd.step === at && this.played === 0 && this.isPulled('rest');
+    this.showGuide(hasGuide === true && isFresh);
+  }
+
+  private ruleFor(fingerDir: FingerDir, rules: readonly SwipeRule[]): SwipeRule | undefined {
+    const { step } = UserData.userCmd;
+    return rules.find(
+      one =>
+        (fingerDir === 'UP' ? one.up : fingerDir === 'DOWN' ? one.down : undefined) === step &&
+        (one.mode === undefined || one.mode === HallConfig.layerType) &&
+        (one.if?.() ?? true),
+    );
+  }
+
+  /** The next of the page's swipes plays, or the last one is taken back. Whether there was one. */
+  private playSwipe(fingerDir: FingerDir): boolean {
+    const { at, until = at, swipes = [] } = this.page;
+    const { step, index } = UserData.userCmd;
+    if (!this.has(step)) return false;
+    if (fingerDir === 'UP' && this.played < swipes.length) {
+      this.play(swipes[this.played++]);
+      if (step < until) UserData.setIndex(index + 1);
+    } else if (fingerDir === 'DOWN' && this.played > 0 && this.isPulled('rest')) {
+      this.takeBack(swipes[--this.played]);
+      if (this.played < step - at) UserData.setIndex(index - 1);
+    } else return false;
+    this.guide();
+    return true;
+  }
+
+  private putSwipes(played: number): void {
+    const { swipes = [] } = this.page;
+    this.played = Math.min(played, swipes.length);
+    // Of several that move the same part, the first one says where it waits.
+    const later = swipes.slice(this.played).reverse();
+    for (const act of later) this.put(act, false);
+    for (const act of swipes.slice(0, this.played)) this.put(act, true);
+  }
+
   /** A page that a strip scrolls over: up opens the strip, and at the strip's end turns the page. */
   private stripRules({
-    opens,
-    waits,
     end,
     leadsTo,
-    swipes = 2,
+    isQuick,
+    waits,
     freezes,
     isOneWay,
     isReturning,
   }: PageStrip): SwipeRule[] {
-    const { at } = this.page;
     return [
       {
-        up: at,
+        up: this.last,
         if: () => this.isPulled('top'),
         by: 1,
         to: slide,
-        opens,
+        opens: true,
         waits,
-        run: () => this.hideGuide(),
+        run: () => this.showGuide(false),
       },
-      { up: end, mode: freezes ? undefined : still, twice: swipes === 2, freezes, set: leadsTo, to: still },
+      { up: end, mode: freezes ? undefined : still, twice: !isQuick, freezes, set: leadsTo, to: still },
       ...(isOneWay ? [] : [{ down: end, to: slide }]),
       ...(isReturning ? [{ down: leadsTo, mode: still, set: end, to: slide }] : []),
     ];
   }
 
-  private secondRules({ at, shows, hides, leadsTo }: SecondLook): SwipeRule[] {
-    const look = (): void => {
-      this.hideGuide();
-      shows?.();
-    };
-    return [
-      { up: this.page.at, set: at, run: look },
-      { up: at, if: () => this.isPulled('top'), twice: true, set: leadsTo },
-      { down: at, if: () => this.isPulled('rest'), set: this.page.at, run: hides },
-    ];
+  /** Without a strip: on to where the page leads. And back, if there is a page before it. */
+  private pageRules(): SwipeRule[] {
+    const { at, drag, strip, leadsTo } = this.page;
+    if (!strip && leadsTo === undefined) return [];
+    // The swipe that pulls a picture up to its top does not leave it at once.
+    const leaves = { up: this.last, if: () => this.isPulled('top'), twice: drag !== undefined, set: leadsTo };
+    const back = { down: at, mode: still, if: () => !this.isFirst && this.isPulled('rest'), by: -1 } as const;
+    return [...(leadsTo === undefined ? [] : [leaves]), back];
   }
 
-  /** Down from where the page waits: to the page before it, if there is one. */
-  private wayBack(): SwipeRule {
-    const { at, hasGuide, drag, second } = this.page;
-    if (hasGuide) return { down: at, mode: slide, to: still, run: () => this.showGuide(true) };
-    return { down: at, mode: still, if: () => !drag || !!second || this.isPulled('rest'), by: -1 };
+  private get last(): number {
+    return this.page.until ?? this.page.at;
+  }
+
+  /** All its swipes have played: what comes now leads on. */
+  private get isAtItsEnd(): boolean {
+    return UserData.userCmd.step === this.last && this.played === (this.page.swipes?.length ?? 0);
   }
 
   /** Without anything to pull it is always where it should be. */
@@ -236,12 +293,36 @@ export abstract class BaseMainbgView extends layout(
     return !drag || this.control(drag.part).y === drag[to];
   }
 
-  private hideGuide(): void {
-    if (this.page.hasGuide) this.showGuide(false);
+  private play({ pops, plays, voice, sound }: PageAct<never>): void {
+    const { instance } = BaseSoundPlay;
+    if (pops) tween.to(this.control(pops), { scale: 1 }, POP);
+    if (plays) this.timeline(plays).play();
+    if (voice) instance.playYuYinSound(voice);
+    if (sound) instance.playSound(sound);
+  }
+
+  private takeBack({ pops, plays }: PageAct<never>): void {
+    if (pops) tween.to(this.control(pops), { scale: 0 }, POP);
+    if (plays) this.timeline(plays).playBack();
+  }
+
+  /** At once and silently, as it is before or after. */
+  private put({ pops, plays }: PageAct<never>, hasPlayed: boolean): void {
+    if (pops) {
+      tween.clear(this.control(pops));
+      this.control(pops).scale = hasPlayed ? 1 : 0;
+    }
+    if (!plays) return;
+    if (hasPlayed) this.timeline(plays).finish();
+    else this.timeline(plays).rewind();
   }
 
   protected control(part: PropertyKey): Control {
     return this[part as keyof this] as Control;
+  }
+
+  private timeline(name: PropertyKey): Timeline {
+    return this[name as keyof this] as Timeline;
   }
 }
 

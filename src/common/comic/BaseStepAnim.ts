@@ -3,6 +3,7 @@ import { type Control, type Part, type Timeline, View } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { placeOf } from '#game/common/kit/follow';
 import type { PanelScript, StripScript } from './BaseIconItem';
 
 /** Something that plays on a panel, and is taken back. */
@@ -32,21 +33,6 @@ export interface Hold {
   edge: 'top' | 'foot';
   /** One a swipe. A swipe back takes the last one back. */
   swipes: readonly Act[];
-}
-
-/** A part that moves with the strip, between two places. */
-export interface Follow {
-  part: string;
-  /** Its share of the strip's move. */
-  by: number;
-  min: number;
-  max: number;
-  /** It moves only while the panel's top is above this line. */
-  line?: number;
-  /** Sideways, or into sight, instead of up and down. */
-  axis?: 'x' | 'y' | 'alpha';
-  /** It takes so much of a step at every move, however far the finger went. */
-  isSteady?: true;
 }
 
 export class BaseStepAnim extends View {
@@ -80,13 +66,13 @@ export class BaseStepAnim extends View {
     }
   }
 
-  scroll(top: number, offset: number, fingerDir: FingerDir): void {
+  scroll(top: number, fingerDir: FingerDir): void {
     for (const cue of this.cues) {
-      const isAbove = top + (cue.at ?? 0) < cue.line * LayerManager.FitScreenLong;
+      const isAbove = isPassed(cue, top);
       if (fingerDir === 'UP' && isAbove && !this.passed.has(cue)) this.pass(cue);
       else if (fingerDir === 'DOWN' && !isAbove && !cue.isOnce && this.passed.delete(cue)) this.takeBack(cue);
     }
-    for (const follow of this.script.follows ?? []) this.follow(follow, top, offset);
+    this.carry(top);
   }
 
   /** The panel shows again: what has been passed plays once more. */
@@ -95,13 +81,32 @@ export class BaseStepAnim extends View {
     for (const cue of this.passed) this.playAgain(cue);
   }
 
-  /** After a resume: all of it has been seen; what waits for swipes only if the reader is past the panel. */
-  finish(isPast: boolean): void {
+  /**
+   * After a resume: what has passed its line stands as it was, silently, and what waits for swipes if the reader is
+   * past the panel. Returns the cue of the last voice.
+   */
+  finish(top: number, isPast: boolean): number | undefined {
+    let last: number | undefined;
     for (const cue of this.cues) {
+      if (!isPassed(cue, top)) continue;
       this.passed.add(cue);
-      this.playAgain(cue);
+      this.play(hushed(cue));
+      last = cue.voice ?? last;
     }
-    if (isPast) while (this.acts.length > 0 && !this.hasPlayed) this.swipe('UP');
+    if (isPast) {
+      for (const act of this.acts) this.play(hushed(act));
+      this.swipes = this.acts.length;
+      this.hasPlayed = true;
+    }
+    this.carry(top);
+    return last;
+  }
+
+  /** The next strip has opened over the panel's own, or is gone again. */
+  cover(isCovered: boolean): void {
+    const { covered } = this.script;
+    if (covered && isCovered) this.play(covered);
+    else if (covered) this.takeBack(covered);
   }
 
   protected play({ plays, loops, voice, sound }: Act): void {
@@ -116,19 +121,15 @@ export class BaseStepAnim extends View {
   }
 
   private playAgain(cue: Cue): void {
-    this.play(this.script.isHushed ? { ...cue, voice: undefined, sound: undefined } : cue);
+    this.play(this.script.isHushed ? hushed(cue) : cue);
   }
 
   /** Runs for every pixel of a finger. */
-  private follow(
-    { part, by, min, max, line, axis = 'y', isSteady }: Follow,
-    top: number,
-    offset: number,
-  ): void {
-    const control = this.member(part);
-    if (!control || (line !== undefined && top >= line * LayerManager.FitScreenLong)) return;
-    const way = isSteady ? Math.sign(offset) : offset;
-    control[axis] = Math.min(max, Math.max(min, control[axis] + way * by));
+  private carry(top: number): void {
+    for (const follow of this.script.follows ?? []) {
+      const control = this.member(follow.part);
+      if (control) control[follow.axis ?? 'y'] = placeOf(follow, top);
+    }
   }
 
   private pass(cue: Cue): void {
@@ -152,3 +153,8 @@ export class BaseStepAnim extends View {
     return (this as unknown as Record<string, Control | undefined>)[name];
   }
 }
+
+const isPassed = ({ line, at = 0 }: Cue, top: number): boolean =>
+  top + at < line * LayerManager.FitScreenLong;
+
+const hushed = (act: Act): Act => ({ ...act, voice: undefined, sound: undefined });

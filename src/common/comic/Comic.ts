@@ -2,27 +2,27 @@
  * The comic of an episode: full pages that take turns with scrolling strips. It opens strips and pages as the
  * reader swipes, and puts all of them back at a stored position.
  */
-import { create } from '#engine';
+import { create, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { EpisodeContextViewUI } from '#game/common/EpisodeContextViewUI';
+import type { EpisodeContextViewUI } from '#game/common/EpisodeContextViewUI';
 import { fade, type Transition } from '#game/common/kit/Transition';
 import { HallConfig } from '#game/hall/HallConfig';
 import type { StripScript } from './BaseIconItem';
 import { BaseIconItemContext } from './BaseIconItemContext';
 import type { BaseMainbgView } from './BaseMainbgView';
+import { ComicGuide } from './ComicGuide';
 import type { Figures, TopOf } from './Figures';
+import { Road } from './Road';
 
 export interface ComicScript {
-  /** In the order in which they are read. */
-  pages: readonly (new () => BaseMainbgView)[];
+  /** In the order in which they stand in the table. */
+  pages: readonly PageClass[];
   strip: StripScript;
-  /** The passages between two pages, in order: the row at which a page turns. */
+  /** The passages to all pages but the first, in order. */
   turns: readonly Turn[];
-  /** Rows at which a strip ends in a page, though there are more strips. */
-  stops?: readonly number[];
   /**
    * The swipe moves the position at once, not the next page when it shows. The row of a turn then belongs to the
    * page before it, and a strip's last panel may turn the page itself.
@@ -30,38 +30,46 @@ export interface ComicScript {
   turnsAtOnce?: true;
   /** Who stands over the strips of a layer from the episode's beginning. */
   figures?: readonly { layer: number; view: new (topOf: TopOf) => Figures }[];
-  /** Strips up to this level belong to an earlier comic of the episode. */
-  above?: number;
 }
 
+type PageClass = new () => BaseMainbgView;
+
 interface Turn {
+  /** The row at which the page turns. */
   at: number;
-  /** Turning back leads into the strip before: the one below this level. */
-  strip?: number;
-  /** Where the reader then stands, if not at the row before: on a page, or on a panel of a strip. */
-  back?: number;
+  /** The road forks: the page that this one follows, if not the one before it. */
+  from?: PageClass;
 }
+
+/** A slow swipe only darkens the page; the strip's edge then comes into sight by itself, so many pixels a frame. */
+const EDGE = { after: 400, by: 6 };
 
 export class Comic {
   private readonly pages: (BaseMainbgView | undefined)[] = [];
   private readonly columns = new Map<number, BaseIconItemContext>();
   private figures: Figures[] = [];
-  /** The strip that follows the finger. */
+  /** The strip that follows the finger; 0 on a page. */
   private level = 0;
   /** A turn that waits for a running transition. */
   private waiting: FingerDir | undefined;
+  private readonly road: Road;
+  private readonly guide: ComicGuide;
 
   constructor(
     private readonly script: ComicScript,
     private readonly steps: typeof StepTable,
     private readonly gui: EpisodeContextViewUI,
     private readonly transition: Transition,
+    /** Whether a tap at this step opens something. */
+    private readonly opensAt: (step: number) => boolean,
   ) {
     EventCenter.instance.on(EventCenter.UPDATANEXTLV, this, this.updateNextLv);
     EventCenter.instance.on(EventCenter.UPDATALASTLV, this, this.updateLastLv);
     this.figures = (script.figures ?? []).map(({ layer, view }) =>
-      gui.top(layer).addChild(create(view, (step: number) => this.column?.topOf(step))),
+      gui.top(layer).addChild(create(view, (step: number) => this.columnOf(step)?.topOf(step))),
     );
+    this.road = new Road(script, steps);
+    this.guide = gui.top(9).addChild(create(ComicGuide, () => this.wantsTap));
   }
 
   /** Opens the first page; whether it could. */
@@ -71,13 +79,17 @@ export class Comic {
 
   /** The strip, then the pages, then the turn: each sees the step that the one before has left. */
   mouseUp(fingerDir: FingerDir): void {
+    const { wantsTap } = this;
     this.column?.mouseUp(fingerDir);
-    for (const page of this.pages) if (page?.visible) page.mouseUp(fingerDir);
+    let isWarned = false;
+    for (const page of this.pages) if (page?.visible) isWarned = page.mouseUp(fingerDir) || isWarned;
+    this.guide.show(wantsTap ? 'tap' : isWarned ? 'swipe' : undefined);
     this.turn(fingerDir);
   }
 
   mouseMove(offset: number, fingerDir: FingerDir): void {
     this.column?.mouseMove(offset, fingerDir);
+    this.carry();
   }
 
   slowMouseMove(offset: number, fingerDir: FingerDir): void {
@@ -103,36 +115,33 @@ export class Comic {
    * opens anew over the strips before it.
    */
   replay(): void {
-    const { steps } = this;
-    const { step } = UserData.userCmd;
-    const reached = UserData.userCmd.index - (this.script.turnsAtOnce ? 1 : 0);
-    const last = this.script.turns.filter(turn => steps.getIndexByStep(turn.at) <= reached).length;
-    const isPanel = steps.getLvByStep(step) > 0;
+    const { step, index } = UserData.userCmd;
+    const road = this.road.to(index);
+    const number = road[road.length - 1];
     for (const one of this.figures) one.settle();
-    for (let i = 0; i < last; i++) this.openPage(i).settle();
-    const page = this.openPage(last);
-    if (isPanel) {
-      page.settle();
-      this.goToPanelBefore(step);
-      HallConfig.slide();
-      this.rebuildStrips();
-      return;
-    }
-    if (last > 0) {
-      this.goToPanelBefore(step);
-      this.rebuildStrips();
-      this.level = 0;
-    }
-    page.enter(step);
+    for (const earlier of road.slice(0, -1)) this.openPage(earlier).settle();
+    const page = this.openPage(number);
+    const panel = this.road.lastPanel(number, index);
+    const isOnPage = !panel || (this.steps.getLvByStep(step) <= 0 && page.has(step));
+    // A row that shows nothing: the reader stands on the panel before it.
+    if (!isOnPage && panel.step !== step) UserData.setStep(panel.step);
+    HallConfig.slide();
+    this.rebuildStrips(this.road.levels(road, index));
+    if (isOnPage) page.enter(step);
+    else page.settle();
+    this.goTo(panel?.level ?? 0);
+    this.carry();
   }
 
   /** Its pages look again as the position wants them. */
   settle(): void {
     for (const page of this.pages) page?.settle();
+    this.carry();
   }
 
   /** Everything goes, because a scene covers it for good. */
   clear(): void {
+    timer.clearAll(this);
     for (const page of this.pages) page?.onRemove();
     this.pages.length = 0;
     for (const column of this.columns.values()) column.onRemove();
@@ -146,21 +155,30 @@ export class Comic {
     EventCenter.instance.offAll(this);
     this.transition.release(this);
     this.clear();
+    this.guide.onRemove();
   }
 
   private get column(): BaseIconItemContext | undefined {
     return this.columns.get(this.level);
   }
 
-  /** A strip has been read, or a page asks for its strip: the next one that has panels opens. */
-  private updateNextLv(level: number): void {
-    const next = this.script.stops?.includes(UserData.userCmd.step) ? undefined : this.nextLevel(level);
-    if (next === undefined) {
+  private columnOf(step: number): BaseIconItemContext | undefined {
+    return this.columns.get(this.steps.getLvByStep(step));
+  }
+
+  /** A strip has been read, or a page asks for its strip: if there is one in this row or the next, it opens. */
+  private updateNextLv(): void {
+    const { step, index } = UserData.userCmd;
+    const here = this.steps.getLvByStep(step);
+    const next = here > 0 && here !== this.level ? here : (this.steps.getDataByIndex(index + 1)?.level ?? 0);
+    if (next <= 0 || next === this.level) {
       HallConfig.stand();
       return;
     }
+    this.column?.cover(true);
     this.columnAt(next).setUpData(this.steps.getCurrLevelArr(next), next);
     this.level = next;
+    timer.once(EDGE.after, this, () => timer.frameLoop(1, this, this.showEdge));
   }
 
   /** A strip has been scrolled back off the screen. */
@@ -170,16 +188,14 @@ export class Comic {
     const first = this.steps.setpArr.findIndex(row => row.level === level);
     // A strip that has only just opened has not moved the position yet.
     if (index >= first) UserData.setIndex(index - 1);
-    this.level = level - 1;
-    const isOnPage = this.steps.getLvByStep(UserData.userCmd.step) <= 0;
-    if (isOnPage) this.pages.findLast(page => page?.visible)?.uncover();
+    this.goTo(this.steps.getLvByStep(UserData.userCmd.step));
+    if (this.level === 0) this.pages.findLast(page => page?.visible)?.uncover();
   }
 
-  private nextLevel(level: number): number | undefined {
-    for (let next = level + 1; next <= EpisodeContextViewUI.levels; next++) {
-      if (this.steps.getCurrLevelArr(next).length > 0) return next;
-    }
-    return undefined;
+  /** Back to a strip below, or to a page. */
+  private goTo(level: number): void {
+    this.level = Math.max(0, level);
+    this.column?.cover(false);
   }
 
   private columnAt(level: number): BaseIconItemContext {
@@ -192,6 +208,31 @@ export class Comic {
     }
     return column;
   }
+
+  private rebuildStrips(levels: readonly number[]): void {
+    for (const level of levels) {
+      this.column?.cover(true);
+      this.columnAt(level).initReplayStepData(this.steps.getCurrLevelArr(level), level);
+      this.level = level;
+    }
+  }
+
+  private showEdge(): void {
+    if (HallConfig.isSliding && this.column?.isBelow) this.mouseMove(-EDGE.by, 'UP');
+    else timer.clear(this, this.showEdge);
+  }
+
+  private carry(): void {
+    for (const page of this.pages) page?.carry(this.placeOf);
+  }
+
+  /** Where a panel stands, or on which side it has left the screen. */
+  private readonly placeOf = (step: number): number => {
+    const top = this.columnOf(step)?.topOf(step);
+    if (top !== undefined) return top;
+    const isRead = this.steps.getIndexByStep(step) < UserData.userCmd.index;
+    return isRead ? Number.NEGATIVE_INFINITY : Number.POSITIVE_INFINITY;
+  };
 
   /** Turns a page, if the position stands on a passage. A turn during a transition waits for its end, whole. */
   private turn(fingerDir: FingerDir): void {
@@ -215,25 +256,27 @@ export class Comic {
     });
   }
 
-  private turnBack(number: number): void {
-    const { strip, at, back } = this.script.turns[number];
+  private turnBack(turn: number): void {
+    const number = this.road.pageBefore(turn + 1);
     this.change(() => {
+      for (const later of this.pages.slice(number + 1)) if (later) later.visible = false;
       this.openPage(number).comeBack();
-      const later = this.pages[number + 1];
-      if (later) later.visible = false;
       for (const one of this.figures) one.settle();
     });
-    if (back !== undefined) UserData.setStep(back);
-    const level = this.steps.getLvByStep(back ?? at);
-    if (level > 0) {
-      this.level = level;
-      HallConfig.slide();
-    }
-    if (level > 0 || back !== undefined) return;
-    UserData.setIndex(UserData.userCmd.index - 1);
-    if (strip === undefined) return;
-    EventCenter.instance.event(EventCenter.UPDATALASTLV, strip);
-    HallConfig.slide();
+    const { at } = this.script.turns[turn];
+    // A strip's last panel may turn the page itself.
+    if (this.steps.getLvByStep(at) <= 0) UserData.setStep(this.road.endOf(number));
+    this.goTo(this.steps.getLvByStep(UserData.userCmd.step));
+    if (this.level > 0) HallConfig.slide();
+  }
+
+  /** The comic has been read, or waits for a scene: only a tap goes on. */
+  private get wantsTap(): boolean {
+    const { step } = UserData.userCmd;
+    if (this.pages.length === 0 || this.transition.isRunning || this.steps.getLvByStep(step) > 0)
+      return false;
+    const isLeft = this.pages.some(page => (page?.page.strip ?? page?.page)?.leadsTo === step);
+    return this.opensAt(step) || (isLeft && !this.script.turns.some(turn => turn.at === step));
   }
 
   private change(covered: () => void): boolean {
@@ -251,6 +294,7 @@ export class Comic {
     let page = this.pages[number];
     if (!page) {
       page = create(this.script.pages[number]);
+      page.isFirst = number === 0;
       this.pages[number] = page;
       const { layer, overStrips } = page.page;
       (overStrips ? this.gui.top(layer) : this.gui.pages(layer)).addChild(page);
@@ -258,23 +302,5 @@ export class Comic {
     page.visible = true;
     EventCenter.instance.event(EventCenter.OPENAUTO, false);
     return page;
-  }
-
-  /** The row that closes a strip shows nothing: the reader stands on the panel before it. */
-  private goToPanelBefore(step: number): void {
-    const rows = this.steps.setpArr;
-    let index = this.steps.getIndexByStep(step);
-    while (index > 0 && (rows[index].heigth === 0 || rows[index].level < 0)) index--;
-    if (rows[index].step !== UserData.userCmd.step) UserData.setStep(rows[index].step);
-  }
-
-  private rebuildStrips(): void {
-    const current = this.steps.getLvByStep(UserData.userCmd.step);
-    for (let level = (this.script.above ?? 0) + 1; level <= current; level++) {
-      const rows = this.steps.getCurrLevelArr(level);
-      if (rows.length === 0) continue;
-      this.columnAt(level).initReplayStepData(rows, level);
-      this.level = level;
-    }
   }
 }

@@ -2,7 +2,7 @@
 import type { MembersOf, Part } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { openStrip } from '#game/common/kit/page';
 import { setPlayer } from '#game/common/kit/player';
 import { shoot } from '#game/common/kit/shots';
 import { HallConfig } from '#game/hall/HallConfig';
@@ -13,8 +13,6 @@ export interface Skyline<View> {
   rows: readonly Row<View>[];
   /** However little the finger moves, the rows move this far. */
   least: number;
-  /** Opens the first strip above this level. */
-  opens: number;
 }
 
 interface Row<View> {
@@ -51,7 +49,7 @@ export abstract class SkylinePage extends BaseMainbgView {
   override settle(): void {
     super.settle();
     this.stand('top');
-    this.upSlideIcon.alpha = 0;
+    this.showGuide(false);
   }
 
   override slowMouseMove(offset: number, fingerDir: FingerDir): void {
@@ -61,7 +59,7 @@ export abstract class SkylinePage extends BaseMainbgView {
     if (step < at || step > at + 1 || !(isUp || fingerDir === 'DOWN')) return;
     if (isUp && step > at && this.stands('top')) {
       UserData.setStep(at + 2);
-      EventCenter.instance.event(EventCenter.UPDATANEXTLV, this.skyline.opens);
+      openStrip();
       return;
     }
     this.move(Math.sign(offset) * Math.max(Math.abs(offset), this.skyline.least));

@@ -1,5 +1,9 @@
 /** How a full comic page describes itself. */
+
+import { UserData } from '#game/base/UserData';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { HallConfig } from '#game/hall/HallConfig';
+import type { Follow } from './follow';
 
 /** How the comic moves: a strip follows the finger, or a page stands still. */
 export const { slideLayerType: slide, staticLayerType: still } = HallConfig;
@@ -18,13 +22,21 @@ export interface Page<View> {
   clouds?: readonly Cloud<View>[];
   /** Animations that go on as long as the page is there. */
   loops?: readonly (keyof View)[];
-  /** Speech bubbles that grow when the page opens. */
-  pops?: readonly { part: keyof View; voice?: string }[];
+  /** What plays by itself when the page opens. */
+  begins?: readonly (PageAct<View> & { after?: number })[];
+  /**
+   * What comes one a swipe before the page goes on; a swipe down takes the last one back. While the page has rows of
+   * its own left, each moves on by one, so that whoever comes back finds what had come.
+   */
+  swipes?: readonly PageAct<View>[];
   strip?: PageStrip;
+  /** Where the reader goes from a page without a strip. */
+  leadsTo?: number;
   /** A picture that follows the finger; only when it has been pulled to its top does the page go on. */
   drag?: Drag<View>;
-  second?: SecondLook;
-  /** Tested before the rules that the strip brings with it. */
+  /** Parts that a panel takes along when it scrolls by. */
+  follows?: readonly (Follow<keyof View> & { panel: number })[];
+  /** Tested before the rules that all this brings with it. */
   rules?: readonly SwipeRule[];
   music?: string;
   ambience?: string;
@@ -46,18 +58,26 @@ interface Cloud<View> {
   ms: number;
 }
 
-/** The strip that scrolls over a page. */
+/** Something that happens on a page. */
+export interface PageAct<View> {
+  /** A speech bubble grows. */
+  pops?: keyof View;
+  /** An animation. Its first frame is how the page waits for it. */
+  plays?: keyof View;
+  voice?: string;
+  sound?: string;
+}
+
+/** The strip that scrolls over a page: the panels that follow the page's own rows. */
 export interface PageStrip {
-  /** The first strip above this level that has panels. */
-  opens: number;
-  /** The strip waits below the screen for a swipe of its own; the one that opened it does not glide on. */
-  waits?: true;
   /** The row that closes it, and where the reader goes from there. */
   end: number;
   leadsTo: number;
-  /** How many swipes that takes at the strip's end; two unless stated. */
-  swipes?: 1 | 2;
-  /** The first of them stops a strip that still coasts. */
+  /** One swipe takes the reader there. Otherwise the first is only a warning. */
+  isQuick?: true;
+  /** The strip waits below the screen for a swipe of its own; the one that opened it does not glide on. */
+  waits?: true;
+  /** The first swipe at its end stops a strip that still coasts. */
   freezes?: true;
   /** At its end the strip no longer scrolls back. */
   isOneWay?: true;
@@ -72,14 +92,6 @@ interface Drag<View> {
   rest: number;
   /** However little the finger moves, it moves this far: 40 pixels unless stated. */
   least?: number;
-}
-
-/** In place of a strip: a swipe changes the picture, and from there the page turns. */
-export interface SecondLook {
-  at: number;
-  shows?: () => void;
-  hides?: () => void;
-  leadsTo: number;
 }
 
 /** What the end of a swipe does at a step. The first rule that fits acts. */
@@ -97,6 +109,19 @@ export interface SwipeRule {
   by?: 1 | -1;
   to?: string;
   run?: () => void;
-  opens?: number;
+  /** The strip that begins here, or in the next row. */
+  opens?: true;
   waits?: true;
+}
+
+/** Opens the strip that begins at this row, or at the next one. */
+export function openStrip(): void {
+  HallConfig.slide();
+  EventCenter.instance.event(EventCenter.UPDATANEXTLV);
+}
+
+/** The page turns without a swipe: at a tap, or when the time is up. */
+export function turnTo(step: number): void {
+  UserData.setStep(step);
+  EventCenter.instance.event(EventCenter.PLAY_MOUSEUP, 'UP');
 }

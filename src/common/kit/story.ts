@@ -72,8 +72,6 @@ export interface Panel {
   picture?: string;
   /** Stops the strip as a full page. */
   pinned?: true;
-  /** Moves the bubbles down, one value a bubble. */
-  offsets?: Length[];
 }
 
 /** All the words of a chapter. */

@@ -51,6 +51,8 @@ export class MainBgView extends skylinePage(
       { part: 'cloud3', from: 650, to: -741, ms: 160000 },
     ],
     loops: ['glows'],
+    // Its foot is the top of the panel that shows the street.
+    follows: [{ part: 'city', panel: 4, line: 1, by: 1, min: -2000, max: 0 }],
     music: sound(45),
     ambience: sound(4),
   };
@@ -61,7 +63,6 @@ export class MainBgView extends skylinePage(
       { part: 'house3', top: 92, bottom: 2700, by: 3 },
     ],
     least: 60,
-    opens: 4,
   };
 
   override resize(): void {
@@ -69,26 +70,14 @@ export class MainBgView extends skylinePage(
     this.city.height = LayerManager.FitScreenLong;
   }
 
-  override mouseStaticMove(): void {
-    this.scrollAway();
-  }
-
-  override settle(): void {
-    super.settle();
-    this.scrollAway();
+  /** After the blow it lies there again, as if nothing had happened. */
+  override carry(topOf: (step: number) => number): void {
+    if (UserData.userCmd.step < 10) super.carry(topOf);
+    else this.city.y = 0;
   }
 
   protected override introduce(): void {
     this.caption.play('22:37 rIrizivud', sound(32), () => super.introduce());
     shoot(this, { 2500: () => playSound(24) });
-  }
-
-  /** The city leaves with the strip's first panel, and lies there again after the blow. */
-  private scrollAway(): void {
-    const { step } = UserData.userCmd;
-    const isAway = step > 4 && step < 10;
-    // Its foot is the top of the panel that shows the street.
-    const y = step === 4 ? UserData.itemPos - LayerManager.FitScreenLong : isAway ? -this.sky.height : 0;
-    this.city.y = Math.min(0, y);
   }
 }

@@ -43,7 +43,7 @@ export class MainbgView0 extends comicPage(
     hasGuide: true,
     shift: 1,
     isQuiet: true,
-    strip: { opens: 0, end: 209, leadsTo: 210, swipes: 1 },
+    strip: { end: 209, leadsTo: 210, isQuick: true },
     // The last panel may still be on its way up: the reader can tap or scroll on.
     rules: [{ up: 209, set: 210, run: () => setPlayer({ taps: true }) }],
   };

@@ -93,4 +93,4 @@ const strip: StripScript = {
   },
 };
 
-export const night: ComicScript = { strip, pages: [MainBgView], turns: [], above: 4 };
+export const night: ComicScript = { strip, pages: [MainBgView], turns: [] };

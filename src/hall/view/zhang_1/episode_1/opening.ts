@@ -183,5 +183,4 @@ const strip: StripScript = {
   },
 };
 
-/** At its last panel a tap opens the game; the next strip belongs to another scene. */
-export const opening: ComicScript = { strip, pages: [MainbgView0], turns: [], stops: [209, 210] };
+export const opening: ComicScript = { strip, pages: [MainbgView0], turns: [] };

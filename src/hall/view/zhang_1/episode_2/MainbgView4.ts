@@ -5,11 +5,11 @@ import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { Exchange } from '#game/common/kit/Exchange';
-import { type Page, still } from '#game/common/kit/page';
+import { openStrip, type Page, still } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
 import { fades, folds, pops, scrub, slides } from '#game/common/kit/scrub';
 import { voice } from '../chapter1';
-import { flight, openStrip, pack } from './pages';
+import { flight, pack } from './pages';
 
 export class MainbgView4 extends comicPage(
   image('street', { skin: pack('bg_3') }),
@@ -96,7 +96,7 @@ export class MainbgView4 extends comicPage(
     if (!isUp && !hasAnswer) UserData.setStep(13);
     if (!isUp || !this.queue.isOver) return;
     timer.once(1000, this, this.vanish);
-    openStrip(12);
+    openStrip();
   }
 
   /** He has said goodbye, and the street is empty. */

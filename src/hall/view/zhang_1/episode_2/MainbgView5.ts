@@ -3,12 +3,12 @@ import { animation, component, easing, image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { StarField } from '#game/common/comic/StarField';
-import { type Page, still } from '#game/common/kit/page';
+import { openStrip, type Page, still } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
 import { cue, fades, folds, pops, rests, type Scrub, scrub, slides } from '#game/common/kit/scrub';
 import { HallConfig } from '#game/hall/HallConfig';
 import { playMusic, playSound, sound, voice } from '../chapter1';
-import { flight, leaveFor, openStrip, pack } from './pages';
+import { flight, pack } from './pages';
 
 export class MainbgView5 extends comicPage(
   image('sky', { skin: pack('bg_4') }),
@@ -91,12 +91,12 @@ export class MainbgView5 extends comicPage(
           pops(this.pop22, voice(19), { ms: 250, ease: easing.cubicIn }),
           fades(this.varen, 1, 0),
         ],
-        { next: () => openStrip(16), back: 17, resumes: 4 },
+        { next: openStrip, back: 17, resumes: 4 },
       ),
       20: scrub([pops(this.pop26), folds(this.pop26)], {
         next: 21,
         back: () => {
-          leaveFor(18);
+          UserData.setStep(19);
           HallConfig.slide();
         },
         isRoundTrip: true,

@@ -54,7 +54,6 @@ export const comic: ComicScript = {
   strip,
   turns: [{ at: 7 }, { at: 9 }, { at: 11 }, { at: 16 }],
   turnsAtOnce: true,
-  stops: [7, 9, 16],
   figures: [
     { layer: 1, view: Arrows },
     { layer: 1, view: CrossAngel },

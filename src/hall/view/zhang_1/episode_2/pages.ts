@@ -1,29 +1,16 @@
 /** The first pages of the night flight: the city rises, he stands under the moon, two arrows miss him. */
 import { box, component, easing, image, tween } from '#engine';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { StarField } from '#game/common/comic/StarField';
-import type { Page } from '#game/common/kit/page';
+import { openStrip, type Page } from '#game/common/kit/page';
 import { pops, scrub } from '#game/common/kit/scrub';
 import { shoot } from '#game/common/kit/shots';
-import { HallConfig } from '#game/hall/HallConfig';
 import { playSound, sound, voice } from '../chapter1';
 
 export const pack = (picture: string): string => `pack/big_1_2/${picture}.png`;
 
 export const flight = { shift: 0, fills: ['sky'], music: sound(42), ambience: sound(4) } as const;
-
-/** Opens the next strip that has panels above this level. */
-export function openStrip(level: number): void {
-  HallConfig.slide();
-  EventCenter.instance.event(EventCenter.UPDATANEXTLV, level);
-}
-
-/** Goes back to the strip below this level, and to its last panel. */
-export function leaveFor(level: number): void {
-  EventCenter.instance.event(EventCenter.UPDATALASTLV, level);
-}
 
 export class MainbgView extends skylinePage(
   image('sky', { skin: pack('bg_1') }),
@@ -54,7 +41,6 @@ export class MainbgView extends skylinePage(
       { part: 'house4', top: 100, bottom: 1340, by: 1.5 },
     ],
     least: 40,
-    opens: 0,
   };
 }
 
@@ -75,7 +61,7 @@ export class MainbgView2 extends comicPage(
   };
 
   protected override scenes() {
-    return { 8: scrub([pops(this.pop8, voice(11))], { next: () => openStrip(1), back: () => leaveFor(2) }) };
+    return { 8: scrub([pops(this.pop8, voice(11))], { next: openStrip, back: 7 }) };
   }
 }
 
@@ -131,7 +117,7 @@ export class MainbgView3 extends comicPage(
     const pop = pops(this.pop11, voice(41), { ms: 250, ease: easing.cubicIn });
     // Who swipes too early still hears what she has to say.
     const isHeard = { waits: () => this.pop11.scale < 1 };
-    return { 10: scrub([pop, isHeard], { next: 11, back: () => leaveFor(6), resumes: 1 }) };
+    return { 10: scrub([pop, isHeard], { next: 11, back: 9, resumes: 1 }) };
   }
 
   private fly(): void {

@@ -18,7 +18,7 @@ export class MainbgView1 extends comicPage(image({ skin: pack('mainbg1') })) {
     shift: 1,
     hasGuide: true,
     music: sound(43),
-    strip: { opens: 4, end: 154, leadsTo: 155, swipes: 1 },
+    strip: { end: 154, leadsTo: 155, isQuick: true },
     rules: [
       { up: 155, set: 156 },
       { down: 155, set: 154, to: slide },

@@ -47,6 +47,5 @@ export class MainbgView extends skylinePage(
       { part: 'tower', top: -515, bottom: 1800, by: 2 },
     ],
     least: 40,
-    opens: 0,
   };
 }

@@ -101,6 +101,5 @@ const strip: StripScript = {
 export const comic: ComicScript = {
   strip,
   pages: [MainbgView1, MainbgView2, MainbgView3, MainbgView4],
-  turns: [{ at: 205, strip: 6 }, { at: 208 }, { at: 214, strip: 10 }],
-  stops: [204, 213],
+  turns: [{ at: 205 }, { at: 208 }, { at: 214 }],
 };

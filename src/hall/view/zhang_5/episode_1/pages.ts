@@ -16,8 +16,7 @@ export class MainbgView1 extends comicPage(image({ skin: pack1('screen8.png') })
     layer: 2,
     at: 201,
     hasGuide: true,
-    strip: { opens: 4, end: 204, leadsTo: 205 },
-    rules: [{ down: 203 }],
+    strip: { end: 204, leadsTo: 205 },
   };
 }
 
@@ -39,7 +38,7 @@ export class MainbgView2 extends comicPage(
     overStrips: true,
     shift: 1,
     at: 206,
-    pops: [{ part: 'pop10' }],
+    begins: [{ pops: 'pop10' }],
     rules: [
       { up: 206, twice: true, set: 207, run: () => this.lookAt('varen') },
       { up: 207, twice: true, set: 208 },
@@ -83,7 +82,7 @@ export class MainbgView3 extends comicPage(image({ skin: pack1('screen8.png') })
     ...inTown,
     layer: 3,
     at: 209,
-    strip: { opens: 8, end: 213, leadsTo: 214, freezes: true },
+    strip: { end: 213, leadsTo: 214, freezes: true },
   };
 }
 
@@ -92,6 +91,6 @@ export class MainbgView4 extends comicPage(image({ skin: pack1('mainbg2.png') })
     ...inTown,
     layer: 4,
     at: 215,
-    strip: { opens: 12, end: 218, leadsTo: 300 },
+    strip: { end: 218, leadsTo: 300 },
   };
 }

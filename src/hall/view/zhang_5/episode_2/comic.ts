@@ -122,6 +122,5 @@ const strip: StripScript = {
 export const comic: ComicScript = {
   strip,
   pages: [MainbgView1, MainbgView2],
-  turns: [{ at: 260, strip: 6 }],
-  stops: [259],
+  turns: [{ at: 260 }],
 };

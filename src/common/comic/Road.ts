@@ -1,0 +1,57 @@
+/** Which pages and strips lead to a row of the comic. A road can fork, so they are not simply all before it. */
+import type { StepInfoRow, StepTable } from '#game/base/StepTable';
+import type { ComicScript } from './Comic';
+
+export class Road {
+  constructor(
+    private readonly script: ComicScript,
+    private readonly steps: typeof StepTable,
+  ) {}
+
+  /** The numbers of the pages, up to the one on which the row is read. */
+  to(index: number): number[] {
+    const { turns, turnsAtOnce } = this.script;
+    const reached = index - (turnsAtOnce ? 1 : 0);
+    const road = [turns.filter(turn => this.steps.getIndexByStep(turn.at) <= reached).length];
+    while (road[0] > 0) road.unshift(this.pageBefore(road[0]));
+    return road;
+  }
+
+  pageBefore(number: number): number {
+    const { turns, pages } = this.script;
+    const { from } = turns[number - 1];
+    return from ? pages.indexOf(from) : number - 1;
+  }
+
+  /** The strips on the way, in order. */
+  levels(road: readonly number[], index: number): number[] {
+    const rows = road.flatMap((number, i) => {
+      const next = road[i + 1];
+      return this.rowsOf(number, next === undefined ? index : this.passageTo(next));
+    });
+    return [...new Set(rows.map(row => row.level).filter(level => level > 0))];
+  }
+
+  /** The last panel over a page, up to this row. */
+  lastPanel(number: number, index: number): StepInfoRow | undefined {
+    return this.rowsOf(number, index).findLast(row => row.level > 0 && row.heigth > 0);
+  }
+
+  /** Where a reader stands who turns back to a page: at its last row, or at the last panel over it. */
+  endOf(number: number): number {
+    const last = this.passageTo(number + 1) - 1;
+    const row = this.steps.setpArr[last];
+    return (row.level > 0 && this.lastPanel(number, last)?.step) || row.step;
+  }
+
+  private rowsOf(number: number, until: number): StepInfoRow[] {
+    // A constructor only sets fields, so this tells where the page waits without building it.
+    const first =
+      number > 0 ? this.passageTo(number) + 1 : this.steps.getIndexByStep(new this.script.pages[0]().page.at);
+    return this.steps.setpArr.slice(first, until + 1);
+  }
+
+  private passageTo(number: number): number {
+    return this.steps.getIndexByStep(this.script.turns[number - 1].at);
+  }
+}

@@ -1,0 +1,22 @@
+/** Parts that the scrolling strip carries along. Where one stands depends only on where its panel does. */
+import { LayerManager } from '#game/baseClass/LayerManager';
+
+export interface Follow<Name = string> {
+  part: Name;
+  /** A share of the screen's height. Until the panel's top rises above it, the part rests at its place. */
+  line: number;
+  /** Not the panel's top but this height of it. */
+  at?: number;
+  /** How far it goes with each pixel of the strip; below 0 the other way. */
+  by: number;
+  /** It rests at one of the two, and ends at the other one. */
+  min: number;
+  max: number;
+  /** Sideways, or into sight, instead of up and down. */
+  axis?: 'x' | 'y' | 'alpha';
+}
+
+export function placeOf({ line, at = 0, by, min, max }: Follow<PropertyKey>, top: number): number {
+  const way = Math.min(0, top + at - line * LayerManager.FitScreenLong);
+  return by > 0 ? Math.max(min, max + way * by) : Math.min(max, min + way * by);
+}
