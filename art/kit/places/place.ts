@@ -2,7 +2,7 @@
 import { solid, vignette } from '#art/kit/light';
 import type { Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { bedroom } from './bedroom';
+import { bedroom, bedroomAfterFire } from './bedroom';
 import { cafe } from './cafe';
 import { chengdu } from './chengdu';
 import { trainingRoom } from './club';
@@ -47,6 +47,7 @@ const places = {
   chengdu,
   trainingRoom,
   bedroom,
+  bedroomAfterFire,
   cafe,
   consultingRoom,
   corridor,
