@@ -121,7 +121,7 @@ export const episode2: Row[] = [
   machine2(192, '他们在聊什么？'),
   lira(193, '聊天气。'),
   machine2(194, '天气有这么好笑吗？'),
-  { ...beat(195, 'a business card'), seen: [fenno.speaker] },
+  beat(195, 'a business card', fenno),
   fenno(196, ['哈哈哈，你等我先笑完。', 'laugh_small_qingA_male_04'], '不是笑你。是我把名片递反了。'),
   lira(197, 'KORVA。……卖什么的？'),
   fenno(198, '打比赛的！全国冠军！', '有个人找你，找了很久了。'),

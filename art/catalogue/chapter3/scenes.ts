@@ -1,0 +1,87 @@
+/** Where chapter 3 happens, and three ways to take a hand. */
+import { sparkle } from '#art/kit/effects/marks';
+import { glow } from '#art/kit/light';
+import { framed } from '#art/kit/panel';
+import { panorama } from '#art/kit/panorama';
+import { closeUp } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { together } from '#art/kit/people/together';
+import { place } from '#art/kit/places/place';
+import { stack } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { roadWithShoe } from './road';
+
+const HIGH = 1624;
+
+/** 650 × 960, over a street that is out of focus. */
+const closeBy = (seen: () => readonly Drawing[]) =>
+  picture(650, 960, () => framed({ width: 650, height: 960, rim: '#fff6e4' }, stack(...seen())));
+
+const street = (at: readonly [number, number], zoom: number): Drawing =>
+  place('shoppingStreet', { width: 650, height: 960, time: 'day', at, zoom });
+
+const hands: Catalogue = {
+  // As if he did so every day.
+  'pack/chapter3/bg_1/wujian1.png': closeBy(() => [
+    street([2000, 1300], 2.2),
+    glow(325, 500, 560, '#ffe8b0', 0.75),
+    together('handInHand', {
+      who: ['varen', 'lira'],
+      wearing: ['modern'],
+      at: [30, 1680],
+      height: 2100,
+    }),
+    sparkle(650, 960, 26, ['#fff6d0', '#ffd0a0'], 5, 26),
+  ]),
+  // It has been there since she began to count.
+  'pack/chapter3/bg_1/wujian2.png': closeBy(() => [
+    street([1900, 500], 1.9),
+    glow(400, 240, 520, '#fff0c0', 0.9),
+    closeUp('varen', {
+      wearing: 'modern',
+      at: [350, 300],
+      head: 430,
+      look: { yaw: 8, pitch: -12, tilt: 5 },
+      mood: 'smile',
+      light: 'day',
+    }),
+    glow(270, 760, 330, '#fff6d0', 0.85),
+    closeHand('varen', {
+      wearing: 'modern',
+      hold: 'offer',
+      turn: 130,
+      wrist: [500, 740],
+      angle: 186,
+      long: 270,
+    }),
+    closeHand('lira', { hold: 'reach', wrist: [100, 900], angle: -34, long: 220 }),
+    sparkle(650, 960, 26, ['#fff6d0', '#ffd0a0'], 9, 26),
+  ]),
+  // She holds on, and looks somewhere else.
+  'pack/chapter3/bg_1/wujian3.png': closeBy(() => [
+    street([2400, 560], 1.9),
+    closeUp('lira', {
+      at: [290, 310],
+      head: 440,
+      look: { yaw: 34, pitch: 6, tilt: 4 },
+      eyes: 'ahead',
+      mood: 'shy',
+      light: 'day',
+    }),
+    closeHand('varen', { wearing: 'modern', hold: 'hanging', wrist: [500, 800], angle: 96, long: 250 }),
+    closeHand('lira', { hold: 'tug', wrist: [372, 690], angle: -16, long: 240 }),
+  ]),
+};
+const places: Catalogue = {
+  // The street before the hospital.
+  'pack/chapter3/bg_1/screen13.png': picture(750, HIGH, roadWithShoe),
+  ...panorama('pack/chapter3/bg_1/screen4', 'bedroomAfterFire', 'night'),
+  ...panorama('pack/chapter3/bg_2/screen1', 'cafe', 'day'),
+  'pack/chapter3/bg_2/screen2.png': picture(750, HIGH, () =>
+    place('shoppingStreet', { width: 750, height: HIGH, time: 'day', at: [600, 812] }),
+  ),
+  ...panorama('pack/chapter3/bg_2/screen4', 'chengdu', 'dusk'),
+  ...panorama('pack/chapter3/bg_2/screen6', 'trainingRoom', 'night'),
+};
+
+export const scenes: Catalogue = { ...hands, ...places };

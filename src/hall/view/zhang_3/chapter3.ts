@@ -1,0 +1,14 @@
+/** What every scene, page and strip of chapter 3 shares. */
+import { cuesOf } from '#game/common/kit/cues';
+import { SoundInfo3 } from '#game/common/soundinfo/SoundInfos';
+import { YuYinInfo3 } from '#game/common/yuyin/YuYinInfos';
+import { StepInfo3 } from './StepInfo3';
+
+export const chapter3 = { steps: StepInfo3, sounds: SoundInfo3, cues: { caption: 45, click: 39 } };
+
+export const strips3 = { sounds: SoundInfo3, voices: YuYinInfo3, overlap: 0, isBright: true } as const;
+
+export const { sound, playSound, playMusic } = cuesOf(SoundInfo3, YuYinInfo3);
+
+export const pack1 = (picture: string): string => `pack/chapter3/bg_1/${picture}`;
+export const pack2 = (picture: string): string => `pack/chapter3/bg_2/${picture}`;

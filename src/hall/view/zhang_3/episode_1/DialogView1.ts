@@ -1,0 +1,35 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { moment, wipeTo } from '#game/common/kit/beats';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { chapter3, pack1, playSound } from '../chapter3';
+import { RoleItem1 } from './RoleItem1';
+
+const inTheMiddle = { x: 50, y: 224 };
+
+/** Before the hospital: a shoe lies on the road, and a hand is held out to her. */
+export class DialogView1 extends dialogView(
+  image('leadsHer', { ...inTheMiddle, skin: pack1('wujian1.png') }),
+  image('waitsForHer', { ...inTheMiddle, skin: pack1('wujian2.png') }),
+  image('holdsHer', { ...inTheMiddle, skin: pack1('wujian3.png') }),
+) {
+  private readonly takesHerHand = moment(() => playSound(38), 'wait');
+
+  override readonly scene: Scene<this> = {
+    ...chapter3,
+    box: RoleItem1,
+    back: [pack1('screen13.png')],
+    visits: [{ entry: 100, exits: { 150: 221, 180: 221, 220: 221 }, opens: { title: true } }],
+    during: [
+      { from: 100, to: 220, music: 2, ambience: 22 },
+      { from: 114, to: 220, music: 3 },
+      { from: 131, to: 141, shows: ['leadsHer'], blur: 5 },
+      { from: 167, to: 171, shows: ['holdsHer'], blur: 5 },
+      { from: 198, to: 210, shows: ['waitsForHer'], blur: 5 },
+    ],
+    choices: {
+      114: choice(answer('尴尬默认', 120), answer('绝不承认', 151), answer('再次尝试站起来', 181, 'varen')),
+    },
+    beats: { 103: wipeTo(), 131: this.takesHerHand, 167: this.takesHerHand, 198: this.takesHerHand },
+  };
+}

@@ -1,0 +1,20 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { look } from '#game/common/kit/beats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter3, pack1 } from '../chapter3';
+import { RoleItem1 } from './RoleItem1';
+
+/** Her room in the evening: the three days are over, and neither of them says so. */
+export class DialogView2 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter3,
+    box: RoleItem1,
+    back: wide(pack1('screen4')),
+    x: -1400,
+    visits: [
+      { entry: 221, exits: { 250: 251 }, opens: { caption: '21:12 Lira卧室', from: 0, panTo: -1400 } },
+    ],
+    during: [{ from: 221, to: 250, music: 1, ambience: 'none' }],
+    beats: { 239: look },
+  };
+}

@@ -1,0 +1,149 @@
+import { animation, box, easing, image, tween } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Beat, hotspot, inTurn, moment, pan, pause } from '#game/common/kit/beats';
+import { centred } from '#game/common/kit/parts';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { goes, sways } from '#game/common/kit/tracks';
+import { chapter3, pack1, pack2, playMusic, playSound, sound } from '../chapter3';
+import { RoleItem1 } from './RoleItem1';
+
+/** Where the camera stands in the cafe: before the door, at her machine, before the others. */
+const [door, hers, theirs] = [-40, -1160, -1957];
+const turnsTo = (x: number): Beat => pan(x, { ms: 1000 });
+
+/** What she reads on the map, in this order. The picture is 630 × 960. */
+const bush = [189, 316] as const;
+const river = [472, 460] as const;
+const theirLamp = [175, 728] as const;
+const himself = [464, 900] as const;
+type Spot = readonly [x: number, y: number];
+
+/** Tessel cafe: five against five, and one who looks only at her. */
+export class DialogView3 extends dialogView(
+  image('twoAtOnce', { skin: pack1('screen7.png') }),
+  image('banner', { ...centred, x: 375, y: 566, skin: pack1('txtTip.png') }),
+  image('match', { skin: pack1('screen8.png') }),
+  box(
+    'versus',
+    { x: 45, y: 174 },
+    image('she', { x: -750, skin: pack1('icon1.png') }),
+    image('they', { x: 750, y: 387, skin: pack1('icon2.png') }),
+  ),
+  box(
+    'map',
+    { x: 64, y: 202, width: 637, height: 960 },
+    image('gamebg', { skin: pack1('icon3.png') }),
+    image(
+      'spot',
+      { ...centred, skin: pack1('fingerTip.png') },
+      image('ring', { ...centred, x: 65, y: 65, skin: 'pack/common/guangquan.png' }),
+    ),
+  ),
+  animation('grows', { banner: { scale: goes(0, 1, 7) } }),
+  animation('pulses', { ring: { scale: sways(1, 0.95, 30), alpha: sways(1, 0.8, 30) } }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter3,
+    box: RoleItem1,
+    back: wide(pack2('screen1')),
+    x: door,
+    visits: [
+      { entry: 251, exits: { 379: 380 }, opens: { caption: '10:36 Tessel网咖' }, isSilentAfter: true },
+    ],
+    during: [
+      { from: 251, to: 380, music: 2, ambience: 21 },
+      { from: 259, before: 279, x: hers },
+      { from: 273, to: 380, music: 3 },
+      { from: 290, before: 313, x: hers },
+      { from: 295, before: 298, shows: ['match'] },
+      { from: 298, shows: ['twoAtOnce', 'banner'] },
+      { from: 301, before: 305, shows: ['match'] },
+      { from: 313, before: 350, x: theirs },
+      { from: 314, before: 350, shows: ['match'] },
+      { from: 350, to: 380, x: hers, music: 4 },
+      { from: 350, to: 351, shows: ['versus'] },
+      { from: 352, to: 358, shows: ['map'] },
+      { from: 367, before: 370, x: theirs },
+      { from: 374, to: 380, x: theirs },
+    ],
+    choices: {
+      260: choice(answer('需要', 262), answer('不需要', 264)),
+      277: choice(answer('不废话，实力说话', 278, 'everybody'), answer('反驳', 278)),
+    },
+    jumps: { 263: 265 },
+    jumpsShow: [263],
+    beats: {
+      259: turnsTo(hers),
+      279: turnsTo(door),
+      290: turnsTo(hers),
+      298: moment(() => {
+        this.grows.play();
+        playSound(37);
+      }, 'wait'),
+      313: turnsTo(theirs),
+      350: inTurn(
+        turnsTo(hers),
+        pause(500, () => this.faceEachOther()),
+      ),
+      351: inTurn(
+        pause(500, () => this.part()),
+        this.looksAt(bush),
+      ),
+      353: inTurn(
+        pause(250, () => this.stepBack()),
+        this.looksAt(river),
+      ),
+      355: inTurn(
+        pause(250, () => this.stepBack()),
+        this.looksAt(theirLamp),
+      ),
+      357: inTurn(
+        pause(250, () => this.stepBack()),
+        this.looksAt(himself),
+      ),
+      367: turnsTo(theirs),
+      370: turnsTo(hers),
+      374: turnsTo(theirs),
+    },
+  };
+
+  private faceEachOther(): void {
+    playMusic(4);
+    playSound(42);
+    this.slide(0, 0);
+  }
+
+  private part(): void {
+    playSound(43);
+    this.slide(-750, 750);
+  }
+
+  private slide(she: number, they: number): void {
+    tween.to(this.she, { x: she }, 500, { ease: easing.backInOut });
+    tween.to(this.they, { x: they }, 500, { ease: easing.backInOut });
+  }
+
+  /** Something is wrong there. The reader touches it, and sees it from close by. */
+  private looksAt([x, y]: Spot): Beat {
+    const mark = hotspot({
+      shows: () => this.map,
+      taps: () => this.spot,
+      plays: () => this.pulses,
+      loops: true,
+      sound: sound(44),
+      tapSound: sound(39),
+      tapped: () => {
+        this.spot.visible = false;
+        Object.assign(this.gamebg, { x, y, anchorX: x / 630, anchorY: y / 960 });
+        tween.to(this.gamebg, { scale: 1.2 }, 250);
+      },
+      lasts: 250,
+    });
+    const place = moment(() => Object.assign(this.spot, { x, y, visible: true }));
+    return inTurn(place, mark);
+  }
+
+  private stepBack(): void {
+    tween.to(this.gamebg, { scale: 1 }, 250);
+  }
+}

@@ -1,0 +1,14 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { StepInfo3 } from '../StepInfo3';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+import { DialogView3 } from './DialogView3';
+
+export class EpisodeContextView_1 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo3,
+    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3 },
+    start: 1,
+    entries: { 221: 2, 251: 3 },
+  };
+}

@@ -1,0 +1,22 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter3, pack2 } from '../chapter3';
+import { RoleItem2 } from './RoleItem2';
+
+/** The training room of KORVA: a recording stops on her map. */
+export class DialogView4 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter3,
+    box: RoleItem2,
+    back: wide(pack2('screen6')),
+    visits: [
+      {
+        entry: 270,
+        exits: { 272: 272 },
+        opens: { caption: '20:26  KORVA训练室', from: -1900, panTo: -760 },
+        end: '第三章 完',
+      },
+    ],
+    during: [{ from: 270, to: 272, x: -760, music: 2, ambience: 'none' }],
+  };
+}
