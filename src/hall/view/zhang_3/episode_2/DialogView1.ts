@@ -14,11 +14,11 @@ const [hers, thatWoman, crowd] = [-1957, -1160, -40];
 /** The cafe after the match: five have fallen, and four were hers. Later, a card. */
 export class DialogView1 extends dialogView(
   image('result', { skin: pack1('screen8.png') }),
-  inFront(dim('offer', image('card', { ...centred, x: 369, y: 726, skin: pack2('icon1.png') }))),
-  animation('comes', { card: { scale: goes(0, 1, 5) } }),
+  inFront(dim('offer', image('nameCard', { ...centred, x: 369, y: 726, skin: pack2('icon1.png') }))),
+  animation('comes', { nameCard: { scale: goes(0, 1, 5) } }),
   // Into her pocket.
   animation('goesAway', {
-    card: {
+    nameCard: {
       x: [
         [5, 369],
         [10, 440],
