@@ -153,10 +153,13 @@ interface Window extends ReturnType<typeof cutter> {
   /** How the groups that are open move what is in them. */
   groups: Matrix[];
 }
-const windowOf = (width: number, height: number): Window => ({ ...cutter(width, height), groups: [same] });
+const windowOf = (width: number, height: number, x = 0, y = 0): Window => ({
+  ...cutter(width, height),
+  groups: [[1, 0, 0, 1, -x, -y]],
+});
 const value = (tag: string, name: string): string => new RegExp(` ${name}="([^"]*)"`).exec(tag)?.[1] ?? '';
 
-/** The drawing without what nobody sees. A pattern, as panels and places are, is a picture of its own. */
+/** The drawing without what nobody sees. Patterns, as panels and places are, and the parts of a doll are pictures of their own. */
 export const visible = (width: number, height: number, drawing: Drawing): Drawing => {
   const clips = new Map<string, string>();
   const windows = [windowOf(width, height)];
@@ -184,7 +187,11 @@ export const visible = (width: number, height: number, drawing: Drawing): Drawin
       continue;
     }
     if (name === 'pattern') windows.push(windowOf(Number(value(tag, 'width')), Number(value(tag, 'height'))));
-    if (name === '/pattern') windows.pop();
+    if (name === 'svg') {
+      const [x, y, wide, tall] = numbers(value(tag, 'viewBox'));
+      windows.push(windowOf(wide, tall, x, y));
+    }
+    if (name === '/pattern' || name === '/svg') windows.pop();
     if (name === 'mask') apart++;
     if (name === '/mask') apart--;
     const { groups, where, cut } = windows.at(-1) as Window;

@@ -1,6 +1,6 @@
 /** The portraits of the dialogue box. */
-import { roles } from '#art/kit/figure/cast/roles';
-import { blurred, flickering, ownFace, portrait, SLOT } from '#art/kit/figure/portrait';
+import { roles } from '#art/kit/people/cast/roles';
+import { blurred, flickering, ownFace, portrait, SLOT } from '#art/kit/people/portrait';
 import { type Catalogue, picture } from '#art/picture';
 
 const portraits = Object.entries(roles).map(([number, { name, ...options }]): [string, Catalogue[string]] => [
@@ -14,13 +14,12 @@ export const people: Catalogue = {
   'pack/combg/role17.png': picture(
     520,
     1363,
-    () =>
-      `<g transform="translate(-115 0)">${flickering('varen', { clothes: 'modern', expression: 'sad' })}</g>`,
+    () => `<g transform="translate(-115 0)">${flickering('varen', { mood: 'hurt', look: { yaw: 16 } })}</g>`,
   ),
   'pack/combg/roleMoHu.png': picture(SLOT.width, SLOT.height, () =>
-    blurred('teoric', { clothes: 'private' }),
+    blurred('teoric', { wearing: 'private' }),
   ),
   // The box shows the first one for a moment only: she blinks.
-  'pack/combg/role7.png': picture(260, 380, () => ownFace({}, true)),
-  'pack/combg/role7_1.png': picture(260, 380, () => ownFace({}, false)),
+  'pack/combg/role7.png': picture(260, 380, () => ownFace(true)),
+  'pack/combg/role7_1.png': picture(260, 380, () => ownFace(false)),
 };

@@ -1,6 +1,6 @@
 /** Living pictures: the dolls of the dialogue box and a few effects, each with the pictures it is cut from. */
 import { basename } from 'node:path';
-import { roles } from '#art/kit/figure/cast/roles';
+import { roles } from '#art/kit/people/cast/roles';
 import { type Picture, startIds } from '#art/picture';
 import { toFile } from '#art/raster';
 import { keelFile, PLACES } from '#game/common/dialogue/keel-places';
@@ -32,7 +32,7 @@ const effects: Record<string, () => Doll> = {
     personDoll(
       7,
       'lira',
-      { expression: 'smile' },
+      { mood: 'smile' },
       { place: [100, 1700], face: [142, 1436], scale: 0.8, width: 750, height: 1700 },
     ),
 };
@@ -41,8 +41,8 @@ const dollOf = (name: string): Doll | undefined => {
   const number = Number(/^role(\d+)$/.exec(name)?.[1]);
   const role = roles[number];
   if (!role) return effects[name]?.();
-  const { name: person, ...options } = role;
-  const doll = personDoll(number, person, options, inTheBox(placeOf(name)));
+  const { name: person, ...acting } = role;
+  const doll = personDoll(number, person, acting, inTheBox(placeOf(name)));
   const [breathing] = doll.animations;
   // The hero of the game can also arrive; the dialogue box then lets him breathe on.
   return number === 5 && breathing ? { ...doll, animations: [breathing, arrival, breathing] } : doll;

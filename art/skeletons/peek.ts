@@ -1,14 +1,12 @@
 /** Behind the curtain of the fitting room: he tries on a coat, notices somebody, and the curtain snaps shut. */
-import { layers, type PersonOptions } from '#art/kit/figure/person';
+import { type Ask, person } from '#art/kit/people/person';
 import { type Drawing, uid } from '#art/picture';
 import type { SkeletonTrack } from '#game/engine/skeleton-format';
 import type { Doll, DollPart } from './doll';
 import { glide, jump } from './track';
 
 const [WIDTH, HEIGHT] = [750, 1624];
-/** Against the drawing of the figure, and where the middle of his face lies. */
-const SIZE = 0.672;
-const FACE = { x: 375, y: 210 };
+const FEET: readonly [number, number] = [375, 1590];
 
 /** One half of the curtain, with its folds. */
 const curtain = (): Drawing => {
@@ -24,14 +22,7 @@ const curtain = (): Drawing => {
   );
 };
 
-const place = (drawing: Drawing): Drawing =>
-  `<g transform="translate(${FACE.x} ${FACE.y}) scale(${SIZE})">${drawing}</g>`;
-
-const standing = (options: PersonOptions) => {
-  const { eyelids, face, hairFront, ...body } = layers('varen', { clothes: 'modern', ...options });
-  return { body: place(Object.values(body).join('')), head: place(face + hairFront) };
-};
-
+const he: Ask = { at: FEET, height: 1400 };
 const seenBetween = (part: string, from: number, to: number): SkeletonTrack =>
   jump(part, 'alpha', from === 0 ? `0 1, ${to} 0` : `0 0, ${from} 1, ${to} 0`);
 
@@ -40,16 +31,12 @@ const END = 4500;
 const [TURNS, BLUSHES, SHUTS] = [1500, 2700, 3950];
 
 export const peek = (origin: [number, number]): Doll => {
-  const back = standing({ view: 'back' });
-  const startled = standing({ expression: 'surprised' });
-  const shy = standing({ expression: 'shy' });
   const half = curtain();
-  const feet: [number, number] = [FACE.x, HEIGHT];
+  const feet: [number, number] = [...FEET];
   const parts: DollPart[] = [
-    { name: 'back', drawing: back.body + back.head, pivot: feet },
-    { name: 'front', drawing: startled.body, pivot: feet, alpha: 0 },
-    { name: 'startled', drawing: startled.head, pivot: feet, alpha: 0 },
-    { name: 'shy', drawing: shy.head, pivot: feet, alpha: 0 },
+    { name: 'back', drawing: person('varen', { ...he, seen: 'back' }), pivot: feet },
+    { name: 'front', drawing: person('varen', { ...he, mood: 'shy' }), pivot: feet, alpha: 0 },
+    { name: 'startled', drawing: person('varen', { ...he, mood: 'surprised' }), pivot: feet, alpha: 0 },
     { name: 'left', drawing: half, pivot: [0, 0], at: [-10, 0] },
     { name: 'right', drawing: half, pivot: [0, 0], at: [370, 0] },
   ];
@@ -65,9 +52,8 @@ export const peek = (origin: [number, number]): Doll => {
         ms: END,
         tracks: [
           seenBetween('back', 0, TURNS),
-          seenBetween('front', TURNS, END),
+          seenBetween('front', BLUSHES, END),
           seenBetween('startled', TURNS, BLUSHES),
-          seenBetween('shy', BLUSHES, END),
           glide('back', 'rotation', `0 -0.6, 750 0.8, ${TURNS} 0`),
           glide('startled', 'y', `0 0, ${TURNS} -16, ${TURNS + 160} 0`),
           slide('left', -290),

@@ -1,6 +1,6 @@
 /** A person in the dialogue box who breathes, blinks and whose hair and cloak are never quite still. */
-import type { PersonName, PersonOptions } from '#art/kit/figure/person';
-import { FACE, portraitLayers, SCALE } from '#art/kit/figure/portrait';
+import type { Acting, PersonName } from '#art/kit/people/person';
+import { FACE, portraitParts, SCALE } from '#art/kit/people/portrait';
 import type { SkeletonAnimation, SkeletonTrack } from '#game/engine/skeleton-format';
 import type { Doll } from './doll';
 import { glide, jump } from './track';
@@ -50,7 +50,6 @@ const breathe = (seed: number): SkeletonAnimation => {
       swing('head', 'y', 0, -5.5, ms, 2),
       swing('head', 'rotation', -0.5, 0.6, ms, 1),
       swing('hair', 'rotation', 0.7, -0.9, ms, 1),
-      swing('tail', 'rotation', 1.2, -1.4, ms, 2),
       swing('cloak', 'scaleX', 1, 1.018, ms, 2),
       swing('cloak', 'rotation', -0.35, 0.35, ms, 1),
       blinks(blinkAt),
@@ -76,29 +75,21 @@ export const inTheBox = (place: Stance['place']): Stance => ({
   height: 1640,
 });
 
-export const personDoll = (seed: number, name: PersonName, options: PersonOptions, stance: Stance): Doll => {
+export const personDoll = (seed: number, name: PersonName, acting: Acting, stance: Stance): Doll => {
   const { place, face, scale, width, height } = stance;
-  const { visible: layer, eyelids } = portraitLayers(name, options);
+  const { cloak, hair, body, lids, fringe, hand, ...drawn } = portraitParts(name, acting);
   const parts = [
     { name: 'all', pivot: [0, 700] },
     { name: 'head', parent: 'all', pivot: [0, 190] },
-    { name: 'hair', parent: 'head', drawing: layer.hairBack, pivot: [0, -60] },
-    { name: 'cloak', parent: 'all', drawing: layer.cloak, pivot: [0, 230] },
-    {
-      name: 'body',
-      parent: 'all',
-      drawing: layer.legs + layer.body + layer.arms + layer.shoulders,
-      pivot: [0, 700],
-    },
-    { name: 'tail', parent: 'head', drawing: layer.tail, pivot: [-60, 130] },
-    { name: 'face', parent: 'head', drawing: layer.face, pivot: [0, 0] },
-    { name: 'lids', parent: 'head', drawing: eyelids(), pivot: [0, 0], alpha: 0 },
-    { name: 'fringe', parent: 'head', drawing: layer.hairFront, pivot: [0, 0] },
-    { name: 'hand', parent: 'head', drawing: layer.raised, pivot: [0, 0] },
+    { name: 'cloak', parent: 'all', drawing: cloak, pivot: [0, 230] },
+    { name: 'hair', parent: 'head', drawing: hair, pivot: [0, -60] },
+    { name: 'body', parent: 'all', drawing: body, pivot: [0, 700] },
+    { name: 'face', parent: 'head', drawing: drawn.face, pivot: [0, 0] },
+    { name: 'lids', parent: 'head', drawing: lids(), pivot: [0, 0], alpha: 0 },
+    { name: 'fringe', parent: 'head', drawing: fringe, pivot: [0, 0] },
+    { name: 'hand', parent: 'head', drawing: hand, pivot: [0, 0] },
   ].filter(part => part.drawing !== '') as Doll['parts'];
   const names = new Set(parts.map(part => part.name));
-  // Who laughs has the eyes closed already.
-  if (options.expression === 'laugh') names.delete('lids');
   const { ms, tracks } = breathe(seed);
   return {
     scale,

@@ -1,7 +1,7 @@
 /** Pictures that come apart: a hero burns away, a wallpaper dissolves. */
 import { oval, shape } from '#art/kit/figure/draw';
-import { bust } from '#art/kit/figure/person';
-import { portrait, SLOT } from '#art/kit/figure/portrait';
+import { closeUp } from '#art/kit/people/person';
+import { portrait, SLOT } from '#art/kit/people/portrait';
 import { type Drawing, uid } from '#art/picture';
 import type { SkeletonTrack } from '#game/engine/skeleton-format';
 import type { Doll, DollPart } from './doll';
@@ -73,7 +73,7 @@ const crumble = ({ drawing, width, height, columns, rows, ms, origin }: Crumblin
 /** He stands where his portrait stood. */
 export const burnAway = (origin: [number, number]): Doll =>
   crumble({
-    drawing: portrait('varen', { clothes: 'modern', expression: 'sad' }),
+    drawing: portrait('varen', { mood: 'hurt', look: { yaw: 16 } }),
     ...SLOT,
     columns: 8,
     rows: 14,
@@ -88,8 +88,8 @@ const wallpaper = (width: number, height: number): Drawing => {
     `<linearGradient id="${sky}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#5f3d78"/><stop offset="0.5" stop-color="#ec8a7c"/><stop offset="1" stop-color="#ffc869"/></linearGradient>` +
     `<rect width="${width}" height="${height}" fill="url(#${sky})"/>` +
     shape(oval(width / 2, height * 0.42, 190, 190), '#ffe9b8', 'fill-opacity="0.6"') +
-    `<g transform="translate(${width * 0.64} ${height * 0.5}) rotate(-4) scale(0.92)">${bust('varen', { clothes: 'modern', expression: 'smile', view: 'left' })}</g>` +
-    `<g transform="translate(${width * 0.3} ${height * 0.66}) rotate(6) scale(0.86)">${bust('lira', { expression: 'laugh', view: 'right' })}</g>`
+    closeUp('varen', { mood: 'smile', at: [width * 0.62, height * 0.46], head: 340 }) +
+    closeUp('lira', { mood: 'joking', facing: 'right', at: [width * 0.3, height * 0.64], head: 320 })
   );
 };
 

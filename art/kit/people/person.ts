@@ -108,11 +108,11 @@ export const person = (name: PersonName, ask: Ask): Drawing => {
 
 const gripping = (pose: Pose): 0 | 1 => (pose.left.hold === 'grip' ? 0 : 1);
 /** The palm behind the thing, the fingers before it. */
-const inHand = (pose: Pose): readonly LayerName[] => [
+export const inHand = (pose: Pose): readonly LayerName[] => [
   ...(['train', 'hair', 'behind', 'seat', 'leg0', 'leg1', 'neck', 'top', 'skirt', 'arm0', 'arm1'] as const),
   ...(['collar', 'head', `forearm${gripping(pose)}`, 'held', `fingers${gripping(pose)}`] as const),
 ];
-const inPalm = (pose: Pose, thing: Thing): Drawing => {
+export const inPalm = (pose: Pose, thing: Thing): Drawing => {
   const [x, y] = (gripping(pose) ? pose.right : pose.left).touch;
   return `<g transform="translate(${x} ${y}) scale(${(pose.build.head * pose.build.hand) / 165})">${thing()}</g>`;
 };

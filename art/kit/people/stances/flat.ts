@@ -209,6 +209,13 @@ const all = {
     left: ['0.3,4.76', 0, 'folded', 1, [0.9, 0.86]],
     right: ['0.04,6.38', -106, 'chin', -1, [0.84, 0.86]],
   },
+  /** Pushes up the glasses, with two fingers. */
+  glasses: {
+    ...atEase,
+    look: [26, -3, -4],
+    left: ['-0.98,3.46', 78, 'relaxed', 1],
+    right: ['0.2,6.9', -118, 'glasses', -1, [0.6, 0.9]],
+  },
   /** Before the chest: whatever this person always carries. */
   holding: {
     ...atEase,
@@ -220,6 +227,13 @@ const all = {
     ...lightly,
     look: [16, 2, -7],
     left: ['-1.56,6.7', -98, 'wave', -1, [0.86, 0.9]],
+    right: ['0.96,3.14', 104, 'relaxed', -1],
+  },
+  /** A hand beside the face: hello. */
+  greeting: {
+    ...lightly,
+    look: [18, 2, -6],
+    left: ['-0.98,6.52', -94, 'wave', -1, [0.66, 0.68]],
     right: ['0.96,3.14', 104, 'relaxed', -1],
   },
   pointing: {

@@ -1,0 +1,64 @@
+/** Who stands in the dialogue box under which number, in which clothes, and how. */
+import type { Acting, PersonName } from '../person';
+
+export interface Role extends Acting {
+  name: PersonName;
+}
+
+const left = { facing: 'left' } as const;
+const right = { facing: 'right' } as const;
+
+export const roles: Record<number, Role> = {
+  1: { name: 'toothpickMan', stance: 'pocket', ...left, look: { yaw: 16, tilt: 4 } },
+  2: { name: 'halden', wearing: 'white', stance: 'glasses', ...right, look: { yaw: -24 } },
+  3: { name: 'patient', stance: 'shy', ...left },
+  4: { name: 'nurse', stance: 'holding', ...left, look: { yaw: 18 } },
+  5: { name: 'varen', wearing: 'game', stance: 'hip', ...right, look: { yaw: -34, pitch: 4 } },
+  6: { name: 'teoric', wearing: 'private', stance: 'pocket', ...left, look: { yaw: 36, pitch: -4 } },
+  9: { name: 'jory', stance: 'greeting', ...right, look: { yaw: -12, tilt: -5 } },
+  10: { name: 'halden', wearing: 'private', stance: 'pocket', ...left, look: { yaw: 22, tilt: 3 } },
+  11: { name: 'manager', stance: 'holding', ...right, look: { yaw: -20 } },
+  12: { name: 'staff', stance: 'holding', ...left, look: { yaw: 26, pitch: -5, tilt: 5 } },
+  13: { name: 'fenno', stance: 'pocket', ...left, look: { yaw: 14, tilt: -6 } },
+  14: { name: 'varen', stance: 'crossed', ...left, look: { yaw: 28, pitch: 3, tilt: 3 } },
+  15: { name: 'shopAssistant', stance: 'hip', ...right, look: { yaw: -16 } },
+  16: { name: 'teaSeller', stance: 'holding', ...left, look: { yaw: 30, tilt: 5 } },
+  18: { name: 'nurseLin', stance: 'thinking', ...right, look: { yaw: -26 } },
+  19: { name: 'nurseMei', stance: 'holding', ...left, look: { yaw: 12, tilt: -4 } },
+  20: { name: 'passerBy', stance: 'holding', ...right, look: { yaw: -18 } },
+  21: { name: 'paleGirl', stance: 'standing', ...left, look: { yaw: 4, pitch: -9, tilt: 0 } },
+  22: { name: 'gamer', stance: 'pocket', ...right, look: { yaw: -30 } },
+  23: { name: 'fanGirl', stance: 'greeting', ...left, look: { yaw: 10, tilt: -6 } },
+  24: { name: 'cafeOwner', stance: 'crossed', ...right, look: { yaw: -14, tilt: -3 } },
+  25: { name: 'student', stance: 'shy', ...left, look: { yaw: 20, pitch: -4 } },
+  26: { name: 'bigFan', stance: 'hip', ...left, look: { yaw: 18 } },
+  27: { name: 'reporter', stance: 'holding', ...right, look: { yaw: -24 } },
+  28: { name: 'grandpa', stance: 'hip', ...left, look: { yaw: 24 } },
+  29: { name: 'halden', wearing: 'officer', stance: 'standing', ...right, look: { yaw: -38, pitch: 6 } },
+  30: { name: 'teoric', wearing: 'club', stance: 'crossed', ...left, look: { yaw: 32, pitch: -3, tilt: 2 } },
+  31: { name: 'ostan', stance: 'crossed', ...right, look: { yaw: -10 } },
+  32: { name: 'hunter', stance: 'standing', ...left, look: { yaw: 34, pitch: 5 } },
+  33: { name: 'quorin', stance: 'holding', ...left, look: { yaw: 16 } },
+  34: { name: 'mirela', stance: 'hip', ...right, look: { yaw: -28, pitch: 4, tilt: -4 } },
+  35: { name: 'bram', stance: 'thinking', ...left, look: { yaw: 22 } },
+  36: { name: 'kexa', stance: 'greeting', ...right, look: { yaw: -16, tilt: -5 } },
+  37: { name: 'ansel', stance: 'pocket', ...left, look: { yaw: 26, pitch: 3 } },
+  38: { name: 'mother', stance: 'hip', ...right, look: { yaw: -18, tilt: -4 } },
+  39: { name: 'cakeOwner', stance: 'holding', ...left, look: { yaw: 14 } },
+  40: { name: 'dorin', stance: 'greeting', ...left, look: { yaw: 18, tilt: -7 } },
+  41: { name: 'ivo', stance: 'crossed', ...right, look: { yaw: -34, pitch: 6 } },
+  42: { name: 'father', stance: 'standing', ...left, look: { yaw: 18, tilt: 8 } },
+  43: { name: 'trainee', stance: 'standing', ...right, look: { yaw: -12 } },
+  45: { name: 'rik', stance: 'pocket', ...left, look: { yaw: 24 } },
+  46: { name: 'rok', stance: 'pocket', ...right, look: { yaw: -24 } },
+  47: { name: 'coach', stance: 'crossed', ...left, look: { yaw: 12, pitch: -4 } },
+  48: { name: 'ossa', stance: 'holding', ...right, look: { yaw: -20, pitch: -5 } },
+  49: { name: 'pell', stance: 'holding', ...left, look: { yaw: 28 } },
+  50: { name: 'sunglassesMan', stance: 'crossed', ...right, look: { yaw: -8 } },
+  51: { name: 'reporter', stance: 'holding', ...left, look: { yaw: 20 }, mood: 'surprised' },
+  52: { name: 'varen', wearing: 'ice', stance: 'greeting', ...right, look: { yaw: -18, tilt: -4 } },
+  53: { name: 'fanGirl', stance: 'holding', ...right, look: { yaw: -22, pitch: -6 }, mood: 'shy' },
+  54: { name: 'halden', wearing: 'swim', stance: 'hip', ...left, look: { yaw: 30, tilt: 4 } },
+  500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
+  501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
+};

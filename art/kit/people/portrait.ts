@@ -1,0 +1,133 @@
+/** How somebody stands in the dialogue box: from the head to the thighs, in parts that can breathe and blink. */
+import { type Drawing, uid } from '#art/picture';
+import { layered } from './body/stack';
+import { people } from './cast/cast';
+import type { Person } from './cast/person';
+import type { Expression } from './head/expression';
+import { feel } from './head/moods';
+import { type Acting, inHand, inPalm, layersOf, type PersonName } from './person';
+import { tall } from './posing';
+
+/** The slot of a portrait in the dialogue box. */
+export const SLOT = { width: 750, height: 1350 };
+/** The place of the face's middle in the slot; a portrait is drawn around that point and then made larger. */
+export const FACE = { x: 375, y: 300 };
+export const SCALE = 1.2;
+/** From the chin to the crown with the hair. */
+const HEAD = 285;
+/** For the longest phones, which show more of the clothes. */
+const BOTTOM = 1130;
+
+/** From back to front. */
+export interface PortraitParts {
+  /** What hangs behind the body. */
+  cloak: Drawing;
+  hair: Drawing;
+  body: Drawing;
+  face: Drawing;
+  fringe: Drawing;
+  /** A hand that lies on the face. */
+  hand: Drawing;
+  /** Shut eyes over the face, for a blink. */
+  lids: () => Drawing;
+}
+
+/**
+ * The same face hears a joke, an insult and a scream: it keeps its character, but neither laughs nor shouts.
+ */
+const listening = (rest: Expression): Expression => ({
+  ...rest,
+  open: Math.max(rest.open, 0.74),
+  squint: Math.min(rest.squint, 0.4),
+  gape: 0,
+  teeth: 0,
+  smile: Math.min(0.6, Math.max(-0.5, rest.smile * 0.7)),
+  frown: rest.frown * 0.6,
+  brow: rest.brow * 0.6,
+  blush: Math.min(0.45, rest.blush),
+});
+
+export const portraitParts = (name: PersonName, { mood, ...acting }: Acting): PortraitParts => {
+  const who: Person = people[name];
+  const height = HEAD * 0.93 * tall(who);
+  const { layers, pose } = layersOf(name, {
+    ...acting,
+    mood: mood ? feel(mood, who.rest) : listening(who.rest),
+    at: [0, height - HEAD * 0.56],
+    height,
+    bottom: BOTTOM,
+  });
+  const holds = acting.stance === 'holding' && who.holds;
+  const body = ['behind', 'seat', 'leg0', 'leg1', 'neck', 'top', 'skirt', 'arm0', 'arm1', 'collar'] as const;
+  const inFront = (['forearm0', 'forearm1'] as const).filter(
+    (_, index) => !onFace(index ? pose.right : pose.left),
+  );
+  return {
+    cloak: layers.train,
+    hair: layers.hair,
+    body: holds
+      ? layered(
+          layers,
+          inHand(pose).filter(layer => !/hair|train|head/.test(layer)),
+          inPalm(pose, holds),
+        )
+      : layered(layers, [...body, ...inFront]),
+    face: layers.face,
+    fringe: layers.fringe,
+    hand: layered(
+      layers,
+      (['forearm0', 'forearm1'] as const).filter(layer => !inFront.includes(layer)),
+    ),
+    lids: () => layers.lids,
+  };
+};
+
+const onFace = ({ hold }: { hold: string }): boolean => ['chin', 'hush', 'cover', 'glasses'].includes(hold);
+
+export const portrait = (name: PersonName, acting: Acting = {}): Drawing => {
+  const { lids, ...visible } = portraitParts(name, acting);
+  return `<g transform="translate(${FACE.x} ${FACE.y}) scale(${SCALE})">${Object.values(visible).join('')}</g>`;
+};
+
+/** Strips of a torn picture, by how far they have slipped: their top edges and heights. */
+const tears = [
+  [28, ['120 60', '560 90', '1010 70']],
+  [-32, ['330 34', '800 40']],
+] as const;
+
+/** Somebody whose light runs out: thin, and torn sideways. One filter does it, so that he is drawn only once. */
+export const flickering = (name: PersonName, acting: Acting = {}): Drawing => {
+  const torn = uid('torn');
+  const { width, height } = SLOT;
+  const thin = (opacity: number, to: string): Drawing =>
+    `<feColorMatrix in="SourceGraphic" values="1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 ${opacity} 0" result="${to}"/>`;
+  const merged = (parts: readonly string[]): Drawing =>
+    `<feMerge>${parts.map(part => `<feMergeNode in="${part}"/>`).join('')}</feMerge>`;
+  const slipped = tears.map(([way, strips]) => {
+    const holes = strips.map(strip => {
+      const [y, tall] = strip.split(' ');
+      return `<feFlood y="${y}" width="${width}" height="${tall}" result="${strip}"/>`;
+    });
+    return `${holes.join('')}${merged(strips).replace('>', ` result="holes${way}">`)}<feOffset in="ghost" dx="${way}"/><feComposite in2="holes${way}" operator="in" result="by${way}"/>`;
+  });
+  return [
+    `<filter id="${torn}" filterUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}" color-interpolation-filters="sRGB">`,
+    thin(0.5, 'whole'),
+    thin(0.45, 'ghost'),
+    ...slipped,
+    merged(['whole', ...tears.map(([way]) => `by${way}`)]),
+    `</filter><g filter="url(#${torn})">${portrait(name, acting)}</g>`,
+  ].join('');
+};
+
+/** Somebody seen without being recognised. */
+export const blurred = (name: PersonName, acting: Acting = {}): Drawing => {
+  const blur = uid('blur');
+  return `<filter id="${blur}"><feGaussianBlur stdDeviation="16"/></filter><g filter="url(#${blur})">${portrait(name, acting)}</g>`;
+};
+
+/** The heroine's own small picture beside her lines. */
+export const ownFace = (eyesClosed: boolean): Drawing => {
+  const { lids, fringe, ...behind } = portraitParts('lira', { look: { yaw: 24, pitch: 3 } });
+  return `<g transform="translate(130 166) scale(0.72)">${Object.values(behind).join('')}${eyesClosed ? lids() : ''}${fringe}</g>`;
+};
