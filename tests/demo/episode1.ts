@@ -7,6 +7,8 @@ import { across } from '#game/common/kit/across';
 import { hotspot, inTurn, pan, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { closer } from '#game/common/kit/camera';
 import { messenger } from '#game/common/kit/chats';
+import { game } from '#game/common/kit/games';
+import { TapThrough } from '#game/common/kit/games/TapThrough';
 import type { Page } from '#game/common/kit/page';
 import { dim } from '#game/common/kit/parts';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
@@ -20,6 +22,12 @@ import { darkHouse } from './words';
 class LivingRoom extends dialogView(
   image('curtain', { skin: pack('curtain.png') }),
   component('rain', Rain),
+  component(
+    'bell',
+    TapThrough,
+    {},
+    { x: 375, y: 700, looks: [4, 3, 2, 1, 0].map(left => pack(`bell${left}.png`)) },
+  ),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter20,
@@ -30,7 +38,7 @@ class LivingRoom extends dialogView(
     during: [
       { from: 100, to: 119, music: 2 },
       { from: 101, before: 112, x: -600 },
-      { from: 112, to: 115, scale: 1.1 },
+      { from: 112, to: 119, scale: 1.1 },
       { from: 113, to: 114, shows: ['curtain'], blur: 4 },
       { from: 115, shows: ['rain'] },
     ],
@@ -40,6 +48,7 @@ class LivingRoom extends dialogView(
       111: wipeTo(),
       112: inTurn(pan(0), closer(1.1)),
       114: across({ way: 200, drags: () => this.curtain }),
+      116: game(() => this.bell),
     },
   };
 }

@@ -21,6 +21,8 @@ const episode1: Row[] = [
   lira(113, '……我断了电的。'),
   beat(114, 'the reader draws the curtain'),
   think(115, '对面也是黑的。'),
+  beat(116, 'four screws, and what is behind them'),
+  lira(117, '里面是空的。那是谁在响？'),
   beat(119, 'out of the door'),
 
   // The comic: down the stairs

@@ -16,12 +16,12 @@ export class TapHint extends FiingerAnimUI {
 
   show(): void {
     this.visible = true;
-    this.ani1.play({ loop: true });
+    this.appear();
   }
 
   hide(): void {
     timer.clear(this, this.show);
     this.visible = false;
-    this.ani1.stop();
+    this.leave();
   }
 }

@@ -21,9 +21,7 @@ const shade = { ...black, y: -200, height: 2024, alpha: 0.5 };
 
 /** It is lit, but not while it is held. */
 class DuelKey extends layout(
-  image('bg'),
-  image('hong'),
-  box('btn', { x: 51, y: 45, width: 100, height: 100, ...centred }),
+  image('bg', centred, image('hong'), box('btn', { x: 51, y: 45, width: 100, height: 100, ...centred })),
 ) {
   constructor(
     private readonly skins: string,
@@ -90,7 +88,7 @@ export class KeyDuel
     this.tipbg.skin = `${skins}${tip}.png`;
     this.keys = KEYS.map((letter, i) => {
       const key = create(DuelKey, skins, letter, pressed => this.press(pressed));
-      return this.box_jian.addChild(Object.assign(key, { x: PLACES[i], y: 104.5, ...centred }));
+      return this.box_jian.addChild(Object.assign(key, { x: PLACES[i], y: 104.5 }));
     });
   }
 
