@@ -1,4 +1,4 @@
-/** Behind the curtain of the fitting room: he tries on a coat, notices somebody, and the curtain snaps shut. */
+/** Behind a curtain that the reader has drawn aside: he tries on a coat, notices somebody, and it snaps shut. */
 import { type Ask, person } from '#art/kit/people/person';
 import { type Drawing, uid } from '#art/picture';
 import type { SkeletonTrack } from '#game/engine/skeleton-format';
@@ -9,7 +9,7 @@ const [WIDTH, HEIGHT] = [750, 1624];
 const FEET: readonly [number, number] = [375, 1590];
 
 /** One half of the curtain, with its folds. */
-const curtain = (): Drawing => {
+export const curtainHalf = (): Drawing => {
   const cloth = uid('curtain');
   const folds = [0, 1, 2, 3, 4].map(
     fold =>
@@ -22,26 +22,27 @@ const curtain = (): Drawing => {
   );
 };
 
-const he: Ask = { at: FEET, height: 1400 };
+const he: Ask = { wearing: 'modern', at: FEET, height: 1400 };
 const seenBetween = (part: string, from: number, to: number): SkeletonTrack =>
   jump(part, 'alpha', from === 0 ? `0 1, ${to} 0` : `0 0, ${from} 1, ${to} 0`);
 
 const END = 4500;
+/** How far the halves hang from where they meet. */
+const ASIDE = 290;
 /** He turns round, sees her, blushes; then the curtain. */
 const [TURNS, BLUSHES, SHUTS] = [1500, 2700, 3950];
 
 export const peek = (origin: [number, number]): Doll => {
-  const half = curtain();
+  const half = curtainHalf();
   const feet: [number, number] = [...FEET];
   const parts: DollPart[] = [
     { name: 'back', drawing: person('varen', { ...he, seen: 'back' }), pivot: feet },
     { name: 'front', drawing: person('varen', { ...he, mood: 'shy' }), pivot: feet, alpha: 0 },
     { name: 'startled', drawing: person('varen', { ...he, mood: 'surprised' }), pivot: feet, alpha: 0 },
-    { name: 'left', drawing: half, pivot: [0, 0], at: [-10, 0] },
-    { name: 'right', drawing: half, pivot: [0, 0], at: [370, 0] },
+    { name: 'left', drawing: half, pivot: [0, 0], at: [-10 - ASIDE, 0] },
+    { name: 'right', drawing: half, pivot: [0, 0], at: [370 + ASIDE, 0] },
   ];
-  const slide = (part: string, away: number) =>
-    glide(part, 'x', `0 0, 650 ${away}, ${SHUTS} ${away}, ${SHUTS + 160} 0`);
+  const slide = (part: string, away: number) => glide(part, 'x', `0 0, ${SHUTS} 0, ${SHUTS + 160} ${away}`);
   return {
     scale: 1,
     origin,
@@ -56,8 +57,8 @@ export const peek = (origin: [number, number]): Doll => {
           seenBetween('startled', TURNS, BLUSHES),
           glide('back', 'rotation', `0 -0.6, 750 0.8, ${TURNS} 0`),
           glide('startled', 'y', `0 0, ${TURNS} -16, ${TURNS + 160} 0`),
-          slide('left', -290),
-          slide('right', 290),
+          slide('left', ASIDE),
+          slide('right', -ASIDE),
         ],
       },
     ],

@@ -1,0 +1,503 @@
+/** Episode 4: a lift and whom its doors show, two nurses, and a car. */
+import { spoken } from '#art/catalogue/bubbles';
+import { focusLines, streaks } from '#art/kit/effects/lines';
+import { dots, flowers } from '#art/kit/effects/marks';
+import { soundWord } from '#art/kit/effects/sound';
+import { glow } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
+import { cloud, sky } from '#art/kit/outdoors/sky';
+import { framed, scene, strip } from '#art/kit/panel';
+import { closeUp, person } from '#art/kit/people/person';
+import { closeHand, little, shoulder } from '#art/kit/people/shots';
+import { place } from '#art/kit/places/place';
+import { HIGH } from '#art/kit/places/planes';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+
+const ink = pen();
+const stranger = { wearing: 'unknown', eyes: 'ahead' } as const;
+const doctor = { wearing: 'white', eyes: 'ahead' } as const;
+const polite = { smile: 1.3, open: 0.78, wide: 0.95 } as const;
+const notPolite = { smile: -0.4, open: 0.62, frown: 0.5, brow: -0.1 } as const;
+
+const steel = (width: number, height: number): Drawing =>
+  stack(
+    flood(width, height, '#dfe6f0', '#8f9cb8', 90),
+    [0.2, 0.55, 0.8]
+      .map(
+        x =>
+          `<path d="M${width * x} 0h${width * 0.07}v${height}h${-width * 0.07}z" fill="#ffffff" fill-opacity=".35"/>`,
+      )
+      .join(''),
+  );
+
+/** The car from inside: a rail, a mirror, the panel with its buttons. */
+const inside = (width: number, height: number): Drawing =>
+  stack(
+    flood(width, height, '#f4ead8', '#c8b8a8'),
+    `<path d="M0 ${height * 0.62}h${width}v14H0z" fill="#8a94b0"/><path d="M${width * 0.34} 0v${height}M${width * 0.68} 0v${height}" stroke="#b0a498" stroke-width="5"/>`,
+    glow(width / 2, 0, width * 0.7, '#fff8e0', 0.9),
+  );
+
+/** Outside the shaft's window lies the town, and it sinks. */
+const shaft = (): Drawing =>
+  stack(
+    sky(750, 1200, 'day'),
+    at(60, 250, cloud(280, '#ffffff', '#d4ecf8', 3)),
+    at(430, 420, cloud(250, '#ffffff', '#d4ecf8', 8)),
+    at(0, 780, houses(750, 850, '#8fa4c4', '#ffe9b0', 15, 0.12)),
+    '<path d="M0 0h54v1624H0z M696 0h54v1624h-54z" fill="#7f8cac"/><path d="M54 0h14v1624H54z M682 0h14v1624h-14z" fill="#c4cee0"/>',
+    [220, 640, 1060, 1480]
+      .map(
+        (y, i) =>
+          `<path d="M0 ${y}h750v30H0z" fill="#9aa6c2"/>${words(`${14 - i}F`, 120, y - 26, 52, '#ffffff')}`,
+      )
+      .join(''),
+  );
+
+/** The wall around the doors; what stands in the car is seen when they open. */
+const lobby = (): Drawing =>
+  stack(
+    flood(706, 1232, '#f4f6f0', '#cfe0da'),
+    '<path d="M0 780h706v22H0z" fill="#3f9a8a"/><path d="M0 802h706v430H0z" fill="#bcd8d0"/><path d="M0 1130h706v102H0z" fill="#a8b8c4"/>',
+    at(
+      158,
+      143,
+      stack(
+        inside(374, 622),
+        person('lira', {
+          stance: 'bag',
+          furniture: false,
+          seen: 'front',
+          at: [190, 640],
+          height: 560,
+          mood: { open: 1, brow: 0.5 },
+        }),
+      ),
+    ),
+  );
+
+/** The frame: everything but the opening, 374 × 622 at 150, 136. */
+const front = (): Drawing =>
+  stack(
+    '<path d="M100 86h474v672H100z M150 136v622h374V136z" fill="#8f9cb8" fill-rule="evenodd"/><path d="M100 86h474v672H100z" fill="none" stroke="#3a3a5c" stroke-width="7"/><path d="M150 136h374v622H150z" fill="none" stroke="#3a3a5c" stroke-width="6"/>',
+    '<rect x="600" y="420" width="56" height="110" rx="12" fill="#dfe6f0" stroke="#3a3a5c" stroke-width="5"/><circle cx="628" cy="452" r="15" fill="#ffc04a" stroke="#3a3a5c" stroke-width="4"/><circle cx="628" cy="496" r="15" fill="#ffffff" stroke="#3a3a5c" stroke-width="4"/>',
+  );
+
+const digits = (floor: number) =>
+  picture(170, 130, () =>
+    stack(glow(85, 65, 90, '#ff8a5a', 0.5), words(String(floor), 85, 100, 104, '#ffb06a')),
+  );
+
+const meets = strip(700, 1700, () => [
+  // Between two white coats: his eyes.
+  framed(
+    { y: 60, width: 700, height: 480, bottom: [0, 40] },
+    stack(
+      flood(700, 520, '#a8d4ee', '#5f86b8'),
+      closeUp('teoric', { ...stranger, eyes: 'reader', at: [330, 330], head: 780, look: { yaw: 8 } }),
+    ),
+  ),
+  framed(
+    { y: 620, width: 700, height: 560 },
+    stack(
+      flood(700, 560, '#dff0f4', '#9fc0d4'),
+      closeUp('teoric', { ...stranger, at: [250, 380], head: 300, look: { yaw: -40 }, light: 'day' }),
+      shoulder('lira', { at: [610, 420], head: 420 }),
+    ),
+  ),
+  framed(
+    { y: 1240, width: 700, height: 440, top: [0, 30] },
+    stack(
+      flood(700, 470, '#d4ecdf', '#8fc4a8'),
+      closeUp('halden', {
+        ...doctor,
+        at: [480, 270],
+        head: 320,
+        look: { yaw: 26 },
+        mood: polite,
+        light: 'day',
+      }),
+    ),
+  ),
+]);
+
+const face = (mood: object, sour: boolean): Drawing =>
+  stack(
+    flood(620, 620, sour ? '#3f6a6c' : '#d4ecdf', sour ? '#1c3a48' : '#8fc4a8'),
+    sour
+      ? `<path d="M80 0v170M120 0v230M160 0v140M470 0v190M520 0v240M560 0v150" stroke="#0f2430" stroke-width="9" stroke-opacity=".55"/>`
+      : flowers(
+          [
+            [90, 110, 60],
+            [540, 90, 50],
+            [560, 480, 62],
+          ],
+          '#ffffff',
+        ),
+    closeUp('halden', { ...doctor, eyes: 'reader', at: [310, 330], head: 440, look: { yaw: 10 }, mood }),
+    `<rect x="4" y="4" width="612" height="612" fill="none" stroke="#2a1836" stroke-width="8"/>`,
+  );
+
+const eyesOf = (who: 'teoric' | 'lira', colours: [string, string]): Drawing =>
+  stack(
+    flood(700, 230, ...colours),
+    closeUp(who, {
+      ...(who === 'teoric' ? stranger : {}),
+      eyes: 'ahead',
+      at: [350, who === 'teoric' ? 96 : 80],
+      head: 1000,
+      look: { yaw: who === 'teoric' ? -14 : 14 },
+    }),
+  );
+
+const weighs = strip(700, 1500, () => [
+  framed({ y: 180, width: 700, height: 230, bottom: [0, 24] }, eyesOf('teoric', ['#a8d4ee', '#5f86b8'])),
+  framed({ y: 450, width: 700, height: 230, top: [0, 24] }, eyesOf('lira', ['#ffd08a', '#ff9a6a'])),
+]);
+
+const chair = strip(700, 1600, () => [
+  framed(
+    { y: 60, width: 700, height: 700 },
+    stack(
+      flood(700, 700, '#ffe2b0', '#ffb48a'),
+      closeUp('lira', {
+        at: [260, 470],
+        head: 400,
+        look: { yaw: -26, pitch: 4 },
+        eyes: 'ahead',
+        mood: 'shy',
+      }),
+    ),
+  ),
+  framed(
+    { y: 820, width: 700, height: 760, top: [0, 40] },
+    stack(
+      flood(700, 800, '#e4f0ea', '#a8c8c0'),
+      // Between the two of them the doctor looks from one to the other.
+      closeUp('teoric', { ...stranger, at: [160, 400], head: 300, look: { yaw: -34 }, light: 'day' }),
+      closeUp('halden', {
+        ...doctor,
+        at: [530, 520],
+        head: 330,
+        look: { yaw: 34 },
+        mood: notPolite,
+        light: 'day',
+      }),
+    ),
+  ),
+]);
+
+const hands = strip(700, 1600, () => [
+  framed(
+    { y: 60, width: 700, height: 480, bottom: [30, 0] },
+    stack(
+      flood(700, 510, '#cfe4f4', '#8fb0d0'),
+      // A pocket, and what does not come out of it.
+      '<path d="M-20 -20H520Q600 240 540 540H-20z" fill="#e4edf4" stroke="#5a6a84" stroke-width="8"/><path d="M120 250Q300 210 470 262L452 470Q290 500 140 460z" fill="#d4e0ea" stroke="#5a6a84" stroke-width="7"/><path d="M134 280Q300 244 456 290" fill="none" stroke="#8fa0b8" stroke-width="7" stroke-dasharray="18 10"/><path d="M180 -20Q230 130 250 240M360 -20Q352 120 330 236" fill="none" stroke="#b8c8d8" stroke-width="12"/>',
+    ),
+  ),
+  scene(
+    { y: 600, width: 700, height: 480 },
+    {
+      where: 'corridor',
+      at: [1340, 800],
+      zoom: 1.4,
+      people: stack(
+        person('teoric', {
+          ...stranger,
+          stance: 'pocket',
+          at: [440, 620],
+          height: 560,
+          look: { yaw: -30 },
+          light: 'day',
+        }),
+      ),
+    },
+  ),
+  framed(
+    { y: 1140, width: 700, height: 440, top: [0, 30] },
+    stack(
+      flood(700, 470, '#ffe2b0', '#ffb48a'),
+      dots(700, '#ff8a6a', 240, 470),
+      closeHand('lira', { hold: 'open', wrist: [420, 430], angle: -100, long: 230 }),
+      // The plaster that Halden has put on it.
+      '<path d="M372 372q50 16 100 -4l6 50q-56 20 -112 2z" fill="#ffffff" stroke="#3a2340" stroke-width="5"/>',
+    ),
+  ),
+]);
+
+const closes = strip(700, HIGH, () => [
+  framed(
+    { y: 60, width: 700, height: 520 },
+    stack(
+      flood(700, 520, '#ffb45a', '#ffe0a0'),
+      focusLines(700, 520, [320, 320], '#ffffff', 0.8),
+      closeUp('lira', { at: [300, 340], head: 330, look: { yaw: -20 }, eyes: 'ahead', mood: 'joking' }),
+    ),
+  ),
+  framed(
+    { y: 640, width: 700, height: 480, bottom: [0, 30] },
+    stack(
+      flood(700, 510, '#e4edf4', '#a8b8d0'),
+      '<rect x="420" y="60" width="190" height="400" rx="22" fill="#8f9cb8" stroke="#3a3a5c" stroke-width="7"/>',
+      [130, 240, 350]
+        .map(
+          (y, i) =>
+            `<circle cx="515" cy="${y}" r="40" fill="${i === 1 ? '#ffc04a' : '#ffffff'}" stroke="#3a3a5c" stroke-width="6"/>`,
+        )
+        .join(''),
+      '<path d="M488 218v44l20 -22z M542 218v44l-20 -22z" fill="#3a3a5c"/>',
+      closeHand('halden', { wearing: 'white', hold: 'point', wrist: [250, 330], angle: -20, long: 230 }),
+    ),
+  ),
+  framed(
+    { y: 1180, width: 700, height: 430, top: [30, 0] },
+    stack(
+      steel(330, 460),
+      at(372, 0, steel(330, 460)),
+      '<path d="M330 0h42v460h-42z" fill="#5f86b8"/>',
+      // The last that one sees of him.
+      '<ellipse cx="351" cy="190" rx="19" ry="13" fill="#ffffff"/><circle cx="351" cy="190" r="12" fill="#3a86d0"/><circle cx="351" cy="190" r="5" fill="#123a7a"/>',
+      '<path d="M330 0v460M372 0v460" stroke="#3a3a5c" stroke-width="7"/>',
+      streaks(700, 460, '#ffffff', 0, 20),
+    ),
+  ),
+]);
+
+/** They stand before closed doors, and somebody peeps round the corner. */
+const seenByAll = (): Drawing =>
+  stack(
+    place('corridor', {
+      width: 750,
+      height: HIGH,
+      time: 'day',
+      at: [1340, 830],
+      zoom: 1.15,
+      people: stack(
+        person('halden', { ...doctor, stance: 'standing', seen: 'back', at: [330, 1130], height: 500 }),
+        person('lira', { seen: 'back', stance: 'standing', at: [470, 1136], height: 440 }),
+      ),
+    }),
+    '<path d="M0 0h120v1624H0z" fill="#8fbfb4"/><path d="M120 0h22v1624h-22z" fill="#5f9a8c"/>',
+    closeUp('nurseMei', {
+      at: [230, 1250],
+      head: 330,
+      look: { yaw: -30, tilt: 14 },
+      eyes: 'ahead',
+      mood: 'joking',
+    }),
+    closeUp('nurseLin', {
+      at: [170, 1500],
+      head: 360,
+      look: { yaw: -26, tilt: 8 },
+      eyes: 'ahead',
+      mood: 'surprised',
+    }),
+    '<path d="M0 1000h110v624H0z" fill="#8fbfb4"/>',
+  );
+
+const nurse = (
+  who: 'nurseLin' | 'nurseMei',
+  height: number,
+  mood: object | string,
+  yaw: number,
+  colours: [string, string],
+) =>
+  stack(
+    flood(700, height, ...colours),
+    closeUp(who, {
+      at: [yaw > 0 ? 430 : 270, height * 0.6],
+      head: height * 0.7,
+      look: { yaw },
+      eyes: 'ahead',
+      mood: mood as 'joking',
+      light: 'day',
+    }),
+  );
+
+const conclusions = strip(700, 3200, () => [
+  framed(
+    { y: 70, width: 700, height: 480 },
+    nurse('nurseLin', 480, 'surprised', -24, ['#d4ecf0', '#8fc4d0']),
+  ),
+  framed(
+    { y: 610, width: 700, height: 560, bottom: [0, 40] },
+    stack(
+      flood(700, 600, '#fff0c8', '#ffc89a'),
+      closeUp('nurseMei', {
+        at: [200, 330],
+        head: 300,
+        look: { yaw: -40 },
+        eyes: 'ahead',
+        mood: 'surprised',
+      }),
+      closeUp('nurseLin', { at: [500, 400], head: 300, look: { yaw: 40 }, eyes: 'ahead', mood: 'joking' }),
+    ),
+  ),
+  framed(
+    { y: 1230, width: 700, height: 480 },
+    stack(
+      flood(700, 480, '#ff8fa4', '#ffd0a8'),
+      focusLines(700, 480, [430, 250], '#ffffff', 1),
+      closeUp('nurseMei', {
+        at: [430, 290],
+        head: 330,
+        look: { yaw: 10, tilt: -8 },
+        mood: { open: 1.2, wide: 0.9, smile: 1, gape: 0.7, blush: 1, brow: 0.8 },
+      }),
+    ),
+  ),
+  framed(
+    { y: 1770, width: 700, height: 580, top: [30, 0] },
+    stack(
+      flood(700, 580, '#ffe0ec', '#ffb4c8'),
+      flowers(
+        [
+          [90, 460, 70],
+          [620, 90, 60],
+          [640, 500, 56],
+        ],
+        '#ffffff',
+      ),
+      // How they imagine it.
+      little('halden', {
+        ...doctor,
+        stance: 'crossed',
+        at: [200, 520],
+        height: 400,
+        big: 2.7,
+        mood: notPolite,
+      }),
+      little('lira', { stance: 'shy', at: [370, 530], height: 350, big: 2.7 }),
+      little('teoric', { ...stranger, stance: 'pocket', at: [540, 520], height: 390, big: 2.7 }),
+    ),
+  ),
+  framed(
+    { y: 2410, width: 700, height: 770, top: [0, 40] },
+    stack(
+      flood(700, 810, '#2f5a5c', '#8fc4a8'),
+      closeUp('halden', {
+        ...doctor,
+        eyes: 'reader',
+        at: [390, 230],
+        head: 330,
+        look: { yaw: 8, pitch: -12 },
+        mood: { smile: 0.5, open: 0.7 },
+        light: 'day',
+      }),
+      closeUp('nurseMei', {
+        at: [180, 690],
+        head: 300,
+        look: { yaw: 6 },
+        mood: { open: 1.3, wide: 0.2, smile: -0.3, brow: 1 },
+      }),
+      closeUp('nurseLin', {
+        at: [540, 700],
+        head: 300,
+        look: { yaw: -6 },
+        mood: { open: 1.3, wide: 0.2, smile: -0.3, brow: 1 },
+      }),
+    ),
+  ),
+]);
+
+/** From in front, much too near; 750 wide. */
+const car = (): Drawing =>
+  stack(
+    '<ellipse cx="375" cy="740" rx="370" ry="46" fill="#1a1030" fill-opacity=".5"/>',
+    `<path d="M150 210Q180 60 250 40Q375 14 500 40Q570 60 600 210z" fill="#b8d4ec" ${ink}/><path d="M190 190Q214 80 262 66L330 190z" fill="#ffffff" fill-opacity=".6"/>
+     <path d="M40 300Q60 214 150 204Q375 176 600 204Q690 214 710 300L722 560Q720 640 660 650H90Q30 640 28 560z" fill="#d8385c" ${ink}/><path d="M70 300Q90 236 160 228Q375 204 590 228Q660 236 680 300Q375 260 70 300z" fill="#ff7a94"/>
+     <path d="M230 420h290q24 0 24 24v60q0 24 -24 24H230q-24 0 -24 -24v-60q0 -24 24 -24z" fill="#2a1836"/><path d="M226 450h298M226 480h298" stroke="#7a6a8c" stroke-width="7"/>
+     <path d="M20 620h130v90q0 26 -26 26H50q-30 0 -30 -30z M600 620h130v86q0 30 -30 30h-74q-26 0 -26 -26z" fill="#1c1428"/><path d="M80 570h590v44H80z" fill="#a82444"/><rect x="300" y="556" width="150" height="52" rx="8" fill="#fff6e4" ${ink}/>`,
+    words('520', 375, 597, 42, '#3a2340'),
+    [120, 630]
+      .map(
+        x =>
+          `${glow(x, 420, 260, '#fffbe0', 1)}<ellipse cx="${x}" cy="420" rx="62" ry="54" fill="#fffbe0" ${ink}/><ellipse cx="${x}" cy="420" rx="34" ry="30" fill="#ffffff"/>`,
+      )
+      .join(''),
+  );
+
+const pack = (pictures: Catalogue): Catalogue =>
+  Object.fromEntries(Object.entries(pictures).map(([name, one]) => [`pack/chapter2/bg_4/${name}.png`, one]));
+
+export const lift: Catalogue = {
+  ...pack({
+    screen1: view(750, HIGH, shaft),
+    elevatorbg: picture(706, 1232, lobby),
+    elevatorbg1: picture(690, 760, front),
+    door1: picture(
+      187,
+      616,
+      () => `${steel(187, 616)}<path d="M184 0v616" stroke="#3a3a5c" stroke-width="6"/>`,
+    ),
+    door2: picture(
+      187,
+      616,
+      () => `${steel(187, 616)}<path d="M3 0v616" stroke="#3a3a5c" stroke-width="6"/>`,
+    ),
+    numbg: picture(706, 400, () =>
+      stack(
+        '<path d="M0 0h706v400H0z" fill="#f4f6f0"/><path d="M0 0h706v26H0z" fill="#3f9a8a"/>',
+        '<rect x="54" y="100" width="210" height="170" rx="22" fill="#241c3a" stroke="#8f9cb8" stroke-width="12"/>',
+        words('门诊 · 住院 · 15楼', 470, 210, 44, '#3f7a70'),
+      ),
+    ),
+    num12: digits(12),
+    num13: digits(13),
+    num14: digits(14),
+    num15: digits(15),
+    ding: picture(260, 170, () => at(130, 84, soundWord('叮——', 84, { fill: '#ffe04a' }))),
+    long1: meets,
+    long22: picture(700, 190, () =>
+      stack(
+        flood(700, 190, '#d4ecdf', '#8fc4a8'),
+        closeUp('halden', { ...doctor, at: [350, 80], head: 900, look: { yaw: 0 }, mood: polite }),
+        '<rect x="4" y="4" width="692" height="182" fill="none" stroke="#2a1836" stroke-width="8"/>',
+      ),
+    ),
+    long2: weighs,
+    rolebg1: picture(620, 620, () => face(polite, false)),
+    rolebg2: picture(620, 620, () => face(notPolite, true)),
+    long3: chair,
+    long4: hands,
+    long5: closes,
+    screen2: view(750, HIGH, seenByAll),
+    long6: conclusions,
+    carWubg: picture(1550, 2500, () => flood(1550, 2500, '#ffffff', '#fff6dc')),
+    carkuang: picture(750, HIGH, () =>
+      stack(
+        focusLines(750, HIGH, [375, 812], '#3a1a30', 1.6, 4),
+        '<path d="M0 0h750v1624H0z M16 16v1592h718V16z" fill="#2a1836" fill-rule="evenodd"/>',
+      ),
+    ),
+    carbg: picture(750, 790, car),
+  }),
+  ...spoken('pack/chapter2/bg_4', {
+    'pop-1': { tail: 'left' },
+    'pop-2': { mood: 'think', tail: 'right' },
+    'pop-3': { tail: 'right' },
+    'pop-4': { tail: 'right' },
+    'pop-5': { tail: 'right' },
+    'pop-6': { tail: 'left' },
+    'pop-7': { tail: 'right' },
+    'pop-8': { tail: 'up-left' },
+    'pop-9': { tail: 'left' },
+    'pop-10': { tail: 'right' },
+    'pop-11': { tail: 'up-right' },
+    'pop-12': { tail: 'left' },
+    'pop-13': { tail: 'left' },
+    'pop-14': { size: 56 },
+    'pop-15': { tail: 'right' },
+    'pop-16': { tail: 'left' },
+    'pop-17': { tail: 'left' },
+    'pop-18': { mood: 'shout', tail: 'right' },
+    'pop-19': { tail: 'up-right' },
+    'pop-20': { tail: 'up-left' },
+    'pop-21': { tail: 'up-right' },
+  }),
+  'pack/chapter2/bg_4/pop-22.png': picture(640, 420, () =>
+    at(320, 210, soundWord('叭——！', 170, { fill: '#ffe04a', rim: '#a81c34' })),
+  ),
+};
