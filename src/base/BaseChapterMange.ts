@@ -56,7 +56,7 @@ export interface ChapterScript {
   exits?: Record<number, Exit>;
   /** By episode; an episode that is not named starts again where its scenes do. */
   resume?: Record<number, readonly ResumeLine[]>;
-  /** By episode: who comes back after the end card reads the last words, and sees the card, once more. */
+  /** By episode and row: who comes back there is put elsewhere, after the end card for example before the last words. */
   rewinds?: Record<number, Record<number, number>>;
 }
 
@@ -126,11 +126,12 @@ export abstract class BaseChapterMange {
     const { steps, resume, rewinds } = this.chapter;
     const { chapterId, episodeId, step } = UserData.userCmd;
     if (chapterId !== 10000 + steps.story.chapter || !this.context) return;
-    const rewind = rewinds?.[episodeId]?.[step];
-    if (rewind !== undefined) UserData.setStep(rewind);
+    const own = resume?.[episodeId];
+    const place = rewinds?.[episodeId]?.[step] ?? (own ? undefined : this.context.leadsOn(step));
+    if (place !== undefined) UserData.setStep(place);
     const { index } = UserData.userCmd;
     if (index < 0 || index >= steps.setpArr.length) return;
-    const lines = resume?.[episodeId] ?? this.context.resumeLines();
+    const lines = own ?? this.context.resumeLines();
     // A row before the first line starts at the first one: no position leaves the reader without a scene.
     const line = lines.findLast(one => steps.getIndexByStep(one.from) <= index) ?? lines[0];
     if (!line) return;

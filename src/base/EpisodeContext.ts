@@ -18,6 +18,8 @@ export interface EpisodeContext {
   autoPlay(): void;
   /** Where a stored position starts again, unless the chapter says otherwise. */
   resumeLines(): readonly ResumeLine[];
+  /** Where the story goes on for whoever has read a scene up to this row, which closes it. */
+  leadsOn(step: number): number | undefined;
   /** Rebuilds a scene, or the comic, at the stored position. */
   replay(scene: number | 'comic'): void;
   onRemove(): void;

@@ -105,6 +105,12 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     return [first, ...lines].sort((a, b) => steps.getIndexByStep(a.from) - steps.getIndexByStep(b.from));
   }
 
+  leadsOn(step: number): number | undefined {
+    const visits = Object.values(this.episode.scenes).flatMap(View => new View().scene.visits);
+    const next = visits.find(({ exits }) => step in exits)?.exits[step];
+    return next !== undefined && next in this.episode.entries ? next : undefined;
+  }
+
   replay(scene: number | 'comic'): void {
     if (scene === 'comic') {
       this.comic?.replay();

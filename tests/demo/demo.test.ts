@@ -30,6 +30,7 @@ test('fifty readers come to its end, and together they see all of it', async () 
  * end card the last words come again.
  */
 const moves: Record<string, string> = {
+  '1.119': '1.201',
   '1.200': '1.201',
   '1.205': '1.204',
   '1.206': '1.207',

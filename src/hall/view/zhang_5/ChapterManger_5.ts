@@ -9,24 +9,6 @@ export class ChapterManger_5 extends BaseChapterMange {
     steps: StepInfo5,
     episodes: { 1: EpisodeContextView_1, 2: EpisodeContextView_2 },
     exits: { 1: { at: 519, to: 2, frees: () => ResGroupsConfigs5.clearTextureRes() } },
-    // A scene's last row already belongs to the next one.
-    resume: {
-      1: [
-        { from: 100, play: 1 },
-        { from: 112, play: 'comic', snap: 200 },
-        { from: 300, play: 2 },
-        { from: 309, play: 3, snap: 320 },
-        { from: 344, play: 4, snap: 360 },
-        { from: 385, play: 3, snap: 400 },
-        { from: 421, play: 5, snap: 450 },
-        { from: 498, play: 6, snap: 510 },
-      ],
-      2: [
-        { from: 100, play: 1 },
-        { from: 249, play: 'comic' },
-        { from: 400, play: 1 },
-        { from: 499, play: 2, snap: { 499: 500, 599: 578, 600: 578 } },
-      ],
-    },
+    rewinds: { 1: { 498: 510 }, 2: { 599: 578, 600: 578 } },
   };
 }
