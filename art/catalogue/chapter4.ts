@@ -1,5 +1,10 @@
 /** Every picture that chapter 4 shows. */
 import type { Catalogue } from '#art/picture';
+import { cafe } from './chapter4/cafe';
+import { duel } from './chapter4/duel';
+import { fanGroup } from './chapter4/fanGroup';
+import { post } from './chapter4/letters';
 import { walk } from './chapter4/walk';
+import { walkScenes } from './chapter4/walkScenes';
 
-export const chapter4: Catalogue = { ...walk };
+export const chapter4: Catalogue = { ...walkScenes, ...walk, ...fanGroup, ...duel, ...post, ...cafe };

@@ -470,7 +470,7 @@ const balloons = spoken('pack/chapter4/bg_1', {
   'pop-03': { tail: 'up-left' },
   'pop-04': { tail: 'left' },
   'pop-05': { tail: 'right' },
-  'pop-06': { tail: 'up-right' },
+  'pop-06': { tail: 'up-left' },
   'pop-07': { tail: 'left' },
   'pop-08': { tail: 'up-right', mood: 'shout', size: 62 },
   'pop-09': { tail: 'left' },

@@ -168,20 +168,21 @@ const GIFTS: Drawing[] = [
   `<path d="M48 8Q70 28 64 62H32Q26 28 48 8Z" fill="${paper}" ${line}/><circle cx="48" cy="36" r="8" fill="${teoric}" ${line}/><path d="M32 50L20 68H34M64 50L76 68H62M40 68L48 86L56 68" fill="${varen}" ${line}/>`,
 ];
 
+/** Half of them are wrong, and one is kind. Whoever is on air, the same people watch. */
 const COMMENTS: [name: string, text: string, height: number][] = [
   ['小灯', '来了来了', 25],
-  ['五月的雨', '她的手是真的快', 38],
-  ['夜归人', '前排', 26],
-  ['半碗面', '今天也留灯吗', 25],
-  ['十七号机', '这一把可以吹三年', 38],
-  ['键盘侠本侠', '她修过我的键盘', 25],
-  ['不困', '我宣布稳了', 37],
-  ['红绿灯', '别宣布', 24],
-  ['阿九', '家人们晚上好', 24],
-  ['南门', '后面那个人是谁', 24],
-  ['一杯三分糖', '他一直在看她', 37],
-  ['零点零分', '哪个他', 37],
-  ['过路的', '都在看', 24],
+  ['不困', '第五个人头本来是她的！', 38],
+  ['红绿灯', '我来晚了，谁是谁', 26],
+  ['半碗面', '抢头姐出来走两步', 25],
+  ['十七号机', '她的手是真的快', 38],
+  ['守夜人玩家', 'Pell今天也是灰的', 25],
+  ['阿九', '我宣布稳了', 37],
+  ['南门', '别宣布', 24],
+  ['键盘侠本侠', '她修过我的键盘', 24],
+  ['一杯三分糖', '那个后脑勺是谁', 24],
+  ['零点零分', '可是她的脚步真好看', 37],
+  ['五月的雨', '给她留个位置吧', 37],
+  ['没有名字', '……', 24],
 ];
 
 const SENDERS: [PersonName, string, string][] = [
@@ -192,7 +193,7 @@ const SENDERS: [PersonName, string, string][] = [
   ['jory', '家人们', '蛋糕'],
   ['ostan', '稳', '台灯'],
   ['ossa', '织错一针', '小船'],
-  ['kexa', '解说员', '皇冠'],
+  ['toothpick', '站着看', '皇冠'],
   ['manager', '涨了没有', '火箭'],
   ['varen', '远房表弟', '星星'],
 ];
@@ -201,7 +202,7 @@ const SENDERS: [PersonName, string, string][] = [
 export const liveRoom = (folder: string): Catalogue => {
   const pictures: Record<string, Picture> = {
     jianbian: shade(),
-    headbg: onAir('lira', '五月', '4.1万人在看'),
+    headbg: onAir('kexa', 'Kexa', '4.1万人在看'),
     zhoubank: board('本周榜', [
       ['远房表弟', '41万'],
       ['头号粉丝', '9万'],
