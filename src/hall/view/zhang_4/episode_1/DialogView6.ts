@@ -37,7 +37,7 @@ export class DialogView6 extends dialogView(
       ),
     ),
   ),
-  animation('arrive', {
+  animation('votes', {
     bg8: arrives(367, 0),
     bg9: arrives(416, 1),
     bg10: arrives(469, 2),
@@ -55,6 +55,6 @@ export class DialogView6 extends dialogView(
       { from: 350, to: 365, music: 1, ambience: 'none' },
       { from: 357, shows: ['phone'] },
     ],
-    beats: { 357: pause(1500, () => this.arrive.play()) },
+    beats: { 357: pause(1500, () => this.votes.play()) },
   };
 }

@@ -69,7 +69,7 @@ export const episode1: Row[] = [
     height: 1900,
     bubbles: {
       'bg_1/pop-04': says(lira, '漂亮。'),
-      'bg_1/pop-05': says(lira, '真漂亮。'),
+      'bg_1/pop-05': says(lira, '真\n漂亮。'),
       'bg_1/pop-06': says(lira, '那你\n跟她学去。'),
     },
   }),
@@ -94,11 +94,11 @@ export const episode1: Row[] = [
       'bg_1/pop-13': says(varen, '……我知道了。', 11),
       'bg_1/pop-14': says(lira, '知道什么？'),
       'bg_1/pop-15': says(varen, '这叫吃醋。\n我查了词典。', 12),
-      'bg_1/pop-16': says(lira, '谁吃醋了！'),
+      'bg_1/pop-16': says(lira, '谁吃\n醋了！'),
       'bg_1/pop-17': says(varen, '昨晚我也吃了一口。\n不好喝。', 13),
-      'bg_1/pop-18': says(lira, '……你喝了\n我的醋？'),
+      'bg_1/pop-18': says(lira, '你喝了\n我的醋？'),
       'bg_1/pop-19': says(lira, '喝了多少？\n胃疼吗？'),
-      'bg_1/pop-20': says(varen, '你看，这样你都不骂我。\n已经二十一个小时了。\n……你在生气？', 14),
+      'bg_1/pop-20': says(varen, '你都不骂我。\n二十一个小时了。\n……你在生气？', 14),
     },
   }),
   panel(164, {

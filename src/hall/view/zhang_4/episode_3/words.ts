@@ -96,7 +96,6 @@ export const episode3: Row[] = [
   panel(118, {
     level: 13,
     height: 2200,
-    pinned: true,
     bubbles: {
       'bg_3/man1/pop33': '录像没有了？',
       'bg_3/man1/pop34': '那谁知道\n她怎么赢的？',
@@ -123,7 +122,7 @@ export const episode3: Row[] = [
     bubbles: {
       'bg_3/man1/pop44': { text: '汪！', mood: 'shout' },
       'bg_3/man1/pop45': says(lira, '……你也看见了，\n对吧？'),
-      'bg_3/man1/pop48': says(lira, '别跟着我，掉线。\n下雨了。'),
+      'bg_3/man1/pop48': says(lira, '掉线，\n别跟着我。\n下雨了。'),
       'bg_3/man1/pop49': says(lira, '你是我唯一的\n证人。'),
       'bg_3/man1/pop46': says(staff, '嗯……\n名字对吗？', 'en_long_chengA_male_07'),
       'bg_3/man1/pop47': '？',
@@ -141,7 +140,6 @@ export const episode3: Row[] = [
     },
   }),
   end(122, 13),
-  page(123),
   beat(124),
 
   // The cafe again: somebody has written a contract

@@ -3,7 +3,6 @@ import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
 
 export const episode4: Row[] = [
   // The comic: the way home, with a kerb, a red light and a scooter
-  page(251),
   page(252, 'tall houses, and two people with ices', {
     'bg_3/man2/pop_02': says(lira, '你今天走路\n怎么歪歪的？'),
     'bg_3/man2/pop_01': says(varen, '是路歪了。'),

@@ -1,0 +1,23 @@
+import { BaseChapterMange, type ChapterScript } from '#game/base/BaseChapterMange';
+import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
+import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
+import { EpisodeContextView_2 } from './episode_2/EpisodeContextView_2';
+import { EpisodeContextView_3 } from './episode_3/EpisodeContextView_3';
+import { EpisodeContextView_4 } from './episode_4/EpisodeContextView_4';
+import { StepInfo4 } from './StepInfo4';
+
+const frees = (): void => ResGroupsConfigs4.clearTextureRes();
+
+export class ChapterManger_4 extends BaseChapterMange {
+  readonly chapter: ChapterScript = {
+    steps: StepInfo4,
+    episodes: {
+      1: EpisodeContextView_1,
+      2: EpisodeContextView_2,
+      3: EpisodeContextView_3,
+      4: EpisodeContextView_4,
+    },
+    exits: { 1: { at: 366, to: 2, frees }, 2: { at: 551, to: 3, frees }, 3: { at: 251, to: 4, frees } },
+    rewinds: { 4: { 421: 420, 422: 420 } },
+  };
+}
