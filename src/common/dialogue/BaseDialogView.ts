@@ -25,6 +25,8 @@ export abstract class BaseDialogView extends SceneCards {
   hasLeft = false;
   /** An opening, a beat, an open choice or a card holds the scene. */
   isHeld = false;
+  /** The reader has just come back to this step. */
+  isTakenUp = false;
   /** The beats that have been played. */
   private readonly played = new Set<Step>();
 
@@ -198,7 +200,9 @@ export abstract class BaseDialogView extends SceneCards {
     const { beats, resumes } = this.scene;
     const beat = beats?.[step];
     if (beat && !beat.isPartOfRow && (beat.resumes ?? resumes) === 'marked') this.played.add(step);
+    this.isTakenUp = true;
     this.arrive(step);
+    this.isTakenUp = false;
   }
 
   /** What a step shows by itself: a card, a beat that belongs to it, or its line. */

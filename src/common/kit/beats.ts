@@ -64,7 +64,10 @@ interface Covered {
   isEarly?: true;
 }
 
-/** The screen is covered, and beneath the cover the pictures of the new row take their places. */
+/**
+ * The screen is covered, and beneath the cover the pictures of the new row take their places. Whoever comes back
+ * finds them there.
+ */
 export const changeTo = (
   by: () => Change,
   { beneath, ends = 'row', keepsPeople, isEarly }: Covered = {},
@@ -77,6 +80,11 @@ export const changeTo = (
       beneath?.();
       if (isEarly) goOn();
     };
+    if (scene.isTakenUp) {
+      covered();
+      if (!isEarly) goOn();
+      return true;
+    }
     return GameTools.change(scene, by(), covered, isEarly ? undefined : goOn);
   },
   keepsPeople,
