@@ -36,6 +36,15 @@ const moves: Record<string, string> = {
   '1.206': '1.207',
   '1.209': '1.300',
   '1.334': '1.335',
+  '3.18': '3.17',
+  '3.19': '3.20',
+  '3.40': '3.41',
+  '3.43': '3.42',
+  '3.44': '3.45',
+  '3.46': '3.45',
+  '3.60': '3.61',
+  '3.64': '3.63',
+  '3.65': '3.63',
   '2.102': '2.103',
   '2.120': '2.121',
   '2.130': '2.121',
@@ -56,7 +65,7 @@ test('an episode that was never written is an empty screen, and the buttons lead
   const game = await comeBack(1, 101);
   const { EGameEvent, EventCenter, GameStateManger, GameStateType } = game.inside;
   GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
-  EventCenter.instance.event(EGameEvent.loadData, { chapter: 10020, epsiode: 3, step: 0, index: 0 });
+  EventCenter.instance.event(EGameEvent.loadData, { chapter: 10020, epsiode: 4, step: 0, index: 0 });
   await game.advance(8000);
   await game.tap(375, 1000);
   await game.swipe([375, 1000], [375, 500]);

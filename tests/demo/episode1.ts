@@ -62,7 +62,7 @@ class Stairs extends comicPage(image({ skin: pack('stairs.png') })) {
   };
 }
 
-/** The reader swipes, and one window lights up; then the street can be pulled up to it. */
+/** The reader pulls the street up, and one window lights up. */
 class Street extends comicPage(
   image('street', { skin: pack('street.png') }, image('lamp', { x: 420, y: 610, skin: pack('lamp.png') })),
   animation('lights', { lamp: { alpha: goes(0, 1, 6) } }),

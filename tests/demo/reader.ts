@@ -14,12 +14,8 @@ export async function comeBack(episodeId: number, step: number): Promise<Demo> {
   return openBook(await startGame<typeof demo>({ entry, storage, measure }));
 }
 
-/** Closes the page, which tells the game, and opens it again. */
-export async function reload(game: Demo): Promise<Demo> {
-  const { EventCenter } = game.inside;
-  EventCenter.instance.event(EventCenter.OPEN_ONHIDE);
-  return openBook(await game.reload());
-}
+/** Opens the game again, after a page that simply ended: nobody has told it. */
+export const reload = async (game: Demo): Promise<Demo> => openBook(await game.reload());
 
 export const positionOf = ({ inside }: Demo): string => {
   const { episodeId, step } = inside.UserData.userCmd;

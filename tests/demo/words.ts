@@ -54,6 +54,38 @@ const episode1: Row[] = [
   beat(350, 'the next evening'),
 ];
 
+/** Up to the light. The numbers jump, and the road forks: rows are read in their order, whatever they are called. */
+const episode3: Row[] = [
+  page(30, 'the house, to be pulled up out of the dark'),
+  page(31, 'somebody calls from a window', { POP11: says(halden, '上来。') }),
+  panel(16, { level: 1, height: 1900, bubbles: { POP12: says(lira, '一楼的灯亮着。\n没有电。') } }),
+  panel(17, { level: 1, height: 1800, bubbles: { POP13: says(varen, '门铃也没有。') } }),
+  end(18, 1),
+  page(19),
+  page(20, 'the stairs, or the lift? Six seconds'),
+
+  // The stairs
+  page(40),
+  page(41, 'the third floor'),
+  panel(42, { level: 9, height: 1900 }, 'she rings three times'),
+  end(43, 9),
+  page(44),
+  page(45, 'the door opens', {
+    POP14: says(halden, '你爬得很慢。'),
+    POP15: says(lira, '你装灯装得很快。'),
+    POP16: says(halden, '我昨天就买了电池。'),
+  }),
+  beat(46, 'a lamp that somebody has left for her'),
+
+  // The lift
+  page(60),
+  page(61, 'the lift, and it moves'),
+  panel(62, { level: 17, height: 1800, bubbles: { POP17: says(lira, '停电了，\n它为什么会动？') } }),
+  panel(63, { level: 18, height: 1800, bubbles: { POP18: says(varen, '它也练习过。') } }),
+  end(64, 18),
+  beat(65, 'it stops on the third floor by itself'),
+];
+
 const episode2: Row[] = [
   // 20:00, on air
   beat(100, 'caption'),
@@ -79,7 +111,7 @@ const episode2: Row[] = [
 export const story: ChapterStory = {
   chapter: 20,
   folder: 'pack/demo/',
-  episodes: { 1: episode1, 2: episode2 },
+  episodes: { 1: episode1, 2: episode2, 3: episode3 },
 };
 
 export const darkHouse = written(

@@ -35,6 +35,7 @@ import { type Scrub, takeUp } from '#game/common/kit/scrub';
 import { drift } from '#game/common/kit/shots';
 import { bobs, swipeGuide } from '#game/common/kit/swipeGuide';
 import { HallConfig } from '#game/hall/HallConfig';
+import type { TopOf } from './Figures';
 
 /** How long a bubble takes to grow, in ms. */
 const POP = 300;
@@ -101,11 +102,12 @@ export abstract class BaseMainbgView extends layout(
   /** The page opens: from the page before, or at a stored step of its own. */
   enter(step?: number): void {
     HallConfig.stand();
-    const { at, begins = [] } = this.page;
+    const { at, drag, begins = [] } = this.page;
     const here = step !== undefined && this.has(step) ? step : at;
     UserData.setStep(here);
     if (step !== undefined) takeUp(this.scrubs, step);
     this.putSwipes(here - at);
+    if (drag && here > at) this.control(drag.part).y = drag.top;
     for (const act of begins) {
       this.put(act, false);
       if (act.after) timer.once(act.after, this, () => this.play(act));
@@ -168,18 +170,20 @@ export abstract class BaseMainbgView extends layout(
 
   slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
     if (HallConfig.isStatic) this.scrubs[UserData.userCmd.step]?.touch(fingerDir);
-    const { drag } = this.page;
-    if (!drag || !this.isAtItsEnd || !/UP|DOWN/.test(fingerDir)) return;
+    const { at, drag } = this.page;
+    if (!drag || UserData.userCmd.step !== at || this.played > 0 || !/UP|DOWN/.test(fingerDir)) return;
     const { part, top, rest, least = 40 } = drag;
     const way = Math.sign(offset) * Math.max(Math.abs(offset), least);
     this.control(part).y = Math.min(rest, Math.max(top, this.control(part).y + way));
     this.guide();
   }
 
-  /** The strip has moved; `topOf` says where its panels stand. */
-  carry(topOf: (step: number) => number): void {
-    for (const follow of this.page.follows ?? [])
-      this.control(follow.part)[follow.axis ?? 'y'] = placeOf(follow, topOf(follow.panel));
+  /** The strip has moved. */
+  carry(topOf: TopOf): void {
+    for (const follow of this.page.follows ?? []) {
+      const top = topOf(follow.panel);
+      if (top !== undefined) this.control(follow.part)[follow.axis ?? 'y'] = placeOf(follow, top);
+    }
   }
 
   onRemove(): void {
@@ -222,10 +226,10 @@ export abstract class BaseMainbgView extends layout(
     const { at, until = at, swipes = [] } = this.page;
     const { step, index } = UserData.userCmd;
     if (!this.has(step)) return false;
-    if (fingerDir === 'UP' && this.played < swipes.length) {
+    if (fingerDir === 'UP' && this.played < swipes.length && this.isPulled('top')) {
       this.play(swipes[this.played++]);
       if (step < until) UserData.setIndex(index + 1);
-    } else if (fingerDir === 'DOWN' && this.played > 0 && this.isPulled('rest')) {
+    } else if (fingerDir === 'DOWN' && this.played > 0) {
       this.takeBack(swipes[--this.played]);
       if (this.played < step - at) UserData.setIndex(index - 1);
     } else return false;
@@ -270,21 +274,17 @@ export abstract class BaseMainbgView extends layout(
 
   /** Without a strip: on to where the page leads. And back, if there is a page before it. */
   private pageRules(): SwipeRule[] {
-    const { at, drag, strip, leadsTo } = this.page;
+    const { at, drag, swipes, strip, leadsTo } = this.page;
     if (!strip && leadsTo === undefined) return [];
-    // The swipe that pulls a picture up to its top does not leave it at once.
-    const leaves = { up: this.last, if: () => this.isPulled('top'), twice: drag !== undefined, set: leadsTo };
+    // The swipe that has pulled a picture up does not leave it at once.
+    const twice = drag !== undefined && !swipes?.length;
+    const leaves = { up: this.last, if: () => this.isPulled('top'), twice, set: leadsTo };
     const back = { down: at, mode: still, if: () => !this.isFirst && this.isPulled('rest'), by: -1 } as const;
     return [...(leadsTo === undefined ? [] : [leaves]), back];
   }
 
   private get last(): number {
     return this.page.until ?? this.page.at;
-  }
-
-  /** All its swipes have played: what comes now leads on. */
-  private get isAtItsEnd(): boolean {
-    return UserData.userCmd.step === this.last && this.played === (this.page.swipes?.length ?? 0);
   }
 
   /** Without anything to pull it is always where it should be. */

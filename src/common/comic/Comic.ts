@@ -4,10 +4,12 @@
  */
 import { create, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
+import { SaveTools } from '#game/base/SaveTools';
 import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import type { EpisodeContextViewUI } from '#game/common/EpisodeContextViewUI';
+import { setPlayer } from '#game/common/kit/player';
 import { fade, type Transition } from '#game/common/kit/Transition';
 import { HallConfig } from '#game/hall/HallConfig';
 import type { StripScript } from './BaseIconItem';
@@ -44,12 +46,17 @@ interface Turn {
 /** A slow swipe only darkens the page; the strip's edge then comes into sight by itself, so many pixels a frame. */
 const EDGE = { after: 400, by: 6 };
 
+/** So often the strip's place is looked at, in ms. */
+const REST = 500;
+
 export class Comic {
   private readonly pages: (BaseMainbgView | undefined)[] = [];
   private readonly columns = new Map<number, BaseIconItemContext>();
   private figures: Figures[] = [];
   /** The strip that follows the finger; 0 on a page. */
   private level = 0;
+  /** Where the strip stood when it was last looked at. */
+  private place = 0;
   /** A turn that waits for a running transition. */
   private waiting: FingerDir | undefined;
   private readonly road: Road;
@@ -83,7 +90,8 @@ export class Comic {
     this.column?.mouseUp(fingerDir);
     let isWarned = false;
     for (const page of this.pages) if (page?.visible) isWarned = page.mouseUp(fingerDir) || isWarned;
-    this.guide.show(wantsTap ? 'tap' : isWarned ? 'swipe' : undefined);
+    this.guide.askForSwipe(isWarned);
+    if (wantsTap) this.guide.askForTap();
     this.turn(fingerDir);
   }
 
@@ -222,16 +230,21 @@ export class Comic {
     else timer.clear(this, this.showEdge);
   }
 
+  /** Every step is saved at once. Between them the strip's place is, as soon as it rests. */
+  private keepPlace(): void {
+    const { itemPos } = UserData;
+    if (itemPos !== this.place) SaveTools.saveAutoProgress2();
+    this.place = itemPos;
+  }
+
   private carry(): void {
     for (const page of this.pages) page?.carry(this.placeOf);
   }
 
-  /** Where a panel stands, or on which side it has left the screen. */
-  private readonly placeOf = (step: number): number => {
-    const top = this.columnOf(step)?.topOf(step);
-    if (top !== undefined) return top;
+  /** Where a panel stands, as far as the reader has come. */
+  private readonly placeOf: TopOf = step => {
     const isRead = this.steps.getIndexByStep(step) < UserData.userCmd.index;
-    return isRead ? Number.NEGATIVE_INFINITY : Number.POSITIVE_INFINITY;
+    return this.columnOf(step)?.topOf(step) ?? (isRead ? Number.NEGATIVE_INFINITY : undefined);
   };
 
   /** Turns a page, if the position stands on a passage. A turn during a transition waits for its end, whole. */
@@ -283,9 +296,10 @@ export class Comic {
     return this.transition.run(this, this.gui, fade, {
       covered,
       ended: () => {
-        const { waiting } = this;
+        const { waiting = 'UP' } = this;
         this.waiting = undefined;
-        if (waiting) this.turn(waiting);
+        // Also without a swipe: the reader may have chosen while the page was still coming.
+        this.turn(waiting);
       },
     });
   }
@@ -301,6 +315,8 @@ export class Comic {
     }
     page.visible = true;
     EventCenter.instance.event(EventCenter.OPENAUTO, false);
+    setPlayer({ taps: true });
+    timer.loop(REST, this, this.keepPlace);
     return page;
   }
 }

@@ -12,8 +12,8 @@ export interface Follow<Name = string> {
   /** It rests at one of the two, and ends at the other one. */
   min: number;
   max: number;
-  /** Sideways, or into sight, instead of up and down. */
-  axis?: 'x' | 'y' | 'alpha';
+  /** Sideways, into sight or larger, instead of up and down. */
+  axis?: 'x' | 'y' | 'alpha' | 'scale';
 }
 
 export function placeOf({ line, at = 0, by, min, max }: Follow<PropertyKey>, top: number): number {

@@ -22,6 +22,8 @@ export interface Page<View> {
   clouds?: readonly Cloud<View>[];
   /** Animations that go on as long as the page is there. */
   loops?: readonly (keyof View)[];
+  /** A picture that the finger pulls up before anything else comes. */
+  drag?: Drag<View>;
   /** What plays by itself when the page opens. */
   begins?: readonly (PageAct<View> & { after?: number })[];
   /**
@@ -32,8 +34,6 @@ export interface Page<View> {
   strip?: PageStrip;
   /** Where the reader goes from a page without a strip. */
   leadsTo?: number;
-  /** A picture that follows the finger; only when it has been pulled to its top does the page go on. */
-  drag?: Drag<View>;
   /** Parts that a panel takes along when it scrolls by. */
   follows?: readonly (Follow<keyof View> & { panel: number })[];
   /** Tested before the rules that all this brings with it. */

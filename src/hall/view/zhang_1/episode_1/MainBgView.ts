@@ -2,6 +2,7 @@
 import { animation, box, component, image, panel } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import type { TopOf } from '#game/common/comic/Figures';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { StarField } from '#game/common/comic/StarField';
 import { Caption } from '#game/common/kit/Caption';
@@ -71,7 +72,7 @@ export class MainBgView extends skylinePage(
   }
 
   /** After the blow it lies there again, as if nothing had happened. */
-  override carry(topOf: (step: number) => number): void {
+  override carry(topOf: TopOf): void {
     if (UserData.userCmd.step < 10) super.carry(topOf);
     else this.city.y = 0;
   }
