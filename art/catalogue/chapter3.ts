@@ -1,5 +1,11 @@
 /** Every picture that chapter 3 shows. */
 import type { Catalogue } from '#art/picture';
+import { blink } from './chapter3/blink';
+import { fire } from './chapter3/fire';
+import { match } from './chapter3/match';
+import { mine } from './chapter3/mine';
 import { scenes } from './chapter3/scenes';
+import { stolen } from './chapter3/stolen';
+import { storm } from './chapter3/storm';
 
-export const chapter3: Catalogue = { ...scenes };
+export const chapter3: Catalogue = { ...scenes, ...match, ...blink, ...fire, ...storm, ...mine, ...stolen };

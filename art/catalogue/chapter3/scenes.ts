@@ -84,4 +84,12 @@ const places: Catalogue = {
   ...panorama('pack/chapter3/bg_2/screen6', 'trainingRoom', 'night'),
 };
 
-export const scenes: Catalogue = { ...hands, ...places };
+/** The game loads these with the chapter and shows them nowhere. */
+const unseen: Catalogue = Object.fromEntries(
+  [
+    ...['screen12', 'finger', 'fingerTip1', 'fingerTip2'].map(name => `bg_1/${name}`),
+    ...['mainbg11', 'mainbg16', 'mainbg11_1', 'pop3'].map(name => `bg_2/${name}`),
+  ].map(name => [`pack/chapter3/${name}.png`, picture(2, 2, () => '')]),
+);
+
+export const scenes: Catalogue = { ...hands, ...places, ...unseen };

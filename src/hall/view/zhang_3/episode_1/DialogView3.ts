@@ -20,7 +20,7 @@ type Spot = readonly [x: number, y: number];
 
 /** Tessel cafe: five against five, and one who looks only at her. */
 export class DialogView3 extends dialogView(
-  image('twoAtOnce', { skin: pack1('screen7.png') }),
+  image('firstBlood', { skin: pack1('screen7.png') }),
   image('banner', { ...centred, x: 375, y: 566, skin: pack1('txtTip.png') }),
   image('match', { skin: pack1('screen8.png') }),
   box(
@@ -56,7 +56,7 @@ export class DialogView3 extends dialogView(
       { from: 273, to: 380, music: 3 },
       { from: 290, before: 313, x: hers },
       { from: 295, before: 298, shows: ['match'] },
-      { from: 298, shows: ['twoAtOnce', 'banner'] },
+      { from: 298, shows: ['firstBlood', 'banner'] },
       { from: 301, before: 305, shows: ['match'] },
       { from: 313, before: 350, x: theirs },
       { from: 314, before: 350, shows: ['match'] },

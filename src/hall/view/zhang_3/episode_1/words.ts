@@ -179,7 +179,7 @@ export const episode1: Row[] = [
   varen.alone(295, ['两个人。', 41], ['左边那个想打。右边那个在犹豫。', 42]),
   lira.alone(296, '先打右边。'),
   think.alone(297, '打架的时候，谁犹豫，谁就慢了。'),
-  beat(298, 'two at once'),
+  beat(298, 'first blood'),
   machine2.alone(300, ['我还活着！', 'wa_surprised_qingB_male_01'], '对不起！我还活着！'),
   machine7.alone(301, '以后跟在我后面。'),
   thatWoman.alone(302, ['打得不错嘛，姐妹。', 'laugh_small_chengC_female_09']),

@@ -216,7 +216,7 @@ const panels: StripScript['panels'] = {
         image(picture('man25')),
         image(
           'star',
-          { x: 43, ...picture('man26') },
+          { x: 290, ...picture('man26') },
           image('ting', { ...centred, x: 344, y: 141, ...picture('pop26') }),
         ),
       ),
@@ -234,7 +234,7 @@ const panels: StripScript['panels'] = {
       { line: 0.5, plays: 'readies', sound: 32 },
       { line: -0.1, plays: 'steals', sound: 26 },
     ],
-    follows: [{ part: 'star', line: -0.1, by: 1, min: 534, max: 700 }],
+    follows: [{ part: 'star', line: -0.1, by: 1, min: 600, max: 860 }],
     hold: { edge: 'foot', swipes: [{ plays: 'wins', sound: 20 }] },
   },
 };

@@ -59,8 +59,8 @@ export class MainbgView1 extends comicPage(
 export class MainbgView2 extends comicPage(
   image(
     { skin: pack2('mianbg8.png') },
-    image('light', { y: 758, skin: pack2('light3.png') }),
-    image({ x: 33, y: 947, skin: pack2('xuetiao.png') }),
+    image('light', { y: 690, skin: pack2('light3.png') }),
+    image({ x: 33, y: 850, skin: pack2('xuetiao.png') }),
     image('twoAtOnce', { x: 200, y: 406, skin: pack2('shabg.png') }),
   ),
   animation('glimmers', {
