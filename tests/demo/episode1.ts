@@ -26,7 +26,7 @@ class LivingRoom extends dialogView(
     'bell',
     TapThrough,
     {},
-    { x: 375, y: 700, looks: [4, 3, 2, 1, 0].map(left => pack(`bell${left}.png`)) },
+    { x: 375, y: 1500, looks: [4, 3, 2, 1, 0].map(left => pack(`bell${left}.png`)) },
   ),
 ) {
   override readonly scene: Scene<this> = {

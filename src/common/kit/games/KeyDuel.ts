@@ -21,7 +21,8 @@ const shade = { ...black, y: -200, height: 2024, alpha: 0.5 };
 
 /** It is lit, but not while it is held. */
 class DuelKey extends layout(
-  image('bg', centred, image('hong'), box('btn', { x: 51, y: 45, width: 100, height: 100, ...centred })),
+  image('bg', centred, image('hong')),
+  box('btn', { width: 100, height: 100, ...centred }),
 ) {
   constructor(
     private readonly skins: string,
