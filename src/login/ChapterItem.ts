@@ -40,9 +40,18 @@ export class ChapterItem extends layout(
       AlterView.smallPop('阅读上一章后解锁本章~');
       return;
     }
-    UserData.setBeginChapterTimer();
     playClick();
-    openChapter(new ChapterCmd(chapter));
-    BannerType.setChapterSum(0);
+    const open = (): void => {
+      UserData.setBeginChapterTimer();
+      openChapter(new ChapterCmd(chapter));
+      BannerType.setChapterSum(0);
+    };
+    if (!UserData.isOnTheWay) open();
+    else
+      AlterView.popAlter({
+        title: '确定从头阅读本章吗?',
+        content: '将覆盖当前进度，不要忘记存档～',
+        confirm: open,
+      });
   }
 }

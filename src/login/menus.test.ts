@@ -48,6 +48,21 @@ test('a locked chapter says what to read first; an open one begins, also after a
   expect(textOf(fresh.find('txt_context'))).toBe('阅读上一章后解锁本章~');
 });
 
+test('a chapter of the list opens over a place in the story only when the reader says so', async () => {
+  const game = await openTitle({ _saveStr: leftAt(10005, 1, 466) });
+  const place = (): object => ({ ...game.inside.UserData.userCmd });
+  const before = place();
+  await tap(game, 'btn_menu', 'btn_zhang');
+  await game.tapOn(rows(game, 'list_chapter')[0]);
+  await tap(game, 'btn_quit');
+  await game.advance(5000);
+  expect(place()).toEqual(before);
+  await game.tapOn(rows(game, 'list_chapter')[0]);
+  await tap(game, 'btn_go');
+  await game.advance(5000);
+  expect(game.inside.UserData.userCmd.chapterId).toBe(10001);
+});
+
 test('a place is saved into a slot, and the reader comes back to it', async () => {
   const game = await openTitle();
   const { UserData } = game.inside;
