@@ -2,13 +2,40 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { measure } from '#art/pack';
+import type { Control, Image } from '#engine';
 import { type Game, startGame } from '../tests/headless/game';
 import type * as inside from '../tests/headless/inside';
+import { SlowLine } from './slow-line';
 
 type Book = Game<typeof inside>;
 
 setFlagsFromString('--expose_gc');
 const collectGarbage = runInNewContext('gc') as () => void;
+
+/** Milliseconds on a slow line until the title offers its way in, and from the chapter list to the first picture. */
+export async function slowLineTimes(): Promise<{ title: number; chapter: number }> {
+  const line = new SlowLine();
+  const game = await startGame({ measure, line: path => line.bring(path) });
+  const until = async (holds: () => boolean): Promise<number> => {
+    let ms = 0;
+    for (; !holds(); ms += game.engine.ENGINE_FRAME) {
+      await line.advance(game.engine.ENGINE_FRAME);
+      await game.advance(game.engine.ENGINE_FRAME);
+    }
+    return ms;
+  };
+  const title = await until(() => game.shown('btn_start') !== undefined);
+  askFor(game, 10005);
+  const chapter = await until(() => hasPicture(game.shown('chapter')));
+  line.hangUp();
+  return { title, chapter };
+}
+
+/** Whether something that fills the screen has come. */
+const hasPicture = (control: Control | undefined): boolean =>
+  control?.visible === true &&
+  ((/chapter|big/.test((control as Image).skin) && control.width >= 700 && control.height >= 1000) ||
+    control.children.some(hasPicture));
 
 const open = async (storage?: Map<string, string>): Promise<Book> => {
   const game = await startGame({ measure, storage });
@@ -18,10 +45,14 @@ const open = async (storage?: Map<string, string>): Promise<Book> => {
 
 /** On the road of a chapter that is picked from the list. */
 async function goTo(game: Book, chapter: number, epsiode = 1, index = 0): Promise<void> {
+  askFor(game, chapter, epsiode, index);
+  await game.advance(8000);
+}
+
+function askFor(game: Book, chapter: number, epsiode = 1, index = 0): void {
   const { EventCenter, EGameEvent, GameStateManger, GameStateType } = game.inside;
   GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
   EventCenter.instance.event(EGameEvent.loadData, { chapter, epsiode, step: 0, index });
-  await game.advance(8000);
 }
 
 const timeOf = (run: () => void): number => {

@@ -12,7 +12,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
 import { build } from 'vite';
 import { chromium as findChromium } from '../scripts/browser.mjs';
-import { memoryGrowth, swipeTime, windowTime } from './reading';
+import { memoryGrowth, slowLineTimes, swipeTime, windowTime } from './reading';
 
 const ROOT = fileURLToPath(new URL('../', import.meta.url));
 const PAGES = join(ROOT, 'bench/pages');
@@ -166,6 +166,12 @@ const { scripts } = await open(browser, `${address}/game/index.html`);
 const size = scripts.reduce((sum, path) => sum + gzipSync(readFileSync(join(BUILT, path))).length / 1000, 0);
 report('compressed script before the title', `${size.toFixed(0)} KB`, 'under 250 KB', size < 250);
 await browser.close();
+
+const line = await slowLineTimes();
+const title = size / 200 + line.title / 1000;
+report('the way in, at 1.6 Mbit/s', `${title.toFixed(1)} s`, 'under 6 s', title < 6);
+const chapter = line.chapter / 1000;
+report('from the chapter list to its first picture', `${chapter.toFixed(1)} s`, 'under 5 s', chapter < 5);
 
 const swipe = await swipeTime();
 report('a frame in which a finger moves a strip', `${swipe.toFixed(2)} ms`, 'under 1 ms', swipe < 1);

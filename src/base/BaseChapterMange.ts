@@ -2,7 +2,7 @@
  * Owns one chapter while it is read: hands taps, swipes and auto-play ticks to the current episode, switches
  * episodes behind a transition, and resumes at a stored position. A chapter describes itself in `chapter`.
  */
-import { type Box, box, create, layout } from '#engine';
+import { Box, box, create, layout } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { curtains } from '#game/common/changeItemUI';
@@ -52,6 +52,8 @@ export interface ResumeLine {
 
 export interface ChapterScript {
   steps: typeof StepTable;
+  /** The pictures with which the first episode begins, if that is no scene. */
+  opening?: readonly string[];
   episodes: Record<number, EpisodeContextClass>;
   exits?: Record<number, Exit>;
   /** By episode; an episode that is not named starts again where its scenes do. */
@@ -121,19 +123,30 @@ export abstract class BaseChapterMange {
     this.context?.autoPlay();
   }
 
+  /** What shows first at the stored position. Nothing has to play for it. */
+  firstPictures(): readonly string[] {
+    const { opening = [], episodes } = this.chapter;
+    const { episodeId, index, step } = UserData.userCmd;
+    const Context = episodes[episodeId];
+    if (!Context) return [];
+    if (episodeId === 1 && index <= 0 && opening.length > 0) return opening;
+    // A constructor only sets fields, so this tells what a scene shows without building it.
+    const context = new Context(new Box());
+    const play = this.lineAt(index, context)?.play;
+    return play === undefined || play === 'nothing' ? [] : context.firstPictures(play, step);
+  }
+
   /** Starts the current episode again at the stored position. */
   SHOWAUTOCURRSTEP(): void {
     const { steps, resume, rewinds } = this.chapter;
     const { chapterId, episodeId, step } = UserData.userCmd;
     if (chapterId !== 10000 + steps.story.chapter || !this.context) return;
-    const own = resume?.[episodeId];
-    const place = rewinds?.[episodeId]?.[step] ?? (own ? undefined : this.context.leadsOn(step));
+    const place =
+      rewinds?.[episodeId]?.[step] ?? (resume?.[episodeId] ? undefined : this.context.leadsOn(step));
     if (place !== undefined) UserData.setStep(place);
     const { index } = UserData.userCmd;
     if (index < 0 || index >= steps.setpArr.length) return;
-    const lines = own ?? this.context.resumeLines();
-    // A row before the first line starts at the first one: no position leaves the reader without a scene.
-    const line = lines.findLast(one => steps.getIndexByStep(one.from) <= index) ?? lines[0];
+    const line = this.lineAt(index, this.context);
     if (!line) return;
     const snap = typeof line.snap === 'number' ? { [line.from]: line.snap } : line.snap;
     const target = snap?.[UserData.userCmd.step];
@@ -179,6 +192,13 @@ export abstract class BaseChapterMange {
   /** Puts the position at the new episode's first row. */
   protected startEpisode(): void {
     UserData.setIndex(0);
+  }
+
+  /** A row before the first line starts at the first one: no position leaves the reader without a scene. */
+  private lineAt(index: number, context: EpisodeContext): ResumeLine | undefined {
+    const { steps, resume } = this.chapter;
+    const lines = resume?.[UserData.userCmd.episodeId] ?? context.resumeLines();
+    return lines.findLast(one => steps.getIndexByStep(one.from) <= index) ?? lines[0];
   }
 
   private openEpisode(): void {

@@ -1,18 +1,30 @@
 /** What a chapter needs from the resource pack: loaded before it starts, freed when the reader leaves it. */
-import { type LoadRecord, loader, registry } from '#engine';
+import { Box, type LoadRecord, loader, registry } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
+import type { BaseChapterMange } from './BaseChapterMange';
 import { Debug } from './Debug';
 import { ResCommConfigs } from './resgroups/ResCommConfigs';
 import type { ChapterFiles } from './resgroups/ResGroups';
+import { fetchSmallPictures } from './resgroups/smallPictures';
 import { UserData } from './UserData';
 
 export class ChapterUpdate {
-  /** Loads the current chapter. `progress` always reaches 1: when the reader can begin. The rest follows. */
+  /** What the reader sees first where she stands. */
+  private static first: readonly LoadRecord[] = [];
+
+  /**
+   * Loads the current chapter. `progress` always reaches 1: when the reader can begin, because what she sees first is
+   * here. The rest follows while she reads.
+   */
   static downloadFiles(progress: (share: number) => void): void {
     Debug.log(`downloadFile__________chapterId=${UserData.userCmd.chapterId}`);
     const group = resources();
-    loader.load([...ResCommConfigs.commConfigs, ...(group?.getFirstConfigs() ?? [])], { progress });
+    for (const { url } of ChapterUpdate.first) loader.release(url);
+    ChapterUpdate.first = firstPictures().map(url => ({ url, type: 'image' }));
+    loader.load(ChapterUpdate.first, { progress });
+    fetchSmallPictures();
+    loader.load([...ResCommConfigs.commConfigs, ...(group?.getFirstConfigs() ?? [])]);
     // People speak everywhere, so they come before the other episodes.
     loader.load([...(group?.keelConfigs ?? []), ...(group?.rolebgConfigs ?? [])]);
     loader.load(ChapterUpdate.getResourceArr());
@@ -60,4 +72,9 @@ export class ChapterUpdate {
 
 const chapterNumber = (): number => UserData.userCmd.chapterId - 10000;
 const resources = () => registry.find<ChapterFiles>(`ResGroupsConfigs${chapterNumber()}`);
+/** Of the place where she stands. */
+const firstPictures = (): readonly string[] => {
+  const Manager = registry.find<new (home: Box) => BaseChapterMange>(`ChapterManger_${chapterNumber()}`);
+  return Manager ? new Manager(new Box()).firstPictures() : [];
+};
 const voiceTable = () => registry.find<typeof YuYinInfo>(`YuYinInfo${chapterNumber()}`);

@@ -20,6 +20,8 @@ export interface EpisodeContext {
   resumeLines(): readonly ResumeLine[];
   /** Where the story goes on for whoever has read a scene up to this row, which closes it. */
   leadsOn(step: number): number | undefined;
+  /** The pictures with which a scene opens, or the comic at a step. */
+  firstPictures(scene: number | 'comic', step: number): readonly string[];
   /** Rebuilds a scene, or the comic, at the stored position. */
   replay(scene: number | 'comic'): void;
   onRemove(): void;

@@ -14,9 +14,8 @@ export class Main {
     stage.addChild(LayerManager.mainUI);
     AppSdk.onEventNotify();
     platform().onReturn(() => this.followOtherPages());
-    // Wanted as early as possible, so nothing waits for these two and they come without a version.
+    // Wanted as early as possible, so nothing waits for it and it comes without a version.
     loader.load([{ url: 'pack/login/logobg.png', type: 'image' }]);
-    void fonts.load(GameTools.getTTF1(), 'font/FZY3JW.ttf');
     void versions.load(`version${settings.version}.json`).then(() => this.beginLoad());
   }
 
@@ -30,6 +29,8 @@ export class Main {
   }
 
   private onLoadedFinish(): void {
+    // The title is a picture; the first words come when the story begins.
+    void fonts.load(GameTools.getTTF1(), 'font/FZY3JW.ttf');
     ModuleManager.instance.open('base.BaseModule', LayerManager.popup);
   }
 }

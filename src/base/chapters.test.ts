@@ -9,7 +9,7 @@ const network = vi.hoisted(() => ({ isDown: true }));
 
 vi.mock('../hall/view/zhang_5/index.ts', () => {
   if (network.isDown) throw new Error('offline');
-  return { classes: { ChapterManger_5: class {} }, opening: [] };
+  return { classes: { ChapterManger_5: class {} } };
 });
 
 test('a chapter that does not arrive is said to the reader, who can try again; then nobody waits for it', async () => {

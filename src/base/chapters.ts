@@ -1,12 +1,10 @@
 /** The chapters' stories come with their scripts, each when it is first needed; then they stay. */
-import { type AnyClass, loader, registry } from '#engine';
+import { type AnyClass, registry } from '#engine';
 import { AlterView } from '#game/common/AlterView';
 
 interface ChapterScript {
   /** By the names under which they are looked up. */
   classes: Record<string, AnyClass>;
-  /** Pictures with which the story begins: they come at once, so that nobody begins in the dark. */
-  opening?: readonly string[];
 }
 
 const scripts = import.meta.glob<ChapterScript>('../hall/view/zhang_*/index.ts');
@@ -24,7 +22,6 @@ export async function loadChapter(chapterId: number): Promise<boolean> {
   try {
     const script = await scriptOf(chapterId)?.();
     for (const [name, found] of Object.entries(script?.classes ?? {})) registry.declare(name, found);
-    loader.expect(script?.opening ?? []);
     here.add(chapterId);
     return true;
   } catch (error) {

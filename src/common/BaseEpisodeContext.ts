@@ -2,7 +2,7 @@
  * Plays one episode: opens scenes at their entry steps, turns the pages of its comic, hands over from strip to
  * strip, and rebuilds any of it at a stored position. An episode describes itself in `episode`.
  */
-import { type Box, create, loader } from '#engine';
+import { type Box, create, loader, picturesOf } from '#engine';
 import type { ResumeLine } from '#game/base/BaseChapterMange';
 import type { EpisodeContext, FingerDir } from '#game/base/EpisodeContext';
 import type { StepTable } from '#game/base/StepTable';
@@ -109,6 +109,12 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     const visits = Object.values(this.episode.scenes).flatMap(View => new View().scene.visits);
     const next = visits.find(({ exits }) => step in exits)?.exits[step];
     return next !== undefined && next in this.episode.entries ? next : undefined;
+  }
+
+  firstPictures(scene: number | 'comic', step: number): readonly string[] {
+    const { scenes, comic } = this.episode;
+    if (scene !== 'comic') return scenes[scene] ? new scenes[scene]().scene.back : [];
+    return picturesOf(comic?.strip.panels[step]?.art ?? []);
   }
 
   replay(scene: number | 'comic'): void {

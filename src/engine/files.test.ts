@@ -133,9 +133,15 @@ test.each([
   { files: 'sounds', atOnce: 3, ending: '.mp3', want: (url: string) => sounds.playEffect(url) },
   {
     files: 'pictures',
-    atOnce: 8,
+    atOnce: 3,
     ending: '.png',
     want: (url: string) => stage.addChild(picture({ skin: url })),
+  },
+  {
+    files: 'more pictures',
+    atOnce: 3,
+    ending: '.jpg',
+    want: (url: string) => loader.load([{ url, type: 'image' }], { complete() {} }),
   },
 ])(
   '$files come $atOnce at a time, except one that is wanted before its turn',
@@ -157,6 +163,11 @@ test.each([
     for (const come of [arrivals[0], arrivals[atOnce]]) come();
     await frames(1);
     expect(asked).toEqual([...numbers.slice(0, atOnce), wanted, next]);
+    // The others come, too, so that the next row of this table finds the road free.
+    for (const come of arrivals) {
+      come();
+      await frames(1);
+    }
     usePlatform(usual);
   },
 );

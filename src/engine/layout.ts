@@ -159,6 +159,19 @@ export function parts<Inside extends Part[]>(...inside: Inside): Part<MembersOf<
   };
 }
 
+/** The pictures in these parts, for whoever wants them to be there before the parts are. */
+export function picturesOf(parts: readonly Part[]): string[] {
+  const view = new View();
+  for (const part of parts) part.place(view, view);
+  const skins = (control: Control): string[] => [
+    ...(control instanceof Image && control.skin ? [control.skin] : []),
+    ...control.children.flatMap(skins),
+  ];
+  const found = skins(view);
+  view.destroy();
+  return found;
+}
+
 interface LayoutClass<Members extends object> {
   new (): View & Members;
   readonly hooks: readonly Hook[];

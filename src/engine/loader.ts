@@ -18,7 +18,10 @@ interface LoadOptions {
 const PATIENCE = 10_000;
 
 class Loader {
-  /** One batch with one progress value, which always reaches 1. Nobody waits for the sounds: they follow. */
+  /**
+   * One batch with one progress value, which always reaches 1. A batch that somebody waits for comes before all others.
+   * Nobody waits for the sounds: they follow.
+   */
   load(records: readonly LoadRecord[], { progress, complete }: LoadOptions = {}): void {
     const files = records.filter(({ url }) => !isSound(url));
     let done = 0;
@@ -26,7 +29,8 @@ class Loader {
       done += 1;
       progress?.(done / files.length);
     };
-    void Promise.all(files.map(({ url }) => this.fetch(url).then(one))).then(() => {
+    const isAwaited = progress !== undefined || complete !== undefined;
+    void Promise.all(files.map(({ url }) => this.fetch(url, isAwaited).then(one))).then(() => {
       if (files.length === 0) progress?.(1);
       complete?.();
       sounds.bring(records.map(({ url }) => url).filter(isSound));
@@ -55,10 +59,10 @@ class Loader {
   }
 
   /** The extension decides, because some records name a picture by another type. */
-  private fetch(url: string): Promise<void> {
+  private fetch(url: string, isAwaited: boolean): Promise<void> {
     if (url.endsWith('.sk')) return loadSkeleton(url);
     if (url.endsWith('.atlas')) return Promise.resolve();
-    return pictures.keep(url);
+    return pictures.keep(url, isAwaited);
   }
 }
 

@@ -17,11 +17,13 @@ interface Entry {
   texture?: Texture;
   loading?: Promise<void>;
   kept: boolean;
+  /** Somebody cannot go on before it is here. */
+  isAwaited?: boolean;
   viewers: Set<Viewer>;
 }
 
 /** Of the pictures that nobody sees yet; one that is shown does not wait for its turn. */
-const AT_ONCE = 8;
+const AT_ONCE = 3;
 
 class Pictures {
   readonly nothing = Texture.EMPTY;
@@ -54,12 +56,14 @@ class Pictures {
     this.unused.add(path);
   }
 
-  /** Loads a picture and keeps it until it is released. */
-  keep(path: string): Promise<void> {
+  /** Loads a picture and keeps it until it is released. One that is awaited does not wait for its turn. */
+  keep(path: string, isAwaited = false): Promise<void> {
     const entry = this.entry(path);
     entry.kept = true;
+    entry.isAwaited ||= isAwaited;
     const loading = this.load(path, entry);
-    this.bringNext();
+    if (isAwaited) this.waiting.get(path)?.();
+    else this.bringNext();
     return loading;
   }
 
@@ -72,6 +76,10 @@ class Pictures {
 
   get hasGaps(): boolean {
     return [...this.entries.values()].some(entry => entry.loading && entry.viewers.size > 0);
+  }
+
+  private get isAwaited(): boolean {
+    return [...this.entries.values()].some(entry => entry.loading && entry.isAwaited);
   }
 
   get count(): number {
@@ -95,10 +103,10 @@ class Pictures {
     return entry.loading;
   }
 
-  /** What somebody is looking at has the whole network to itself. */
+  /** What somebody looks at or waits for has the whole network to itself. */
   private bringNext(): void {
     for (const begin of this.waiting.values()) {
-      if (this.coming >= AT_ONCE || this.hasGaps) return;
+      if (this.coming >= AT_ONCE || this.hasGaps || this.isAwaited) return;
       begin();
     }
   }

@@ -21,7 +21,6 @@ import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
 import { LoginViewUI } from './LoginViewUI';
 import { NoteInfo } from './NoteInfo';
 import { PhoneLogin } from './PhoneLogin';
-import { fetchSmallPictures } from './smallPictures';
 import { TitleBanners } from './TitleBanners';
 
 const TITLE_MUSIC = 56;
@@ -122,7 +121,6 @@ export class LoginView extends AbstractLayer {
     UserData.isShowLoading = true;
     UserData.isAuto = 0;
     gui.bar.start(gui.box_loading, () => this.showReady());
-    fetchSmallPictures();
     if (variant.hasHost) void BannerType.load(settings.hostBannerConfigUrl);
     UserData.setChapterList();
     UserData.initProgress();

@@ -20,6 +20,8 @@ export interface WorldOptions {
   has?: (path: string) => boolean;
   /** Texts of files, by path. */
   files?: Record<string, string>;
+  /** Brings every file; without one they are there at once. */
+  line?: (path: string) => Promise<void>;
 }
 
 interface Playing {
@@ -73,6 +75,7 @@ export class World {
       userAgent = 'headless',
       files = {},
       has = () => true,
+      line = () => Promise.resolve(),
     } = this.options;
     const measure = this.options.measure ?? (() => anyFile);
     const known = <Found>(path: string, find: (path: string) => Found): Found | undefined => {
@@ -85,21 +88,25 @@ export class World {
       userAgent,
       today: () => new Date(2024, 0, 1, 12, 0, 0, this.now),
       openStage() {},
-      loadPicture: path => {
+      loadPicture: async path => {
+        await line(path);
         const size = known(path, measure);
-        if (!size) return Promise.resolve(undefined);
+        if (!size) return undefined;
         const { width = 100, height = 100 } = size;
         const texture = new pixi.Texture({ source: new pixi.TextureSource({ width, height }) });
         this.textures.add(texture);
         texture.once('destroy', () => this.textures.delete(texture));
-        return Promise.resolve(texture);
+        return texture;
       },
-      loadText: path =>
-        Promise.resolve(files[path] ?? (path.endsWith('.sk') ? known(path, () => anyDoll) : undefined)),
-      loadSound: path => {
+      loadText: async path => {
+        await line(path);
+        return files[path] ?? (path.endsWith('.sk') ? known(path, () => anyDoll) : undefined);
+      },
+      loadSound: async path => {
+        await line(path);
         const length = known(path, measure);
-        if (!length) return Promise.resolve(undefined);
-        return Promise.resolve({
+        if (!length) return undefined;
+        return {
           play: ({ volume, loop, ended }) => {
             const one = {
               path,
@@ -115,9 +122,9 @@ export class World {
               },
             };
           },
-        });
+        };
       },
-      loadFont: () => Promise.resolve(),
+      loadFont: (_, path) => line(path),
       storage: {
         read: key => this.storage.get(key),
         write: (key, value) => void this.storage.set(key, value),

@@ -1,5 +1,6 @@
 import { BaseChapterMange, type ChapterScript, type Exit } from '#game/base/BaseChapterMange';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
+import { wide } from '#game/common/kit/scene';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { EpisodeContextView_2 } from './episode_2/EpisodeContextView_2';
 import { EpisodeContextView_3 } from './episode_3/EpisodeContextView_3';
@@ -15,6 +16,7 @@ const exit = (at: number, to: number): Exit => ({
 export class ChapterManger_1 extends BaseChapterMange {
   readonly chapter: ChapterScript = {
     steps: StepInfo,
+    opening: wide('pack/bg_0/screen0'),
     episodes: {
       1: EpisodeContextView_1,
       2: EpisodeContextView_2,

@@ -1,4 +1,4 @@
-/** The small pictures of menus, buttons and boxes. They come first of all, so that everything opens complete. */
+/** The small pictures of menus, buttons and boxes. They come before the story's own, so that everything opens complete. */
 import { loader } from '#engine';
 
 const NAMES = {
