@@ -82,8 +82,10 @@ export abstract class BaseDialogView extends SceneCards {
     this.roleItem.visible = false;
   }
 
-  /** Those whom a row without words names stand there. */
-  showBystanders(): void {
+  /** All of a row but its words. Those whom a row without words names stand there. */
+  showScenery(): void {
+    this.showOverlays();
+    this.playAround();
     const row = this.scene.steps.getDataByIndex(UserData.userCmd.index);
     if (!row || row.roleNum === 0 || this.hasWords) return;
     Object.assign(this.roleItem, { visible: true, alpha: 1 });

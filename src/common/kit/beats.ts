@@ -26,11 +26,10 @@ export interface Beat {
   keepsPeople?: true;
 }
 
-/** It begins with the pictures and the people of its row, and comes again for whoever comes back there. */
+/** It begins with what its row shows and sounds like, and comes again for whoever comes back there. */
 export const onRow = (play: (scene: BaseDialogView, done: (then: Then) => void) => void): Beat => ({
   play(scene, done) {
-    scene.showOverlays();
-    scene.showBystanders();
+    scene.showScenery();
     play(scene, done);
     return true;
   },

@@ -47,7 +47,7 @@ export class DialogView3 extends dialogView(
       411: moment(() => this.showClock(1)),
       412: moment(() => this.showClock(2)),
       413: moment(() => this.showClock(3)),
-      420: pan(-1960),
+      420: pan(-1957),
       430: hotspot({
         shows: () => this.box_sub,
         plays: () => this.ani1,

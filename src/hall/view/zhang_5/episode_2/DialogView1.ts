@@ -19,14 +19,14 @@ export class DialogView1 extends dialogView(image('subbg2', { skin: pack1('scree
     during: [
       { from: 100, to: 249, music: 1 },
       { from: 109, to: 165, x: -800 },
-      { from: 166, to: 181, x: -1960, shows: ['subbg2'] },
+      { from: 166, to: 181, x: -1957, shows: ['subbg2'] },
       { from: 182, before: 189, x: 0 },
       { from: 189, to: 196, x: -1400 },
       { from: 400, before: 499, music: 4 },
       { from: 401, to: 404, x: 0 },
       { from: 405, before: 499, x: -800 },
     ],
-    beats: { 109: pan(-800), 166: pan(-1960), 182: pan(0), 189: pan(-1440), 405: pan(-800) },
+    beats: { 109: pan(-800), 166: pan(-1957), 182: pan(0), 189: pan(-1440), 405: pan(-800) },
     resumes: 'marked',
     choices: {
       125: choice(answer('打招呼', 127), answer('自我介绍', 151, 'teoric')),
