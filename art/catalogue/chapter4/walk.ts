@@ -480,7 +480,7 @@ const balloons = spoken('pack/chapter4/bg_1', {
   'pop-13': { tail: 'right' },
   'pop-14': { tail: 'right' },
   'pop-15': { tail: 'right' },
-  'pop-16': { tail: 'right', mood: 'shout', size: 34 },
+  'pop-16': { tail: 'right' },
   'pop-17': { tail: 'left' },
   'pop-18': { tail: 'right' },
   'pop-19': { tail: 'up-right' },

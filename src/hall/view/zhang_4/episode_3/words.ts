@@ -101,7 +101,7 @@ export const episode3: Row[] = [
       'bg_3/man1/pop34': '那谁知道\n她怎么赢的？',
       'bg_3/man1/pop35': '开挂了吧。',
       'bg_3/man1/pop36': '肯定是开挂。',
-      'bg_3/man1/pop37': says(jory, '我看见……\n没、没什么。', undefined, 'whisper'),
+      'bg_3/man1/pop37': says(jory, '我、我没看见。', undefined, 'whisper'),
     },
   }),
   panel(119, {
