@@ -1,6 +1,7 @@
 /** Walks through a whole branch: every node before its children, and they before its next sibling. */
-import type { Enumerator } from '../utils/forEach';
-import type { Node } from './Node';
+
+import type { Node } from '#game/spare/qv/framework/data/Node';
+import type { Enumerator } from '#game/spare/qv/framework/utils/forEach';
 
 export class NodeEnumerator implements Enumerator<Node> {
   private currentNode: Node | undefined;

@@ -1,5 +1,5 @@
 /** Questions about a tree of keyed nodes. Functions, so that the states of a module take only what they need. */
-import type { Node } from '../data/Node';
+import type { Node } from '#game/spare/qv/framework/data/Node';
 import { NodeEnumerator } from '../data/NodeEnumerator';
 
 export function checkKey(key: string): void {
