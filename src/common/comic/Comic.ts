@@ -90,6 +90,7 @@ export class Comic {
     this.column?.mouseUp(fingerDir);
     let isWarned = false;
     for (const page of this.pages) if (page?.visible) isWarned = page.mouseUp(fingerDir) || isWarned;
+    this.returnToStrip();
     this.guide.askForSwipe(isWarned);
     if (wantsTap) this.guide.askForTap();
     this.turn(fingerDir);
@@ -204,6 +205,12 @@ export class Comic {
   private goTo(level: number): void {
     this.level = Math.max(0, level);
     this.column?.cover(false);
+  }
+
+  /** A page has let the reader back into its strip. */
+  private returnToStrip(): void {
+    const level = this.steps.getLvByStep(UserData.userCmd.step);
+    if (HallConfig.isSliding && level !== this.level && this.columns.has(level)) this.goTo(level);
   }
 
   private columnAt(level: number): BaseIconItemContext {

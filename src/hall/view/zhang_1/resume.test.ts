@@ -109,3 +109,13 @@ test.each([
   expect(y).toBeGreaterThan(0);
   expect(y + button.height).toBeLessThan(1000);
 });
+
+test('whoever turns back from a page can scroll through the strip before it', async () => {
+  const { game } = await comeBack(3, 157);
+  const { userCmd } = game.inside.UserData;
+  for (let i = 0; i < 8 && userCmd.step !== 153; i++) {
+    await game.swipe([375, 600], [375, 1000]);
+    await game.advance(2000);
+  }
+  expect(userCmd.step).toBe(153);
+});
