@@ -10,6 +10,8 @@ const NAMED = {
   'mobile-web-app-capable': 'yes',
   'apple-mobile-web-app-capable': 'yes',
   'full-screen': 'yes',
+  'pelio-fullscreen': 'true',
+  'tavo-fullscreen': 'true',
   renderer: 'webkit',
 };
 

@@ -109,6 +109,7 @@ const overTheStory = within('pack/common', {
   bannerTimeBgClose: closer(56),
   bannerTimeBg: plate({ width: 118, height: 56, rank: 'second' }),
   bannerIcon: logo(368),
+  bannerZEPHSP: logo(368),
   vxIcon: logo(478),
   yu: flat('#cfe0ff', 1, 64),
   User_Box: locked(200, 200),

@@ -44,6 +44,15 @@ test.each([
   expect(game.find('phoneInput').visible).toBe(true);
 });
 
+test('a banner server that never answers keeps nobody from the title', async () => {
+  globalThis.velmoraShell = { networkType: () => 1, call() {}, openWebView() {}, closeWebView() {} };
+  const line = (path: string): Promise<void> =>
+    path.includes('bannerGroup') ? new Promise(() => {}) : Promise.resolve();
+  const game = await startGame({ line });
+  await game.advance(2200);
+  expect(game.find('phoneInput').visible).toBe(true);
+});
+
 test('a native shell is asked for the device once, its answer never reaches the console, and it may fail', async () => {
   const sent: string[] = [];
   globalThis.velmoraShell = {

@@ -1,5 +1,5 @@
 /** The first module, which never closes: listens to the app around the game and opens the title. */
-import { shell } from '#engine';
+import { shell, timer } from '#engine';
 import { ExternInterface } from '#game/baseClass/ExternInterface';
 import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { BannerType } from '#game/common/BannerType';
@@ -8,13 +8,17 @@ import { BaseContext } from './BaseContext';
 import { settings } from './settings';
 import { variant } from './variant';
 
+/** The title does not wait longer for what its banners show. */
+const PATIENCE = 2000;
+
 export class BaseModule extends Module {
   private readonly baseContext = new BaseContext('base', this);
 
   protected override onInit(): void {
     const isOnline = (shell()?.networkType() ?? 0) !== 0;
     if (isOnline && !variant.hasHost) {
-      BannerType.load(settings.bannerConfigUrl)
+      const late = new Promise<void>(done => timer.once(PATIENCE, this, done));
+      Promise.race([BannerType.load(settings.bannerConfigUrl), late])
         .then(() => this.openLogin())
         .catch(error => this.failedToStart(error));
     } else {

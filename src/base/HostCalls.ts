@@ -15,7 +15,36 @@ interface HostAnswer {
 /** A host may answer with nothing. */
 type Answered = (answer?: HostAnswer) => void;
 
+/** For the host's functions that take everything as it is. */
+const asked =
+  <Args extends unknown[]>(name: string) =>
+  (...args: Args): void =>
+    call(name, ...args);
+
 export class HostCalls {
+  // The game has no need of these ten; a host may.
+  static readonly getBookHistory =
+    asked<[bookId: number, slotId: number, answered: Answered]>('getBookHistory');
+  static readonly getReadConfigInfo = asked<[bookId: number, answered: Answered]>('getReadConfigInfo');
+  static readonly getBookAbsInfo = asked<[bookId: number, answered: Answered]>('getBookAbsInfo');
+  static readonly getBookHistoryList = asked<[bookId: number, answered: Answered]>('getBookHistoryList');
+  static readonly getBookLastHistory = asked<[bookId: number, answered: Answered]>('getBookLastHistory');
+  static readonly deleteBookHistory =
+    asked<[bookId: number, slotId: number, answered: Answered]>('deleteBookHistory');
+  static readonly checkDirtyText = asked<[text: string, answered: Answered]>('checkDirtyText');
+  static readonly triggerEventNotify = asked<[event: number | string, json?: unknown]>('triggerEventNotify');
+
+  static openButton(uri: string, params: unknown = ''): void {
+    call('openButton', uri, params);
+  }
+
+  static share(bookId: number, title = '', summary = '', icon = '', url = ''): void {
+    call('share', bookId, title, summary, icon, url, [1]);
+  }
+
+  /** No host says who its user is. */
+  static getUserInfo(): void {}
+
   static exit(): void {
     call('exit');
   }

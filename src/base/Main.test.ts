@@ -20,4 +20,8 @@ test('a page that was left behind opens anew when the reader has read on in anot
   await other.advance(100);
   old.world.comeBack();
   expect(old.world.isReopened).toBe(true);
+  const { EventCenter } = old.inside;
+  EventCenter.instance.event(EventCenter.CLOSE_WEB);
+  old.engine.storage.flush();
+  expect(storage.get('_saveStr')).toContain('"step":525');
 });

@@ -21,7 +21,10 @@ export class Main {
 
   /** The reader may have read on in another page; this one would put her back. */
   private followOtherPages(): void {
-    if (['chapterId', 'episodeId', 'Step'].some(key => storage.isOutdated(key))) platform().reopen();
+    if (!['chapterId', 'episodeId', 'Step'].some(key => storage.isOutdated(key))) return;
+    // Whoever saves on the way out would still do it.
+    storage.close();
+    platform().reopen();
   }
 
   private beginLoad(): void {

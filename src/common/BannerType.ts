@@ -44,6 +44,7 @@ export class BannerType {
   private static mp4Url = '';
   private static login: Banners = {};
   private static hall: Banners = {};
+  private static loading = Promise.resolve();
   /** Shown in this chapter. */
   private static showSumByChapter = 0;
 
@@ -52,7 +53,17 @@ export class BannerType {
     return !variant.hasHost && BannerType.bannerWT === BannerType.WT_LUM;
   }
 
-  static async load(address: string): Promise<void> {
+  /** Ends when the file has come, or cannot. */
+  static get coming(): Promise<void> {
+    return BannerType.loading;
+  }
+
+  static load(address: string): Promise<void> {
+    BannerType.loading = BannerType.fetch(address);
+    return BannerType.loading;
+  }
+
+  private static async fetch(address: string): Promise<void> {
     const config = parseJson((await platform().loadText(address)) ?? '');
     if (isObject(config)) BannerType.initConfig(config);
   }

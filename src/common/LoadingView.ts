@@ -33,7 +33,11 @@ export class LoadingView extends layout(
     EventCenter.instance.on(EGameEvent.loadData, this, this.loadData);
   }
 
-  private loadData(request: ChapterCmd): void {
+  private loadData(request?: ChapterCmd): void {
+    if (!request) {
+      this.closeClick();
+      return;
+    }
     // Whoever asks for a place no longer waits for a new game.
     UserData.isNewGame = false;
     // The position still names the chapter that is being left.

@@ -15,6 +15,7 @@ interface Change {
 class Storage {
   private known = new Map<string, string | undefined>();
   private changes: Change[] = [];
+  private isClosed = false;
 
   constructor() {
     clock.onFrame(() => this.flush());
@@ -45,8 +46,13 @@ class Storage {
     if (this.get(key) !== undefined) this.change(key, undefined);
   }
 
+  /** From now on nothing is written any more: another page of the game knows better. */
+  close(): void {
+    this.isClosed = true;
+  }
+
   flush(): void {
-    const changes = this.changes;
+    const changes = this.isClosed ? [] : this.changes;
     this.changes = [];
     for (const { key, value } of changes) {
       if (value === undefined) platform().storage.remove(key);

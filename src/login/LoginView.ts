@@ -99,8 +99,18 @@ export class LoginView extends AbstractLayer {
   private bringBanners(gui: LoginViewUI): void {
     const banners = this.showBanners(gui, 20);
     banners.touched = link => UserData.setBannerInReady(link);
-    // On a short screen they would lie over the way in.
-    if (banners.visible) gui.btn_start.y = Math.min(gui.btn_start.y, banners.y - 70);
+    this.makeRoom();
+    void BannerType.coming.then(() => {
+      if (!this.banners || this.banners.visible) return;
+      this.banners.fill();
+      this.makeRoom();
+    });
+  }
+
+  /** On a short screen the banners would lie over the way in. */
+  private makeRoom(): void {
+    const { gui, banners } = this;
+    if (gui && banners?.visible) gui.btn_start.y = Math.min(gui.btn_start.y, banners.y - 70);
   }
 
   /** So far above the lower edge. */

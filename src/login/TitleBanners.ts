@@ -50,6 +50,12 @@ export class TitleBanners extends layout(
   }
 
   onAdd(): void {
+    this.bCloseImg.on('click', this, this.onTouchCloseBanner);
+    this.fill();
+  }
+
+  /** With what is known now; the list may come later than the title. */
+  fill(): void {
     const links = BannerType.getLoginBannerTouchArr();
     const skins = isQuiet() ? [] : BannerType.getLoginBannerArr();
     this.pictures = skins.slice(0, MOST).map((skin, i) => this.picture(skin, links[i] ?? '', i * SIZE.width));
@@ -57,7 +63,6 @@ export class TitleBanners extends layout(
     [this.ba1, this.ba2, this.ba3, this.ba4, this.ba5].forEach((dot, i) => {
       dot.visible = i < this.pictures.length;
     });
-    this.bCloseImg.on('click', this, this.onTouchCloseBanner);
     this.mark();
     if (this.visible) timer.loop(3500, this, this.playAutoBanner);
   }

@@ -1,6 +1,13 @@
 /** Loads the counting script of whoever publishes the game. Without an address, nothing is loaded and counted. */
 import { settings } from '#game/base/settings';
 
+declare global {
+  /** Where the counting script looks for its settings: it has the usual ones. */
+  var PxaConfig: object;
+}
+
+globalThis.PxaConfig = {};
+
 const { analyticsUrl, analyticsSite, analyticsChannel } = settings;
 
 if (analyticsUrl) {

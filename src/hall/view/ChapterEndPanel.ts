@@ -15,6 +15,7 @@ const LAST_WITH_PICTURE = 10003;
 const COUNT = variant.hasHost ? { from: 15, to: 1, shown: '20s' } : { from: 30, to: 15, shown: '30s' };
 const PICTURES = variant.hasHost ? 12 : 11;
 const hidden = { visible: false };
+const isForZeph = !variant.hasHost && BannerType.bannerWT === BannerType.WT_ZEPH;
 
 export class ChapterEndPanel extends layout(
   image('maskbg', { ...black, mouseEnabled: true }),
@@ -66,6 +67,7 @@ export class ChapterEndPanel extends layout(
 
   onAdd(): void {
     this.visible = false;
+    if (isForZeph) this.iconImg.skin = 'pack/common/bannerZEPHSP.png';
     this.closeBanner.on('click', this, this.close);
     this.videCloseBanner.on('click', this, this.close);
     this.bannerImg.on('click', this, this.onTouchReady);
@@ -79,7 +81,7 @@ export class ChapterEndPanel extends layout(
     this.visible = true;
     this.bannerImg.visible = this.closeBanner.visible = hasPicture;
     this.readyBtn.visible = this.videGroup.visible = !hasPicture;
-    this.bannerZEPH_img.visible = !variant.hasHost && BannerType.bannerWT === BannerType.WT_ZEPH;
+    this.bannerZEPH_img.visible = isForZeph;
     if (hasPicture) this.bannerImg.skin = `pack/finishEnd/img${random.below(PICTURES) + 1}.png`;
     else this.addVide();
   }

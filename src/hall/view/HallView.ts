@@ -24,6 +24,8 @@ import { AutoPlay } from './AutoPlay';
 
 const FAINT = 0.16;
 const SAVE_EVERY = 10000;
+/** As high as a banner, and a little air. */
+const ABOVE_THE_BUTTONS = 194;
 const SAVE_TAB = 2;
 
 type Manager = new (home: HallViewUI['chapter']) => BaseChapterMange;
@@ -56,6 +58,7 @@ export class HallView extends AbstractLayer {
     timer.clearAll(this);
     this.finger?.onRemove();
     this.autoPlay?.onRemove();
+    this.gui?.bannerGroup.onRemove();
     this.closeChapter();
     if (this.gui) dispose(this.gui);
     this.gui?.destroy();
@@ -89,7 +92,7 @@ export class HallView extends AbstractLayer {
     for (const full of [gui, gui.box_click, gui.automask]) full.height = height;
     gui.width = 750;
     gui.box_auto.y += height - 1624;
-    gui.bannerGroup.y = gui.box_auto.y - 100;
+    gui.bannerGroup.y = gui.box_auto.y - ABOVE_THE_BUTTONS;
   }
 
   private addEvent(gui: HallViewUI): void {

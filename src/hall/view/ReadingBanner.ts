@@ -3,6 +3,7 @@ import { Image, image, layout, panel, random, timer } from '#engine';
 import { FIRST_CHAPTER } from '#game/base/chapterLists';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BannerType } from '#game/common/BannerType';
 import { openLink } from '#game/common/openLink';
 
@@ -24,9 +25,13 @@ export class ReadingBanner extends layout(
   }),
 ) {
   private pictures: Image[] = [];
+  /** Its time has come, and nothing waits for the reader where it would lie. */
+  private isDue = false;
+  private isFree = true;
 
   onAdd(): void {
     this.visible = false;
+    EventCenter.instance.on(EventCenter.OPENAUTOMASK, this, this.giveWay);
     this.bCloseImg.on('click', this, this.onTouchCloseBanner);
   }
 
@@ -35,8 +40,13 @@ export class ReadingBanner extends layout(
     if (UserData.userCmd.chapterId !== FIRST_CHAPTER) this.initBanner();
   }
 
+  onRemove(): void {
+    EventCenter.instance.offAll(this);
+  }
+
   /** Another chapter begins, and with it the count. */
   changeChapter(): void {
+    this.giveWay(true);
     if (UserData.userCmd.chapterId !== FIRST_CHAPTER && !isQuiet()) this.begin();
   }
 
@@ -45,8 +55,19 @@ export class ReadingBanner extends layout(
     this.initBanner();
   }
 
+  /** While a choice, a card or a small game is open, none covers it. */
+  private giveWay(isFree: boolean): void {
+    this.isFree = isFree;
+    this.show(this.isDue);
+  }
+
+  private show(isDue: boolean): void {
+    this.isDue = isDue;
+    this.visible = isDue && this.isFree;
+  }
+
   private initBanner(): void {
-    this.visible = false;
+    this.show(false);
     if (!BannerType.isCanShowBannerInHall()) return;
     const links = BannerType.getHallBannerTouchArr();
     for (const old of this.pictures) old.destroy();
@@ -72,19 +93,19 @@ export class ReadingBanner extends layout(
     this.pictures.forEach((picture, i) => {
       picture.visible = i === chosen;
     });
-    this.visible = true;
+    this.show(true);
     if (BannerType.isCanShowBannerInHall()) timer.once(BannerType.interval * 1000, this, this.playAutoBanner);
     timer.once(BannerType.continued * 1000, this, this.removeBanner);
   }
 
   private removeBanner(): void {
-    this.visible = false;
+    this.show(false);
   }
 
   /** Whoever closes one has seen enough in this chapter. */
   private onTouchCloseBanner(): void {
     BannerType.addChapterSum(3);
-    this.visible = false;
+    this.show(false);
   }
 }
 

@@ -32,6 +32,14 @@ test('a banner shows twice for five seconds, and no more once it was closed', as
   expect(isShown(other, 'bannerGroup')).toBe(false);
 });
 
+test('no banner lies over the answers, and it is back when one has been chosen', async () => {
+  const game = await openChapter(10005, 1, 466);
+  await game.advance(1000);
+  expect(isShown(game, 'bannerGroup')).toBe(false);
+  await game.tapOn(game.find('btn_1'));
+  expect(isShown(game, 'bannerGroup')).toBe(true);
+});
+
 test.each([
   [1, false],
   [2, true],
