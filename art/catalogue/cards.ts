@@ -1,6 +1,8 @@
 /** The 43 pictures that readers collect, their thumbnails, and what is made of them. */
 import { type Moment, pictureCard, thumbnail } from '../kit/interface/picture-card';
-import { banner, nextChapter } from '../kit/interface/teasers';
+import { banner, farewell } from '../kit/interface/teasers';
+import type { PlaceName } from '../kit/places/place';
+import type { Time } from '../kit/tone';
 import type { Catalogue } from '../picture';
 import { endings } from './album/endings';
 import { sideStories } from './album/sideStories';
@@ -10,20 +12,20 @@ const moments = [...story, ...endings, ...sideStories];
 
 const moment = (number: number): Moment => moments[number - 1] as Moment;
 
-/** At the end of a chapter: the number of a moment to come, and where it happens. */
-const teasers: [moment: number, chapter: string, title: string][] = [
-  [3, '第二章', '我是你的什么'],
-  [4, '第三章', '那个女人'],
-  [5, '第四章', '黑衣男子'],
-  [7, '第五章', 'Varen的“阴谋”'],
-  [10, '第六章', '有你的嘉年华'],
-  [11, '第七章', 'Mirela的谎言'],
-  [15, '第八章', '考核的成绩'],
-  [16, '第九章', '修罗场'],
-  [14, '第十章', '心中所想'],
-  [21, '第十一章', '回到你的身边去'],
-  [22, '心动番外', '灯一直亮着'],
-  [35, '心动番外', '灯一直亮着'],
+/** One of them is shown at the end of a chapter, of any: they know nothing of the story. */
+const farewells: [where: PlaceName, time: Time, words: string][] = [
+  ['cafe', 'night', '座位给你留着'],
+  ['chengdu', 'dusk', '晚点再走？'],
+  ['gameCity', 'night', '这座城还没天亮'],
+  ['teaStall', 'day', '先去买杯奶茶'],
+  ['subway', 'night', '下一站，下一章'],
+  ['rooftop', 'night', '今晚不剧透'],
+  ['livingRoom', 'night', '灯还亮着'],
+  ['park', 'day', '让眼睛歇五分钟'],
+  ['nightTrain', 'night', '他们也还没睡'],
+  ['canteen', 'day', '先吃饭'],
+  ['yacht', 'dusk', '不远，就在下一章'],
+  ['mall', 'day', '别走远'],
 ];
 
 export const cards: Catalogue = {
@@ -33,12 +35,7 @@ export const cards: Catalogue = {
       [`pack/share/beatShare${i + 1}.png`, thumbnail(one)],
     ]),
   ),
-  ...Object.fromEntries(
-    teasers.map(([number, chapter, title], i) => [
-      `pack/finishEnd/img${i + 1}.png`,
-      nextChapter(moment(number), chapter, title),
-    ]),
-  ),
+  ...Object.fromEntries(farewells.map((look, i) => [`pack/finishEnd/img${i + 1}.png`, farewell(...look)])),
   'pack/share/endShare1.png': thumbnail(moment(26)),
   // She heads the save slots with an even number.
   'pack/share/lira.png': thumbnail({

@@ -1,5 +1,7 @@
-/** What tempts the reader on: the next chapter at the end of one, and banners for the side stories. */
+/** What tempts the reader on: a farewell at the end of every chapter, and banners for the side stories. */
 import { colours } from '#art/kit/colours';
+import { type PlaceName, place } from '#art/kit/places/place';
+import type { Time } from '#art/kit/tone';
 import { type Picture, picture, through, uid } from '#art/picture';
 import { icon } from './icons';
 import { blend, inset, spark, write } from './parts';
@@ -7,11 +9,11 @@ import { glimpse, type Moment } from './picture-card';
 
 const { night, plum, violet, lamp, glow: light, paper, ink, amber } = colours;
 
-/** The upper part of a picture card, with two lines and an arrow at its foot. */
-export const nextChapter = (moment: Moment, number: string, title: string): Picture =>
+/** A place where nobody is at the moment, and a word for the way. */
+export const farewell = (where: PlaceName, time: Time, words: string): Picture =>
   picture(610, 830, () => {
     const scene =
-      `<g transform="translate(-32 -300) scale(.9)">${glimpse(moment)}</g>` +
+      place(where, { width: 610, height: 830, time }) +
       blend(
         [[plum, 0], [night, 0.9], night],
         paint => `<rect y="470" width="610" height="360" fill="${paint}"/>`,
@@ -25,8 +27,8 @@ export const nextChapter = (moment: Moment, number: string, title: string): Pict
         fill => `<rect x="8" y="8" width="594" height="814" rx="38" fill="${fill}"/>`,
       ) +
       inset(610, 830, 20, 28, light, 'opacity=".5"') +
-      write(number, 305, 650, { size: 38, fill: lamp }) +
-      write(title, 305, 712, { size: 54, fill: paper, outline: night, outlineWidth: 8 }) +
+      write('未完待续', 305, 650, { size: 34, fill: lamp }) +
+      write(words, 305, 712, { size: 50, fill: paper, outline: night, outlineWidth: 8 }) +
       icon('next', 305, 772, lamp, 1.3)
     );
   });

@@ -111,7 +111,7 @@ export class ChapterEndPanel extends layout(
       : { x: -15, y, width, height: (width * 720) / 1280 + 50 };
   }
 
-  /** A browser has no film: the next chapter shows in its place. */
+  /** A browser has no film: a picture shows in its place. */
   private showStill(): void {
     this.bannerImg.visible = true;
     this.bannerImg.skin = `pack/finishEnd/img${Math.min(this.chapterIdNow - 10000, PICTURES)}.png`;

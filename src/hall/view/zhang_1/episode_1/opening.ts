@@ -71,7 +71,7 @@ const strip: StripScript = {
       ],
       cues: [
         { line: 0.5, plays: 'falls', sound: 55 },
-        { line: -0.05, sound: 52 },
+        { line: -0.05, sound: 52, isOnce: true },
       ],
     },
     204: {

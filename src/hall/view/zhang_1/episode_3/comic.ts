@@ -11,11 +11,11 @@ export const comic: ComicScript = {
     ...strips1,
     isBright: true,
     panels: {
-      152: { x: 22, cues: [{ line: 0.8, sound: 46 }], bubbles: [[539, 1119, 0.5, 0.5]] },
+      152: { x: 22, cues: [{ line: 0.8, sound: 46, isOnce: true }], bubbles: [[539, 1119, 0.5, 0.5]] },
       153: {
         x: 22,
         cues: [
-          { line: 0.9, sound: 47 },
+          { line: 0.9, sound: 47, isOnce: true },
           { at: 370, line: 0.9, plays: 'rises' },
         ],
         bubbles: [[176, 782, 0.5, 1, { line: 0.7 }]],

@@ -42,7 +42,6 @@ export class HuoGuoView extends HuoGuoViewUI {
     this.items.forEach((plate, i) => {
       plate.setData(i + 1, plates[i], dish => this.grasp(dish));
     });
-    this.setArrowState();
   }
 
   /** `tasted` hears that dinner is ready. */
@@ -98,6 +97,7 @@ export class HuoGuoView extends HuoGuoViewUI {
     if (this.soup) this.tang1.skin = huoguo(this.soup.served);
     this.tang1.visible = true;
     this.box_cai.mouseEnabled = undefined;
+    this.setArrowState();
     this.showTheWay();
   }
 
