@@ -20,7 +20,7 @@ export const roles: Record<number, Role> = {
   11: { name: 'manager', stance: 'holding', ...right, look: { yaw: -20 } },
   12: { name: 'staff', stance: 'holding', ...left, look: { yaw: 26, pitch: -5, tilt: 5 } },
   13: { name: 'fenno', stance: 'pocket', ...left, look: { yaw: 14, tilt: -6 } },
-  14: { name: 'varen', stance: 'crossed', ...left, look: { yaw: 28, pitch: 3, tilt: 3 } },
+  14: { name: 'varen', wearing: 'modern', stance: 'crossed', ...left, look: { yaw: 28, pitch: 3, tilt: 3 } },
   15: { name: 'shopAssistant', stance: 'hip', ...right, look: { yaw: -16 } },
   16: { name: 'teaSeller', stance: 'holding', ...left, look: { yaw: 30, tilt: 5 } },
   18: { name: 'nurseLin', stance: 'thinking', ...right, look: { yaw: -26 } },
