@@ -165,15 +165,26 @@ class Reader {
   /** Now and then the reader changes the pace, or leaves and comes back. */
   private async changeManner(): Promise<void> {
     if (this.manner.auto) await this.tapIfShown(this.manner.auto);
-    if (this.chance() < 0.15) {
-      this.say('(leaves, and opens the page again)');
-      this.warnings.push(...this.strange());
-      this.game = await this.game.reload();
-      this.offers.clear();
-      await this.openBook();
-    }
+    if (this.chance() < 0.15) await this.leaveAndComeBack();
     this.manner = MANNERS[Math.floor(this.chance() * MANNERS.length)];
     if (this.manner.auto) await this.tapIfShown(this.manner.auto);
+  }
+
+  /** Every other page is closed without a word: the phone was switched off, or the browser killed. */
+  private async leaveAndComeBack(): Promise<void> {
+    const { EventCenter, HallConfig, UserData } = this.game.inside;
+    const isTold = this.chance() < 0.5;
+    this.say(isTold ? '(leaves, and opens the page again)' : '(is gone, and opens the page again)');
+    if (isTold) EventCenter.instance.event(EventCenter.OPEN_ONHIDE);
+    const left = { step: UserData.userCmd.step, itemPos: UserData.itemPos, isInStrip: HallConfig.isSliding };
+    this.warnings.push(...this.strange());
+    this.game = await this.game.reload();
+    this.offers.clear();
+    await this.openBook();
+    const now = this.game.inside.UserData;
+    const hasMoved =
+      left.isInStrip && left.step === now.userCmd.step && Math.abs(now.itemPos - left.itemPos) > 3;
+    if (hasMoved) this.warnings.push(`the strip has moved from ${left.itemPos} to ${this.position()}`);
   }
 
   /** The longer nothing happens, the more a reader tries. */
