@@ -1,7 +1,7 @@
 /**
  * npm run art:build: makes the files of the menus and of all written chapters and puts them into dist/.
- * With `-- --chapter 3` the common files and those of that chapter, written or not; with `-- --ahead` nothing is
- * put there, and whoever asks for a file later gets it at once.
+ * With `-- --chapter 3` the common files and those of that chapter, written or not, or of several; with `-- --ahead`
+ * nothing is put there, and whoever asks for a file later gets it at once.
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
@@ -11,9 +11,11 @@ import { Progress } from './progress';
 
 const DIST = new URL('../../dist/', import.meta.url);
 
-const options = { chapter: { type: 'string' }, ahead: { type: 'boolean' } } as const;
+const options = { chapter: { type: 'string', multiple: true }, ahead: { type: 'boolean' } } as const;
 const { chapter, ahead } = parseArgs({ options }).values;
-const paths = chapter ? [...new Set([...commonPaths(), ...chapterPaths(Number(chapter))])] : writtenPaths();
+const paths = chapter
+  ? [...new Set([...commonPaths(), ...chapter.flatMap(number => chapterPaths(Number(number)))])]
+  : writtenPaths();
 
 const start = performance.now();
 const crew = new Crew();

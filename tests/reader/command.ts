@@ -1,9 +1,13 @@
 /**
  * npm run reader -- [--chapter 10005 --episode 1 --step 100 | --index 0] [--until 10005, or 10005.1] [--route 2
  * --hearts 4] [--seed 7] [--seeds 50] [--quiet]: lets the robot read, and says whether it came to the end.
+ *
+ * npm run reader -- --chapter 10005 --whole: what `npm test` asks of a chapter. Everything in it can be reached, and
+ * whoever comes back at any of its rows can read on. Says nothing but what is wrong.
  */
 import { parseArgs } from 'node:util';
 import { type Reading, type Report, read, unread } from './reader';
+import { faultsOf } from './readers';
 
 const number = { type: 'string' } as const;
 const { values } = parseArgs({
@@ -18,11 +22,18 @@ const { values } = parseArgs({
     seed: number,
     seeds: number,
     quiet: { type: 'boolean' },
+    whole: { type: 'boolean' },
   },
 });
 
 const given = (value: string | undefined): number | undefined =>
   value === undefined ? undefined : Number(value);
+
+if (values.whole) {
+  const faults = await faultsOf(Number(values.chapter));
+  for (const fault of new Set(faults)) console.log(fault);
+  process.exit(faults.length > 0 ? 1 : 0);
+}
 
 /** A chapter, or one of its episodes. */
 const [until, untilEpisode] = (values.until ?? values.chapter ?? '10001').split('.');

@@ -27,6 +27,8 @@ export interface Reading {
   route?: number;
   /** How close that lead has come before the reading begins: it decides on the ending. */
   hearts?: number;
+  /** Ends after so many new rows: enough to know that the story goes on from a place. */
+  rows?: number;
   /** Always takes this answer, or the last one where there are fewer. */
   answer?: number;
   /** Every seed has a device of its own. */
@@ -304,7 +306,8 @@ class Reader {
   }
 
   private isFinished(): boolean {
-    const { until, untilEpisode } = this.reading;
+    const { until, untilEpisode, rows = Number.POSITIVE_INFINITY } = this.reading;
+    if (this.diary.seen.size > rows) return true;
     const { UserData } = this.game.inside;
     const { chapterId, episodeId } = UserData.userCmd;
     if (untilEpisode !== undefined && chapterId === until && episodeId > untilEpisode) return true;

@@ -1,4 +1,5 @@
 /** Several readers together know a chapter: what one has missed, another one may have seen. */
+import { stories } from '#art/stories';
 import { type Report, read, unread } from './reader';
 
 /** Three of them take every answer, and each of these a route of its own. */
@@ -7,7 +8,7 @@ const ANSWERS = [1, 2, 3];
 const RETURNS = 60;
 const FURTHEST = 12;
 
-export async function readAll(chapter: number): Promise<Report[]> {
+async function readAll(chapter: number): Promise<Report[]> {
   const reports: Report[] = [];
   for (const answer of ANSWERS)
     reports.push(
@@ -27,6 +28,32 @@ export async function readAll(chapter: number): Promise<Report[]> {
     reports.push(await read({ seed, chapter, episode, step, until: chapter, untilEpisode: episode }));
   }
   return reports;
+}
+
+/** One reader for every row of a chapter: each comes back there, and reads on until the story has gone on. */
+async function readFromEveryRow(chapter: number): Promise<Report[]> {
+  const story = stories.find(one => one.chapter === chapter - 10000);
+  const places = Object.entries(story?.episodes ?? {}).flatMap(([episode, rows]) =>
+    rows.map(({ step }) => ({ episode: Number(episode), step })),
+  );
+  const reports: Report[] = [];
+  for (const [i, place] of places.entries())
+    reports.push(await read({ seed: i + 1, chapter, ...place, until: chapter, rows: 6 }));
+  return reports;
+}
+
+/** What every chapter has to be, and what this one is not. */
+export async function faultsOf(chapter: number): Promise<string[]> {
+  const read = await readAll(chapter);
+  const cameBack = await readFromEveryRow(chapter);
+  const missed = unread(read);
+  return [
+    ...[...read, ...cameBack].flatMap(({ result, position, warnings }) => [
+      ...(result === 'stuck' ? [`stuck at ${position}`] : []),
+      ...warnings,
+    ]),
+    ...(missed.length > 0 ? [`Nobody came to ${missed.join(', ')}`] : []),
+  ];
 }
 
 /** The road to a row may turn off further back, at a question. */
