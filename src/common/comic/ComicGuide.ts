@@ -4,15 +4,17 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { bobs, swipeGuide } from '#game/common/kit/swipeGuide';
 import { TapHint } from '#game/common/kit/TapHint';
 
-export class ComicGuide extends layout(swipeGuide, component('tapHint', TapHint, { x: 310, y: 1060 }), bobs) {
+export class ComicGuide extends layout(swipeGuide, component('tapHint', TapHint, { x: 310 }), bobs) {
   private isWaiting = false;
 
   constructor(private readonly wantsTap: () => boolean) {
     super();
   }
 
+  /** At the foot of the screen, where nobody speaks. */
   resize(): void {
-    for (const sign of [this.upSlideIcon, this.tapHint]) sign.y += LayerManager.bOffset;
+    this.upSlideIcon.y = LayerManager.FitScreenLong - 170;
+    this.tapHint.y = LayerManager.FitScreenLong - 200;
   }
 
   onAdd(): void {
