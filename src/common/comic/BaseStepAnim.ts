@@ -121,7 +121,7 @@ export class BaseStepAnim extends View {
   }
 
   private playAgain(cue: Cue): void {
-    this.play(this.script.isHushed ? hushed(cue) : cue);
+    this.play(this.script.isHushed || cue.isOnce ? hushed(cue) : cue);
   }
 
   /** Runs for every pixel of a finger. */

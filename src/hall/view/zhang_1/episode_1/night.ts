@@ -2,12 +2,16 @@
 import { animation, box, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
-import { stack } from '#game/common/kit/parts';
+import { black, stack } from '#game/common/kit/parts';
 import { goes } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainBgView } from './MainBgView';
 
 const pack = (picture: string): string => `pack/big/${picture}.png`;
+
+/** The night comes with the panel: the higher the finger has brought it, the darker is what lies above and around. */
+const dusk = (height: number) => image('dusk', { ...black, y: -1624, height: 1624 + height, alpha: 0 });
+const falls = { part: 'dusk', axis: 'alpha', line: 0.5, by: -0.003, min: 0, max: 0.7 } as const;
 
 const pops = { scale: goes(0, 1, 12) };
 
@@ -19,13 +23,15 @@ const walks = (x: number, y: number, from: number) => ({
 
 const strip: StripScript = {
   ...strips1,
+  isBright: true,
   panels: {
     3: {
       art: [
+        dusk(2660),
         image({ skin: pack('long1') }),
         panel({ x: 90, y: 1984, width: 559, height: 610 }, image('shadow', { y: 610, skin: pack('shadow') })),
       ],
-      follows: [{ part: 'shadow', by: 1, min: 0, max: 610, line: -0.57 }],
+      follows: [falls, { part: 'shadow', by: 1, min: 0, max: 610, line: -0.57 }],
       cues: [
         { line: 0.98, sound: 26 },
         { line: 2 / 3, at: 1096, sound: 17 },
@@ -37,7 +43,6 @@ const strip: StripScript = {
     },
     // The street shows through, and his words stay on it while the strip moves on.
     4: {
-      isBright: true,
       art: [
         box(
           'words',
@@ -58,7 +63,8 @@ const strip: StripScript = {
       follows: [{ part: 'words', by: -1, min: 0, max: 2000, line: 0 }],
     },
     5: {
-      art: stack(0, [pack('long2'), 0]),
+      art: [dusk(2760), ...stack(0, [pack('long2'), 0])],
+      follows: [falls],
       bubbles: [
         [288, 472, 0.8, 0, { voice: 3 }],
         [624, 944, 0.5, 1, { voice: 39 }],
@@ -82,7 +88,8 @@ const strip: StripScript = {
       },
     },
     7: {
-      art: stack(70, [pack('long3'), 0]),
+      art: [dusk(2000), ...stack(70, [pack('long3'), 0])],
+      follows: [falls],
       cues: [{ line: 0.9, sound: 33 }],
       bubbles: [
         [604, 675, 0.5, 0.5, { voice: 7 }],

@@ -39,7 +39,7 @@ const strip: StripScript = {
           },
         }),
       ],
-      cues: [{ line: -0.1, plays: 'rings', sound: 61 }],
+      cues: [{ line: -0.1, plays: 'rings', sound: 61, isOnce: true }],
       bubbles: [
         [573, 225, 0.5, 0.5],
         [216, 691, 0.5, 0.5, { voice: 35 }],
