@@ -5,7 +5,7 @@ import { stacked } from './body/stack';
 import { people } from './cast/cast';
 import { type Person, wearing } from './cast/person';
 import { braid } from './clothes/tailoring';
-import { type Fabric, type Fold, surface } from './draw/fabric';
+import { drawFor, type Fabric, type Fold, surface } from './draw/fabric';
 import { fabrics } from './draw/fabrics';
 import { type Knot, type Path, stroke } from './draw/geometry';
 import { blurred } from './draw/paint';
@@ -35,6 +35,7 @@ interface Grasp extends Omit<HandLook, 'skin' | 'broad'> {
 /** A hand that fills the panel, with its sleeve. */
 export const closeHand = (who: PersonName, { wearing: occasion, light, ...hand }: Grasp): Drawing => {
   const { wrist, long, angle, arm = angle + 180 } = hand;
+  drawFor(long);
   const somebody: Person = occasion ? wearing(people[who], occasion) : people[who];
   const { cloth = somebody.outfit.sleeve } = hand;
   const broad = somebody.build(1).limbs < 0.9 ? 0.84 : 1;
