@@ -38,13 +38,16 @@ class DuelKey extends layout(
     this.btn.on('press', this, () => {
       this.hong.visible = false;
     });
-    this.btn.on('release', this, this.press);
-    this.btn.on('leave', this, this.press);
+    // A finger that leaves the key has thought better of it.
+    this.btn.on('leave', this, this.light);
+    this.btn.on('release', this, () => {
+      this.light();
+      this.pressed(this.letter);
+    });
   }
 
-  private press(): void {
+  private light(): void {
     this.hong.visible = true;
-    this.pressed(this.letter);
   }
 }
 
