@@ -1,0 +1,26 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { wipeTo } from '#game/common/kit/beats';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter6, pack1 } from '../chapter6';
+import { RoleItem1 } from './RoleItem1';
+
+/** Halden's room: he closes the blinds, and she does not ask. Later a broken pen, and fifteen steps. */
+export class DialogView3 extends dialogView(image('stairs', { skin: pack1('screen12.png') })) {
+  override readonly scene: Scene<this> = {
+    ...chapter6,
+    box: RoleItem1,
+    back: [pack1('screen5.png')],
+    visits: [
+      { entry: 160, exits: { 180: 200 } },
+      { entry: 450, exits: { 499: 500 }, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 160, before: 166, music: 1 },
+      { from: 166, to: 180, music: 3 },
+      { from: 450, to: 499, music: 5 },
+      { from: 460, to: 499, shows: ['stairs'] },
+    ],
+    beats: { 460: wipeTo() },
+  };
+}

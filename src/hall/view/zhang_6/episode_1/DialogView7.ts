@@ -1,0 +1,68 @@
+import { animation, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot, pan } from '#game/common/kit/beats';
+import { centred, dim } from '#game/common/kit/parts';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { goes, shows } from '#game/common/kit/tracks';
+import { chapter6, pack1, sound, trainingRoom } from '../chapter6';
+import { RoleItem1 } from './RoleItem1';
+
+/** The training room: a pass flies into her pocket, and he remembers what she has answered. */
+export class DialogView7 extends dialogView(
+  dim('pass', image('passCard', { x: 375, y: 729, ...centred, skin: pack1('cardbg.png') })),
+  animation('grows', { passCard: { scale: goes(0, 1, 5) } }),
+  animation('flies', {
+    passCard: {
+      scale: [
+        [0, 1],
+        [5, 0.3],
+        [10, 0.3],
+        [13, 0],
+      ],
+      x: [
+        [5, 375],
+        [10, 440],
+        [13, 700],
+      ],
+      y: [
+        [0, 729],
+        [10, 600],
+        [13, 1400],
+      ],
+    },
+    pass: { visible: shows(0, 13) },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter6,
+    box: RoleItem1,
+    back: wide(trainingRoom),
+    x: -800,
+    visits: [
+      { entry: 630, exits: { 699: 700 }, opens: { caption: '10:34 KORVA训练室', from: 0, panTo: -800 } },
+    ],
+    during: [
+      { from: 630, to: 699, music: 1 },
+      { from: 639, before: 669, x: -1442 },
+      { from: 669, before: 690, x: -1957 },
+      { from: 690, to: 699, x: 0 },
+    ],
+    forks: { 669: () => (this.answerOf(419, 2, 10005) === 2 ? 680 : 'next') },
+    jumps: { 674: 690 },
+    jumpsShow: true,
+    beats: {
+      639: pan(-1442),
+      650: hotspot({
+        shows: () => this.pass,
+        plays: () => this.grows,
+        tapSound: sound(6),
+        tapped: () => this.flies.play(),
+        lasts: 1200,
+        hidesButtons: true,
+      }),
+      670: pan(-1957),
+      680: pan(-1957),
+      690: pan(0),
+    },
+  };
+}

@@ -1,0 +1,106 @@
+import { animation, box, component, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inFront } from '#game/common/dialogue/DialogStage';
+import { moment, pan, pause, zoomTo } from '#game/common/kit/beats';
+import { windowChat } from '#game/common/kit/chats';
+import { game } from '#game/common/kit/games';
+import { KeyDuel } from '#game/common/kit/games/KeyDuel';
+import { centred, dim } from '#game/common/kit/parts';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { goes, shows } from '#game/common/kit/tracks';
+import { chapter6, pack2, sound } from '../chapter6';
+import { RoleItem2 } from './RoleItem2';
+import { inTheGame } from './words';
+
+/** The arena: a name on a screen, four keys that decide a match, and a photo for which she does not duck. */
+export class DialogView1 extends dialogView(
+  image('booth', { skin: pack2('screen5.png') }),
+  image('desk', { skin: pack2('screen3.png') }),
+  image('bigScreen', { x: 25, y: 200, skin: pack2('subg1.png') }),
+  dim(
+    'victory',
+    image(
+      { x: 22, y: 300, skin: pack2('subg2.png') },
+      image('cup', { x: 349, y: 404, ...centred, skin: pack2('winbg.png') }),
+    ),
+  ),
+  inFront(
+    component('duel', KeyDuel, {}, { skins: pack2(''), tip: 'jiantipbg', sound: sound(18) }),
+    box(
+      'cameras',
+      {},
+      image(
+        'flash',
+        { x: -393, y: -158, skin: pack2('shangguang1.png') },
+        image('secondFlash', { x: 710, y: 744, skin: pack2('shangguang2.png') }),
+      ),
+    ),
+  ),
+  animation('wins', { cup: { scale: goes(0, 1, 5) } }),
+  animation('flashes', { flash: { visible: shows(4, 10) }, secondFlash: { visible: shows(7) } }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter6,
+    box: RoleItem2,
+    back: wide(pack2('screen1')),
+    x: -1064,
+    visits: [
+      {
+        entry: 100,
+        exits: { 199: 200 },
+        opens: { caption: '14:52 全明星嘉年华', from: -1860, panTo: -1064 },
+      },
+      { entry: 400, exits: { 459: 460 }, opens: { pause: 0 } },
+      { entry: 480, exits: { 599: 600 } },
+    ],
+    during: [
+      { from: 100, to: 199, music: 2, ambience: 8 },
+      { from: 103, before: 117, shows: ['bigScreen'] },
+      { from: 117, x: -1860, shows: ['desk'] },
+      { from: 118, before: 129, x: -460 },
+      { from: 130, shows: ['desk'] },
+      { from: 134, shows: ['desk'] },
+      { from: 154, to: 157, shows: ['booth'] },
+      { from: 155, to: 156, shows: ['desk'] },
+      { from: 400, to: 459, music: 4, ambience: 8 },
+      { from: 420, to: 459, shows: ['booth'] },
+      { from: 480, to: 599, music: 3, ambience: 8 },
+      { from: 483, shows: ['victory'] },
+      { from: 489, to: 491, shows: ['desk'] },
+    ],
+    jumps: { 421: 423, 434: 441 },
+    jumpsShow: true,
+    beats: {
+      103: pause(1500, () => {}, { ends: 'next', hidesButtons: true }),
+      117: pan(-1860),
+      118: pan(-460),
+      129: pan(-1064),
+      154: zoomTo(() => this.mainbg, 'row'),
+      402: game(
+        () => this.duel,
+        hasWon => (hasWon ? 420 : 422),
+      ),
+      423: windowChat({
+        thread: inTheGame,
+        tip: '点击此处开始对话',
+        skins: pack2(''),
+        ends: { waitsAt: 424 },
+      }),
+      424: game(
+        () => this.duel,
+        hasWon => (hasWon ? 430 : 435),
+      ),
+      483: moment(() => this.wins.play(), 'wait'),
+      489: this.photo,
+      490: this.photo,
+    },
+    card: { id: 10, role: 4, at: 496, leadsTo: 'wait' },
+  };
+
+  private get photo() {
+    return moment(() => {
+      this.show(this.cameras);
+      this.flashes.play();
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { look } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { chapter6, pack1, pack2 } from '../chapter6';
+import { RoleItem2 } from './RoleItem2';
+
+/** The way home by night: forty minutes with somebody who can not talk. */
+export class DialogView4 extends dialogView(
+  dim('poster', image({ x: 22, y: 225, skin: pack2('shubg.png') })),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter6,
+    box: RoleItem2,
+    back: [pack1('screen14.png')],
+    visits: [{ entry: 650, exits: { 799: 800 } }],
+    during: [{ from: 690, before: 694, shows: ['poster'] }],
+    choices: {
+      655: choice(answer('主动找话题', 657), answer('睡觉', 671), answer('继续沉默', 681, 'teoric')),
+    },
+    jumps: { 670: 690, 680: 690 },
+    jumpsShow: true,
+    beats: { 690: look },
+  };
+}
