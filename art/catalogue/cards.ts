@@ -1,7 +1,8 @@
 /** The 43 pictures that readers collect, their thumbnails, and what is made of them. */
 import { type Moment, pictureCard, thumbnail } from '../kit/interface/picture-card';
 import { banner, farewell } from '../kit/interface/teasers';
-import type { PlaceName } from '../kit/places/place';
+import { closeUp } from '../kit/people/person';
+import { type PlaceName, place } from '../kit/places/place';
 import type { Time } from '../kit/tone';
 import type { Catalogue } from '../picture';
 import { endings } from './album/endings';
@@ -40,7 +41,11 @@ export const cards: Catalogue = {
   // She heads the save slots with an even number.
   'pack/share/lira.png': thumbnail({
     ...moment(1),
-    people: [{ name: 'lira', expression: 'smile', x: 375, y: 640, size: 1.2 }],
+    people: [{ name: 'lira', x: 375, y: 640 }],
+    closeUp: undefined,
+    paint: () =>
+      place('livingRoom', { width: 750, height: 1624, time: 'night' }) +
+      closeUp('lira', { mood: 'joking', at: [375, 640], head: 380 }),
   }),
   'pack/common/banner07.png': banner(moment(35), 672, 150, '心动番外·蛋糕篇', '他说蛋糕值得打一仗'),
   'pack/common/c2Banner.png': banner(moment(40), 765, 403, '游乐场篇', '医生今天不值班'),

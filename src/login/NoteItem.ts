@@ -1,7 +1,6 @@
 /** A note in the list: its beginning, and a red point until it has been read. */
 import { image, label, layout } from '#engine';
 import { records } from '#game/base/records';
-import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
@@ -9,20 +8,19 @@ import { playClick } from '#game/common/soundinfo/taps';
 import { isOf } from './NoteInfo';
 import type { NoteRecord } from './note/NoteRecord';
 
-/** As much as one line holds. */
-const SHORT = 14;
-
 export class NoteItem extends layout(
   image({ skin: 'pack/system/kuangbg.png' }),
   image({ skin: 'pack/system/guidepoint.png', x: 22, y: 45 }),
+  // Its first line; the others lie below what is shown.
   label('txt_title', {
     x: 52,
-    y: 30,
-    width: 500,
-    height: 50,
+    y: 34,
+    width: 490,
+    height: 42,
     fontSize: 34,
     color: '#ffffff',
-    valign: 'middle',
+    leading: 20,
+    wordWrap: true,
     overflow: 'hidden',
   }),
   image('btn_open', { skin: 'pack/system/openbg.png', x: 548, y: 30 }),
@@ -41,7 +39,7 @@ export class NoteItem extends layout(
 
   setData(note: NoteRecord): void {
     this.note = note;
-    this.txt_title.text = QuickUtils.substrLongName(note.context, SHORT);
+    this.txt_title.text = note.context;
     this.warn.visible = records.noteMarkers.list.some(marker => marker.hot === 0 && isOf(marker, note));
   }
 

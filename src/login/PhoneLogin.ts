@@ -24,7 +24,16 @@ export class PhoneLogin extends layout(
     fontSize: 27,
     align: 'center',
   }),
-  input('yzmInput', { x: 190, y: 545, width: 170, height: 88, maxChars: 6, fontSize: 27 }),
+  input('yzmInput', {
+    x: 190,
+    y: 545,
+    width: 170,
+    height: 88,
+    prompt: '验证码',
+    promptColor: '#a98bb8',
+    maxChars: 6,
+    fontSize: 27,
+  }),
   button('seedBtn', {
     skin: 'pack/login/loginText2.png',
     x: 447,

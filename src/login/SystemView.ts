@@ -73,7 +73,7 @@ export class SystemView extends layout(
         image('selectsound', { y: 6 }),
       ),
       label('txtOn', { y: 57, width: 59, height: 40, fontSize: 28, align: 'center', text: 'on' }),
-      label('txtOff', { x: 230, y: 60, width: 59, height: 40, fontSize: 28, align: 'center', text: 'off' }),
+      label('txtOff', { x: 242, y: 60, width: 59, height: 40, fontSize: 28, align: 'center', text: 'off' }),
     ),
     image('vxIconImg', { x: 28, y: 817 }),
   ),

@@ -58,6 +58,8 @@ export const story: Moment[] = [
       { name: 'lira', x: 262, y: 610 },
     ],
     paint: firstMeeting,
+    // The autosave shows it, too, to readers who have not met him yet.
+    closeUp: [290, 345, 440],
   },
   {
     title: '火锅与底料',
