@@ -40,9 +40,6 @@ export interface StepInfoRow {
   yuyinUrl: string[];
   /** A tone clip a line. */
   yuqiUrl: string[];
-  /** Written by the strip column: the first and the last step of the row's level. */
-  minStep?: number;
-  maxStep?: number;
 }
 
 interface StepRecord {
@@ -53,8 +50,6 @@ interface StepRecord {
 export abstract class StepTable {
   /** The words; heights wait for the screen fit. */
   static readonly story: ChapterStory;
-  /** The panels whose pinning is remembered for the way back. */
-  static readonly pinned: readonly number[] = [];
   /** Chapter 1 reads by step and knows no states. */
   static readonly hasStates: boolean = true;
 
@@ -115,8 +110,11 @@ export abstract class StepTable {
     return this.pinnedSteps.has(step);
   }
 
+  /** A page that ends its strip stops it every time, so nothing has to be remembered. */
   static setuiStateArr(step: number, value: boolean): void {
-    if (!this.pinned.includes(step)) return;
+    const page = this.getDataByStep(step);
+    const next = this.getDataByStep(step + 1);
+    if (page?.sliderType !== 1 || next?.level !== page.level || next.heigth === 0) return;
     if (value) this.pinnedSteps.add(step);
     else this.pinnedSteps.delete(step);
   }
