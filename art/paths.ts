@@ -1,7 +1,8 @@
 /** Which files the game asks for: those in its tables, in the catalogue, and those that its sources name. */
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { Tables } from '../src/base/tools/Tables';
 import { heardIn } from '../src/common/kit/clips';
+import type { ChapterStory } from '../src/common/kit/story';
 import { catalogue, catalogues } from './catalogue';
 import { keelFiles } from './skeletons';
 import { LOOPS } from './sound';
@@ -40,10 +41,14 @@ export function chapterPaths(chapter: number): string[] {
   ]);
 }
 
-/** All that a reader can come to: chapters that are not written yet ask for nothing. */
+/** All that a reader can come to: chapters that are not finished yet ask for nothing. */
 export function writtenPaths(): string[] {
-  const chapters = stories.map(({ chapter }) => chapterPaths(chapter));
-  return tidy([commonPaths(), Object.keys(catalogue), ...chapters].flat());
+  const isFinished = ({ chapter }: ChapterStory): boolean =>
+    existsSync(new URL(`hall/view/zhang_${chapter}/index.ts`, SOURCES));
+  const ahead = stories.filter(story => !isFinished(story)).map(({ folder }) => folder);
+  const drawn = Object.keys(catalogue).filter(path => !ahead.some(folder => path.startsWith(folder)));
+  const chapters = stories.filter(isFinished).map(({ chapter }) => chapterPaths(chapter));
+  return tidy([commonPaths(), drawn, ...chapters].flat());
 }
 
 export function allPaths(): string[] {
