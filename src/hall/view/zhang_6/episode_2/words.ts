@@ -69,7 +69,7 @@ export const episode2: Row[] = [
       height: 2813,
       bubbles: {
         'bg_2/POP01': { text: '轰！', mood: 'shout' },
-        'bg_2/POP02': says(luckyOne, '三个打\n一个站着的？！'),
+        'bg_2/POP02': says(luckyOne, '三个打\n一个\n站着的？！'),
         'bg_2/POP03': says(lira, '往我这边跑！'),
         'bg_2/POP04': { text: '轰——！', mood: 'shout' },
         'bg_2/POP05': says(lira, '我没按\n后退！'),
