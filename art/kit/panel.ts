@@ -59,3 +59,12 @@ export const medallion = (radius: number, inside: Drawing, rim = INK, line = 8):
   );
   return at(-radius, -radius, round);
 };
+
+export interface Shot extends Partial<Frame> {
+  /** What leaves the frame: a sound, a mark. */
+  over?: Drawing;
+}
+
+/** A panel as wide as its strip: how far down it begins, and how high it is. */
+export const shot = (y: number, height: number, inside: Drawing, { over, ...frame }: Shot = {}): Drawing =>
+  framed({ y, width: 700, height, ...frame }, inside, over);

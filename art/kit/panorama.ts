@@ -1,5 +1,5 @@
 /** A place as wide as the reader can pan: the whole picture and the two halves that scenes put side by side. */
-import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
+import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 import { type PlaceName, place } from './places/place';
 import { HIGH, WIDE } from './places/planes';
 import type { Time } from './tone';
@@ -18,5 +18,14 @@ export const panorama = (
     [`${path}.png`]: cut(whole, 0, 0, WIDE, HIGH),
     [`${path}_1.jpg`]: cut(whole, 0, 0, 1354, HIGH),
     [`${path}_2.jpg`]: cut(whole, 1354, 0, WIDE - 1354, HIGH),
+  };
+};
+
+/** Something wide that is no place of the kit, as the two halves that a scene puts side by side. */
+export const halves = (path: string, draw: () => Drawing, type = 'jpg'): Catalogue => {
+  const whole = view(WIDE, HIGH, draw);
+  return {
+    [`${path}_1.${type}`]: cut(whole, 0, 0, 1354, HIGH),
+    [`${path}_2.${type}`]: cut(whole, 1354, 0, WIDE - 1354, HIGH),
   };
 };

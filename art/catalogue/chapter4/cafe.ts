@@ -1,12 +1,13 @@
 /** A cafe with a table by the window: from the street, and from the chair. */
+
 import { glow } from '#art/kit/light';
+import { halves } from '#art/kit/panorama';
 import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { neon, pendant, plant } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { twoCups } from './letters';
-import { halves } from './panoramas';
 
 /** Its front is 860 wide; behind the glass a table waits. Stands on its lower edge. */
 const front = (): Drawing =>

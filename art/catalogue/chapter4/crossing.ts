@@ -5,14 +5,13 @@ import { dice, glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { driftingCloud, sky } from '#art/kit/outdoors/sky';
 import { floorsAbove, scooter } from '#art/kit/outdoors/street';
-import { framed, strip } from '#art/kit/panel';
+import { framed, shot, strip } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
-import { shot } from './shot';
 
 const HIGH = 1624;
 const street = scenery('shoppingStreet', 'day');

@@ -1,8 +1,10 @@
 /** Episode 2's comic: fire against somebody who only snaps his fingers, and the one who steps between them. */
+
 import { flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { dice, glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
+import { halves } from '#art/kit/panorama';
 import { dogTrots } from '#art/kit/people/dog';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -10,7 +12,6 @@ import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { at, dim, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
-import { halves } from './panoramas';
 
 const street = scenery('shoppingStreet', 'day');
 const fire = { wearing: 'modern' } as const;

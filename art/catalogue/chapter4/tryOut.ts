@@ -7,7 +7,7 @@ import { battlefield } from '#art/kit/match';
 import { houses } from '#art/kit/outdoors/houses';
 import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { streetLamp } from '#art/kit/outdoors/street';
-import { strip } from '#art/kit/panel';
+import { shot, strip } from '#art/kit/panel';
 import { audience } from '#art/kit/people/audience';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -17,7 +17,6 @@ import { monitor } from '#art/kit/players';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { playersChair } from '#art/kit/things/computers';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
-import { shot } from './shot';
 
 const HIGH = 1624;
 export const tessel = scenery('cafe', 'night');

@@ -3,7 +3,7 @@ import { focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { dice, glow } from '#art/kit/light';
 import { rain } from '#art/kit/outdoors/sky';
-import { strip } from '#art/kit/panel';
+import { shot, strip } from '#art/kit/panel';
 import { audience } from '#art/kit/people/audience';
 import { dogFace, dogTrots } from '#art/kit/people/dog';
 import { closeUp, person } from '#art/kit/people/person';
@@ -12,7 +12,6 @@ import { together } from '#art/kit/people/together';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
-import { shot } from './shot';
 import { eighteen, tessel } from './tryOut';
 
 const HIGH = 1624;

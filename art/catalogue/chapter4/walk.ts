@@ -4,12 +4,11 @@ import { focusLines, lightning, streaks } from '#art/kit/effects/lines';
 import { dots, flowers } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
-import { strip } from '#art/kit/panel';
+import { shot, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
-import { shot } from './shot';
 
 const street = scenery('shoppingStreet', 'day');
 const modern = { wearing: 'modern' } as const;

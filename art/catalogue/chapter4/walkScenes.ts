@@ -4,7 +4,7 @@ import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { driftingCloud, sky } from '#art/kit/outdoors/sky';
 import { framed } from '#art/kit/panel';
-import { panorama } from '#art/kit/panorama';
+import { halves, panorama } from '#art/kit/panorama';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
@@ -13,7 +13,6 @@ import { at, flood, pen, stack } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 import { frontGarden } from './frontGarden';
-import { halves } from './panoramas';
 
 const HIGH = 1624;
 const street = scenery('shoppingStreet', 'day');
