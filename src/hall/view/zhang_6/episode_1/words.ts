@@ -174,7 +174,7 @@ export const episode1: Row[] = [
       'bg_1/POP21': '门没锁。',
       'bg_1/POP22': '第二步：\n……',
       'bg_1/POP23': '第二步，\n忘了。',
-      'bg_1/POP24': says(lira, '队长？\n你怎么\n躺在地上？'),
+      'bg_1/POP24': says(lira, '队长？你怎么\n躺在地上？'),
       'bg_1/POP25': says(teoric, '我的队员，\n我来接。', 15),
       'bg_1/POP26': says(lira, '……\n你先起来。'),
     },
