@@ -80,6 +80,26 @@ const face = (width: number, height: number, colours: [string, string], ...peopl
     ),
   );
 
+/** Who has struck down whom; one of ours has slept. */
+const result = (): Drawing =>
+  stack(
+    '<rect x="6" y="6" width="688" height="668" rx="30" fill="#0d0c26" fill-opacity=".92" stroke="#ffcf70" stroke-width="7"/>',
+    at(350, 84, soundWord('胜利', 96, { fill: '#ffe04a', rim: '#7a2418', tilt: -3 })),
+    [
+      ['路过的', 'Varen', '4'],
+      ['小星星', '流星', '1'],
+      ['二号机', '牧师', '0'],
+      ['七号机', '石像', '0'],
+      ['九号机', '……', 'zzz'],
+    ]
+      .map(([player, hero, kills], i) => {
+        const y = 214 + i * 96;
+        const colour = i === 0 ? '#ffcf70' : i === 1 ? '#ff9ad8' : '#c8c4ea';
+        return `<rect x="34" y="${y - 52}" width="632" height="80" rx="16" fill="#ffffff" fill-opacity="${i < 2 ? 0.13 : 0.05}"/>${words(player as string, 150, y, 44, colour)}${words(hero as string, 370, y, 36, '#a9a4d8')}${words(kills as string, 590, y + 4, 56, colour)}`;
+      })
+      .join(''),
+  );
+
 export const match: Catalogue = {
   'pack/chapter3/bg_1/screen7.png': picture(750, HIGH, () =>
     stack(
@@ -151,6 +171,7 @@ export const match: Catalogue = {
   'pack/chapter3/bg_1/fingerTip.png': picture(130, 130, () =>
     stack(glow(65, 65, 64, '#ffe04a', 0.9), at(65, 62, soundWord('！', 62, { tilt: 0 }))),
   ),
+  'pack/chapter3/bg_2/result.png': picture(700, 680, result),
   // He gives it to her the wrong way up.
   'pack/chapter3/bg_2/icon1.png': picture(620, 380, () =>
     at(
@@ -160,7 +181,7 @@ export const match: Catalogue = {
         '<rect x="10" y="22" width="600" height="350" rx="22" fill="#140c2c" fill-opacity=".45"/><rect x="6" y="6" width="600" height="350" rx="22" fill="#fffaf0" stroke="#2a3566" stroke-width="8"/><path d="M6 28q0 -22 22 -22H220L110 356H28q-22 0 -22 -22z" fill="#2a3566"/>',
         words('KORVA', 396, 140, 100, '#2a3566'),
         words('电子竞技俱乐部', 396, 196, 40, '#5a6a9c'),
-        words('有个人找你，找了很久了。', 390, 290, 32, '#c23a30'),
+        words('Fenno · 先笑后打', 390, 290, 36, '#c23a30'),
         at(100, 180, soundWord('K', 110, { fill: '#8fe0ff', rim: '#141a44', halo: '#2a3566', tilt: 0 })),
       ),
       1,

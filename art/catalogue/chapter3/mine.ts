@@ -9,34 +9,31 @@ import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { type Foe, foe, street } from './fighters';
 
-/** Somebody in a ray of their own colour. */
-const ray = (width: number, height: number, from: string, to: string, slant: number) =>
-  picture(width, height, () =>
-    framed(
-      {
-        width,
-        height: height - 40,
-        top: slant > 0 ? [slant, 0] : [0, -slant],
-        bottom: slant > 0 ? [40, 0] : [0, 40],
-        rim: '#ffffff',
-      },
+/** Somebody in a ray of their own colour, who wants the last blow. */
+const greedy = (
+  [width, height]: readonly [number, number],
+  name: Foe,
+  [from, to]: readonly [string, string],
+  slant: number,
+) =>
+  picture(width, height, () => {
+    const edge = slant > 0 ? ([slant, 0] as const) : ([0, -slant] as const);
+    return framed(
+      { width, height: height - 40, top: edge, bottom: edge, rim: '#ffffff' },
       stack(
         flood(width, height, from, to),
         focusLines(width, height, [width / 2, height * 0.4], '#ffffff', 0.7),
+        closeUp(name, {
+          at: [width * 0.6, height * 0.42],
+          head: 380,
+          look: { yaw: slant / 3, pitch: -6 },
+          mood: 'joking',
+          bottom: height,
+          light: 'lamp',
+        }),
       ),
-    ),
-  );
-const greedy = (width: number, height: number, name: Foe, look: number) =>
-  picture(width, height, () =>
-    closeUp(name, {
-      at: [width * 0.62, height * 0.42],
-      head: 380,
-      look: { yaw: look, pitch: -6 },
-      mood: 'joking',
-      bottom: height - 52,
-      light: 'lamp',
-    }),
-  );
+    );
+  });
 
 const stone = (size: number) =>
   picture(
@@ -46,25 +43,20 @@ const stone = (size: number) =>
       `<path d="M8 ${size * 0.4}L${size * 0.3} 10L${size * 0.72} ${size * 0.08}L${size - 8} ${size * 0.42}L${size * 0.6} ${size * 0.56}H${size * 0.2}z" fill="#5a4a94" ${pen(7)}/><path d="M${size * 0.3} 14L${size * 0.72} ${size * 0.1}L${size * 0.5} ${size * 0.3}z" fill="#8a7ac4"/>`,
   );
 
-const hisFace = (burning: boolean): Drawing =>
+const hisFace = (isBurning: boolean): Drawing =>
   stack(
-    flood(700, 941, burning ? '#7a1c2c' : '#241850', burning ? '#ff7a2a' : '#5a3a94'),
-    focusLines(700, 941, [350, 560], burning ? '#ffd27a' : '#8a7ac4', 0.9),
+    flood(700, 941, isBurning ? '#7a1c2c' : '#241850', isBurning ? '#ff7a2a' : '#5a3a94'),
+    focusLines(700, 941, [350, 560], isBurning ? '#ffd27a' : '#8a7ac4', 0.9),
     closeUp('varen', {
       wearing: 'game',
       at: [350, 470],
       head: 1000,
       look: { yaw: 0, pitch: -3 },
-      mood: { open: burning ? 1 : 0.7, frown: 0.6, smile: 0.2 },
-      light: burning ? 'lamp' : 'night',
+      mood: { open: isBurning ? 1 : 0.7, frown: 0.6, smile: 0.2 },
+      light: isBurning ? 'lamp' : 'night',
       bottom: 1000,
     }),
-    burning ? glow(230, 570, 130, '#ffd24a', 0.95) + glow(470, 570, 130, '#ffd24a', 0.95) : '',
-  );
-/** What lies at this height of his face. */
-const eyes = (burning: boolean) =>
-  picture(700, 200, () =>
-    framed({ width: 700, height: 200, rim: burning ? '#ffd24a' : '#2a1836' }, at(0, -476, hisFace(burning))),
+    isBurning ? glow(230, 570, 130, '#ffd24a', 0.95) + glow(470, 570, 130, '#ffd24a', 0.95) : '',
   );
 
 const keys = (): Drawing =>
@@ -121,20 +113,19 @@ export const mine: Catalogue = {
   ),
   'pack/chapter3/bg_2/shi16-1.png': stone(260),
   'pack/chapter3/bg_2/shi16-3.png': stone(340),
-  'pack/chapter3/bg_2/light16-1.png': ray(500, 680, '#1c3a9c', '#6ab0ff', 40),
-  'pack/chapter3/bg_2/role16-1.png': greedy(500, 680, 'thunder', 14),
-  'pack/chapter3/bg_2/light16-2.png': ray(620, 680, '#b8862a', '#fff09a', -40),
-  'pack/chapter3/bg_2/role16-2.png': greedy(620, 680, 'lightning', -14),
-  'pack/chapter3/bg_2/light16-3.png': ray(640, 680, '#c2508a', '#ffd0e8', 40),
-  'pack/chapter3/bg_2/role16-3.png': greedy(640, 680, 'fairy', 8),
+  'pack/chapter3/bg_2/light16-1.png': greedy([500, 680], 'thunder', ['#1c3a9c', '#6ab0ff'], 40),
+  'pack/chapter3/bg_2/light16-2.png': greedy([620, 680], 'lightning', ['#b8862a', '#fff09a'], -40),
+  'pack/chapter3/bg_2/light16-3.png': greedy([640, 680], 'fairy', ['#c2508a', '#ffd0e8'], 40),
   'pack/chapter3/bg_2/pop6.png': picture(300, 200, () => at(150, 100, soundWord('我的！', 104))),
 
   // 19: his eyes, his hands.
   'pack/chapter3/bg_2/man17.png': picture(700, 941, () =>
     framed({ width: 700, height: 941 }, hisFace(false)),
   ),
-  'pack/chapter3/bg_2/yan-2.png': eyes(false),
-  'pack/chapter3/bg_2/yan-1.png': eyes(true),
+  // What lies at this height of his face.
+  'pack/chapter3/bg_2/yan-1.png': picture(700, 200, () =>
+    framed({ width: 700, height: 200, rim: '#ffd24a' }, at(0, -476, hisFace(true))),
+  ),
   'pack/chapter3/bg_2/kuang19.png': picture(750, 756, () =>
     framed({ width: 750, height: 756 }, flood(750, 756, '#7a1c3c', '#ff8a3a')),
   ),

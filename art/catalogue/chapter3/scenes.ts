@@ -24,11 +24,11 @@ const hands: Catalogue = {
   // As if he did so every day.
   'pack/chapter3/bg_1/wujian1.png': closeBy(() => [
     street([2000, 1300], 2.2),
-    glow(325, 500, 560, '#ffe8b0', 0.75),
+    glow(325, 380, 560, '#ffe8b0', 0.75),
     together('handInHand', {
       who: ['varen', 'lira'],
       wearing: ['modern'],
-      at: [30, 1680],
+      at: [30, 1500],
       height: 2100,
     }),
     sparkle(650, 960, 26, ['#fff6d0', '#ffd0a0'], 5, 26),
@@ -39,37 +39,37 @@ const hands: Catalogue = {
     glow(400, 240, 520, '#fff0c0', 0.9),
     closeUp('varen', {
       wearing: 'modern',
-      at: [350, 300],
-      head: 430,
+      at: [330, 220],
+      head: 330,
       look: { yaw: 8, pitch: -12, tilt: 5 },
-      mood: 'smile',
+      mood: { smile: 0.9, open: 0.9, squint: 0.3 },
       light: 'day',
     }),
-    glow(270, 760, 330, '#fff6d0', 0.85),
+    glow(270, 560, 330, '#fff6d0', 0.85),
     closeHand('varen', {
       wearing: 'modern',
       hold: 'offer',
       turn: 130,
-      wrist: [500, 740],
+      wrist: [510, 540],
       angle: 186,
       long: 270,
     }),
-    closeHand('lira', { hold: 'reach', wrist: [100, 900], angle: -34, long: 220 }),
+    closeHand('lira', { hold: 'reach', wrist: [104, 690], angle: -34, long: 220 }),
     sparkle(650, 960, 26, ['#fff6d0', '#ffd0a0'], 9, 26),
   ]),
   // She holds on, and looks somewhere else.
   'pack/chapter3/bg_1/wujian3.png': closeBy(() => [
     street([2400, 560], 1.9),
     closeUp('lira', {
-      at: [290, 310],
-      head: 440,
+      at: [280, 250],
+      head: 380,
       look: { yaw: 34, pitch: 6, tilt: 4 },
       eyes: 'ahead',
       mood: 'shy',
       light: 'day',
     }),
-    closeHand('varen', { wearing: 'modern', hold: 'hanging', wrist: [500, 800], angle: 96, long: 250 }),
-    closeHand('lira', { hold: 'tug', wrist: [372, 690], angle: -16, long: 240 }),
+    closeHand('varen', { wearing: 'modern', hold: 'hanging', wrist: [500, 650], angle: 96, long: 240 }),
+    closeHand('lira', { hold: 'tug', wrist: [374, 560], angle: -16, long: 230 }),
   ]),
 };
 const places: Catalogue = {
@@ -88,7 +88,9 @@ const places: Catalogue = {
 const unseen: Catalogue = Object.fromEntries(
   [
     ...['screen12', 'finger', 'fingerTip1', 'fingerTip2'].map(name => `bg_1/${name}`),
-    ...['mainbg11', 'mainbg16', 'mainbg11_1', 'pop3'].map(name => `bg_2/${name}`),
+    ...['mainbg11', 'mainbg16', 'mainbg11_1', 'pop3', 'role16-1', 'role16-2', 'role16-3', 'yan-2'].map(
+      name => `bg_2/${name}`,
+    ),
   ].map(name => [`pack/chapter3/${name}.png`, picture(2, 2, () => '')]),
 );
 

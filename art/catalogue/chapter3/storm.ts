@@ -87,12 +87,24 @@ export const storm: Catalogue = {
 
   // 11: it gathers, and comes down.
   'pack/chapter3/bg_2/mainbg11_1_1.png': picture(750, 3101, () =>
-    stack(flood(750, 3101, '#0a0e38', '#3a4aa8'), clouds(750, 2300, 9)),
+    stack(
+      flood(750, 3101, '#0a0e38', '#3a4aa8'),
+      clouds(750, 2300, 9),
+      at(BOLT + 50, 640, lightning(760, '#ffffff', 4)),
+      at(120, 1380, lightning(520, '#dfe8ff', 14)),
+      at(640, 1320, lightning(600, '#dfe8ff', 21)),
+      at(BOLT, 1300, lightning(1000, '#ffffff', 6)),
+    ),
   ),
   'pack/chapter3/bg_2/11_01_01.png': picture(750, 1214, () =>
     stack(
-      glow(375, 560, 520, '#9fc0ff', 0.9),
-      closeHand('thunder', { hold: 'clasp', wrist: [210, 700], angle: -28, long: 250, light: 'screen' }),
+      closeHand('thunder', {
+        hold: 'clasp',
+        wrist: [210, 700],
+        angle: -28,
+        long: 250,
+        light: 'screen',
+      }),
       closeHand('lightning', {
         hold: 'clasp',
         wrist: [560, 700],
@@ -102,14 +114,13 @@ export const storm: Catalogue = {
         light: 'screen',
       }),
       at(385, 560, sparks(250, '#eaf4ff', 20)),
-      at(BOLT + 50, 600, lightning(640, '#ffffff', 4)),
     ),
   ),
   'pack/chapter3/bg_2/11_01_02.png': picture(750, 983, () =>
     stack(
-      at(BOLT, -60, lightning(1100, '#ffffff', 6), 1),
-      at(120, 120, lightning(520, '#dfe8ff', 14)),
-      at(640, 60, lightning(600, '#dfe8ff', 21)),
+      at(-260, 260, cloud(420, '#6a7ac8', '#2c367c', 31)),
+      at(560, 560, cloud(440, '#6a7ac8', '#2c367c', 36)),
+      at(-200, 900, cloud(460, '#6a7ac8', '#2c367c', 39)),
     ),
   ),
   'pack/chapter3/bg_2/11_02.png': picture(750, 860, () =>

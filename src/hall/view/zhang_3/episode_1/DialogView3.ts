@@ -7,8 +7,8 @@ import { goes, sways } from '#game/common/kit/tracks';
 import { chapter3, pack1, pack2, playMusic, playSound, sound } from '../chapter3';
 import { RoleItem1 } from './RoleItem1';
 
-/** Where the camera stands in the cafe: before the door, at her machine, before the others. */
-const [door, hers, theirs] = [-40, -1160, -1957];
+/** Where the camera stands in the cafe: at the empty chair on her left, at her machine, before the others. */
+const [left, hers, theirs] = [-40, -1160, -1957];
 const turnsTo = (x: number): Beat => pan(x, { ms: 1000 });
 
 /** What she reads on the map, in this order. The picture is 630 × 960. */
@@ -46,7 +46,7 @@ export class DialogView3 extends dialogView(
     ...chapter3,
     box: RoleItem1,
     back: wide(pack2('screen1')),
-    x: door,
+    x: left,
     visits: [
       { entry: 251, exits: { 379: 380 }, opens: { caption: '10:36 Tessel网咖' }, isSilentAfter: true },
     ],
@@ -64,6 +64,7 @@ export class DialogView3 extends dialogView(
       { from: 350, to: 351, shows: ['versus'] },
       { from: 352, to: 358, shows: ['map'] },
       { from: 367, before: 370, x: theirs },
+      { from: 370, before: 374, x: left },
       { from: 374, to: 380, x: theirs },
     ],
     choices: {
@@ -74,7 +75,7 @@ export class DialogView3 extends dialogView(
     jumpsShow: [263],
     beats: {
       259: turnsTo(hers),
-      279: turnsTo(door),
+      279: turnsTo(left),
       290: turnsTo(hers),
       298: moment(() => {
         this.grows.play();
@@ -102,7 +103,7 @@ export class DialogView3 extends dialogView(
         this.looksAt(himself),
       ),
       367: turnsTo(theirs),
-      370: turnsTo(hers),
+      370: turnsTo(left),
       374: turnsTo(theirs),
     },
   };
@@ -135,7 +136,8 @@ export class DialogView3 extends dialogView(
       tapped: () => {
         this.spot.visible = false;
         Object.assign(this.gamebg, { x, y, anchorX: x / 630, anchorY: y / 960 });
-        tween.to(this.gamebg, { scale: 1.2 }, 250);
+        // Above the words.
+        tween.to(this.gamebg, { scale: 1.2, y: Math.min(y, 540) }, 250);
       },
       lasts: 250,
     });
@@ -144,6 +146,6 @@ export class DialogView3 extends dialogView(
   }
 
   private stepBack(): void {
-    tween.to(this.gamebg, { scale: 1 }, 250);
+    tween.to(this.gamebg, { scale: 1, y: this.gamebg.anchorY * 960 }, 250);
   }
 }

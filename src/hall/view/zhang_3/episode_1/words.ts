@@ -35,7 +35,7 @@ export const episode1: Row[] = [
   think.with(driver)(
     107,
     '一辆红色的车停在鞋前面，只差一拳。',
-    '车窗降下来，露出一副墨镜。墨镜看了看鞋，又看了看他。',
+    '车窗降下来。开车的女人摘下墨镜，看了看鞋，又看了看他。',
   ),
   driver(108, ['哎呀，吓到啦？', 'a_uncertain_chengC_female_02'], '不好意思啦，小哥哥。'),
   lira(109, '喂！差点被撞的是我！', '……那个女人。'),
@@ -180,7 +180,7 @@ export const episode1: Row[] = [
   lira.alone(296, '先打右边。'),
   think.alone(297, '打架的时候，谁犹豫，谁就慢了。'),
   beat(298, 'first blood'),
-  machine2.alone(300, ['我还活着！', 'wa_surprised_qingB_male_01'], '对不起！我还活着！'),
+  machine2(300, ['我还活着！', 'wa_surprised_qingB_male_01'], '对不起！我还活着！'),
   machine7.alone(301, '以后跟在我后面。'),
   thatWoman.alone(302, ['打得不错嘛，姐妹。', 'laugh_small_chengC_female_09']),
   think.alone(303, '她嘴上夸我，手上把一地的金币全捡走了。'),

@@ -1,4 +1,4 @@
-import { animation, image } from '#engine';
+import { animation, box, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { hotspot, moment, pan } from '#game/common/kit/beats';
@@ -13,7 +13,12 @@ const [hers, thatWoman, crowd] = [-1957, -1160, -40];
 
 /** The cafe after the match: five have fallen, and four were hers. Later, a card. */
 export class DialogView1 extends dialogView(
-  image('result', { skin: pack1('screen8.png') }),
+  box(
+    'result',
+    {},
+    image({ skin: pack1('screen8.png') }),
+    image({ x: 25, y: 214, skin: pack2('result.png') }),
+  ),
   inFront(dim('offer', image('nameCard', { ...centred, x: 369, y: 726, skin: pack2('icon1.png') }))),
   animation('comes', { nameCard: { scale: goes(0, 1, 5) } }),
   // Into her pocket.

@@ -114,6 +114,6 @@ export class MainbgView4 extends comicPage(
     at: 23,
     music,
     begins: [{ plays: 'rises', sound: sound(37) }],
-    strip: { end: 25, leadsTo: 99 },
+    strip: { end: 25, leadsTo: 99, isQuick: true },
   };
 }
