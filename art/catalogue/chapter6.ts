@@ -1,7 +1,23 @@
 /** Every picture that chapter 6 shows. */
 import type { Catalogue } from '#art/picture';
 import { door } from './chapter6/door';
+import { match } from './chapter6/match';
 import { memories } from './chapter6/memories';
+import { records } from './chapter6/records';
 import { scenes } from './chapter6/scenes';
+import { stage } from './chapter6/stage';
+import { unseen } from './chapter6/unseen';
+import { voices } from './chapter6/voices';
+import { byTheWindow } from './chapter6/window';
 
-export const chapter6: Catalogue = { ...scenes, ...memories, ...door };
+export const chapter6: Catalogue = {
+  ...unseen,
+  ...scenes,
+  ...records,
+  ...stage,
+  ...memories,
+  ...door,
+  ...match,
+  ...byTheWindow,
+  ...voices,
+};

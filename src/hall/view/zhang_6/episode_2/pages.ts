@@ -2,7 +2,7 @@
 import { animation, image } from '#engine';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
-import { centred } from '#game/common/kit/parts';
+import { centred, screen } from '#game/common/kit/parts';
 import { goes } from '#game/common/kit/tracks';
 import { pack2, sound, voice } from '../chapter6';
 
@@ -53,18 +53,16 @@ export class MainbgView3 extends comicPage(land) {
 }
 
 export class MainbgView4 extends comicPage(
+  image({ ...screen, skin: 'pack/common/BG.png' }),
   image(
-    { skin: 'pack/common/BG.png' },
-    image(
-      'he',
-      { y: 150, skin: pack2('bg10_1.png') },
-      image('pop14', { x: 459, y: 197, ...centred, skin: pack2('POP14.png') }),
-    ),
-    image(
-      'she',
-      { x: 394, y: 600, skin: pack2('bg10_2.png') },
-      image('pop15', { x: -148, y: 783, ...centred, skin: pack2('POP15.png') }),
-    ),
+    'he',
+    { y: 150, skin: pack2('bg10_1.png') },
+    image('pop14', { x: 459, y: 197, ...centred, skin: pack2('POP14.png') }),
+  ),
+  image(
+    'she',
+    { x: 394, y: 600, skin: pack2('bg10_2.png') },
+    image('pop15', { x: -148, y: 783, ...centred, skin: pack2('POP15.png') }),
   ),
   animation('meet', { he: { y: goes(-600, 150, 12) }, she: { y: goes(1200, 600, 12) } }),
 ) {

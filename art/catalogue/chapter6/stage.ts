@@ -1,0 +1,214 @@
+/** What shows on the big stage: a name, four keys, a cup, two cameras; and who waits outside with a car key. */
+
+import { colours } from '#art/kit/colours';
+import { focusLines } from '#art/kit/effects/lines';
+import { finger } from '#art/kit/interface/dialogue';
+import { blend, glow } from '#art/kit/light';
+import { battlefield } from '#art/kit/match';
+import { shot } from '#art/kit/panel';
+import { closeUp, person } from '#art/kit/people/person';
+import { closeHand, little } from '#art/kit/people/shots';
+import { messages } from '#art/kit/phone/sets';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { clock, neon } from '#art/kit/things/decoration';
+import { raincoatPhoto } from '#art/kit/things/home';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { inTheGame } from '#game/hall/view/zhang_6/episode_2/words';
+
+const { ink } = colours;
+const two = (name: string): string => `pack/chapter6/bg_2/${name}.png`;
+
+/** A corner of a curtain, burnt. */
+const curtain = (): Drawing =>
+  `<path d="M-60 -150H90Q60 -60 96 40Q40 30 20 70Q-10 30 -40 60Q-70 20 -60 -150z" fill="#ff8f7a" ${pen(6)}/><path d="M96 40Q40 30 20 70Q-10 30 -40 60Q-54 40 -58 10Q-20 0 10 20Q50 -10 92 0z" fill="#4a2a30"/>`;
+
+/** The recording of a machine. */
+const disc = (): Drawing =>
+  `<rect x="-78" y="-78" width="156" height="156" rx="12" fill="#f4f8ff" ${pen(6)}/><circle r="56" fill="#8fd0f0" ${pen(5)}/><circle r="16" fill="#ffffff" ${pen(4)}/>${words('五号机', 0, -30, 30, ink)}`;
+
+/** Three men read the same two characters. */
+const name = (): Drawing => {
+  const holder = (y: number, who: 'varen' | 'halden' | 'teoric', back: [string, string], thing: Drawing) =>
+    shot(
+      y,
+      170,
+      stack(
+        flood(700, 200, ...back, 90),
+        closeUp(who, {
+          mood: 'moved',
+          look: { yaw: -30, pitch: -12 },
+          eyes: 'ahead',
+          at: [130, 60],
+          head: 260,
+        }),
+        closeHand(who, { hold: 'offer', wrist: [640, 190], angle: -150, long: 150 }),
+        thing,
+      ),
+      { top: [0, 0] },
+    );
+  return stack(
+    shot(
+      0,
+      336,
+      stack(
+        flood(700, 336, '#141040', '#2a2470'),
+        focusLines(700, 336, [350, 170], '#3a4ab0', 0.8),
+        at(350, 216, neon('五月', 210, '#ffe06a')),
+      ),
+      { rim: '#5f7fe8' },
+    ),
+    holder(350, 'varen', ['#8a2a2c', '#ff9a5a'], at(470, 110, curtain(), 0.66)),
+    holder(530, 'halden', ['#14504a', '#7fd0b8'], at(470, 168, raincoatPhoto(), 8.6)),
+    holder(710, 'teoric', ['#1c3a78', '#8fc8f0'], at(470, 90, disc(), 0.86)),
+  );
+};
+
+const KEYS: Record<string, [word: string, colour: string, lit: string]> = {
+  W: ['留灯', '#8a6420', '#ffcf70'],
+  E: ['远行', '#1f6a5a', '#7fe0c8'],
+  Q: ['点火', '#8a2f1c', '#ff7a4a'],
+  R: ['夜归', '#4a3488', '#b89aff'],
+};
+/** Lit by default; held, it is dark. */
+const key = (letter: string, isLit: boolean): Drawing => {
+  const [word, dark, lit] = KEYS[letter] as [string, string, string];
+  const [face, text] = isLit ? [lit, ink] : [dark, '#ffffff'];
+  return stack(
+    isLit ? glow(75, 75, 75, lit, 0.6) : '',
+    `<rect x="12" y="14" width="126" height="126" rx="26" fill="#0c0a24" ${pen(5)}/><rect x="16" y="${isLit ? 8 : 14}" width="118" height="114" rx="24" fill="${face}" ${pen(5)}/>`,
+    words(letter, 75, isLit ? 78 : 84, 72, text),
+    words(word, 75, isLit ? 110 : 116, 26, text),
+  );
+};
+const keys: Catalogue = Object.fromEntries(
+  [...'QWER'].flatMap(letter => [
+    [two(`bule${letter}`), picture(150, 150, () => key(letter, false))],
+    [two(`hot${letter}`), picture(150, 150, () => key(letter, true))],
+  ]),
+);
+
+const flashed = (size: number): Drawing =>
+  stack(
+    blend('screen', glow(size, size, size, '#ffffff', 1)),
+    `<path d="M${size} 0Q${size * 1.04} ${size * 0.96} ${size * 2} ${size}Q${size * 1.04} ${size * 1.04} ${size} ${size * 2}Q${size * 0.96} ${size * 1.04} 0 ${size}Q${size * 0.96} ${size * 0.96} ${size} 0z" fill="#ffffff" fill-opacity=".9"/>`,
+  );
+
+/** A wall clock that somebody turns back. */
+const dial = (hour: number, minute: number): Drawing =>
+  stack(
+    glow(289, 300, 289, '#ffd9a0', 0.5),
+    at(289, 300, clock(hour, minute, '#c8584a'), 19),
+    Array.from({ length: 12 }, (_, i) => {
+      const a = (i * Math.PI) / 6;
+      return `<circle cx="${289 + Math.sin(a) * 178}" cy="${300 - Math.cos(a) * 178}" r="${i % 3 ? 6 : 12}" fill="#5a4468"/>`;
+    }).join(''),
+    closeHand('varen', { hold: 'point', wrist: [560, 700], angle: -128, long: 260, wearing: 'modern' }),
+  );
+
+/** As large as a charm, and as proud as ever: he stands beside a cup. */
+const tiny = (): Drawing =>
+  stack(
+    '<ellipse cx="180" cy="520" rx="170" ry="24" fill="#140c2c" fill-opacity=".35"/>',
+    `<path d="M176 200H340L326 516H192z" fill="#8fd0e8" ${pen(8)}/><path d="M338 260q70 10 50 110q-14 50 -62 50" fill="none" ${pen(26)}/><path d="M338 260q70 10 50 110q-14 50 -62 50" fill="none" stroke="#8fd0e8" stroke-width="14"/>`,
+    words('ZZZ', 256, 380, 62, '#ffffff'),
+    glow(90, 430, 130, '#ffb45a', 0.8),
+    little('varen', {
+      stance: 'hip',
+      mood: { open: 0.7, brow: 0.4, smile: 0.2 },
+      at: [92, 520],
+      height: 240,
+      wearing: 'modern',
+    }),
+  );
+
+/** Both hold out a key; only one of them says something. */
+const offers = (who: 'teoric' | 'mirela'): Drawing =>
+  who === 'teoric'
+    ? stack(
+        closeUp('teoric', {
+          wearing: 'private',
+          mood: { open: 0.8, smile: -0.1 },
+          look: { yaw: -22 },
+          eyes: 'ahead',
+          at: [170, 230],
+          head: 330,
+          light: 'night',
+        }),
+        closeHand('teoric', {
+          wearing: 'private',
+          hold: 'key',
+          wrist: [250, 700],
+          angle: -62,
+          long: 200,
+          light: 'night',
+        }),
+      )
+    : stack(
+        closeUp('mirela', {
+          mood: 'joking',
+          look: { yaw: 22 },
+          eyes: 'ahead',
+          at: [500, 230],
+          head: 330,
+          light: 'night',
+        }),
+        closeHand('mirela', { hold: 'key', wrist: [400, 690], angle: -112, long: 190, light: 'night' }),
+      );
+
+export const stage: Catalogue = {
+  ...keys,
+  ...messages(inTheGame, 'toothpick'),
+  [two('subg1')]: picture(700, 890, name),
+  [two('subg3')]: view(750, 1624, () =>
+    battlefield(
+      750,
+      1624,
+      person('varen', { stance: 'hip', facing: 'right', at: [0, 60], height: 300 }),
+      person('thunder', { stance: 'crossed', facing: 'left', at: [0, 40], height: 220 }),
+    ),
+  ),
+  [two('jiantipbg')]: picture(
+    745,
+    64,
+    () => '<rect width="745" height="64" rx="32" fill="#0c0a24" fill-opacity=".8"/>',
+  ),
+  [two('subg2')]: picture(706, 800, () =>
+    stack(
+      shot(
+        60,
+        680,
+        stack(flood(700, 680, '#1c1a58', '#2c2480'), focusLines(700, 680, [350, 340], '#4a50c0', 0.4)),
+        {
+          rim: '#ffd24a',
+        },
+      ),
+      words('KORVA', 353, 700, 84, '#8fe8ff'),
+    ),
+  ),
+  [two('winbg')]: picture(600, 420, () =>
+    stack(
+      glow(300, 210, 290, '#ffe08a', 0.9),
+      at(
+        300,
+        220,
+        words(
+          '胜利',
+          0,
+          70,
+          240,
+          '#ffd24a',
+          `stroke="#7a2a1c" stroke-width="26" paint-order="stroke" stroke-linejoin="round"`,
+        ),
+      ),
+    ),
+  ),
+  [two('shangguang1')]: picture(1300, 1300, () => flashed(650)),
+  [two('shangguang2')]: picture(900, 900, () => flashed(450)),
+  [two('lubg')]: picture(540, 1324, () => offers('teoric')),
+  [two('lubg2')]: picture(675, 1062, () => offers('mirela')),
+  [two('zhong1')]: picture(640, 760, () => dial(0, 12)),
+  [two('zhong2')]: picture(640, 760, () => dial(0, 0)),
+  [two('zhong3')]: picture(640, 760, () => dial(11, 50)),
+  [two('qrole')]: picture(420, 560, tiny),
+  'pack/chapter6/bg_1/quan.png': finger(),
+};

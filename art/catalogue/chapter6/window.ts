@@ -1,0 +1,168 @@
+/** The comic of episode 3: by the window, before it gets light. */
+import { focusLines } from '#art/kit/effects/lines';
+import { sparkle } from '#art/kit/effects/marks';
+import { glow } from '#art/kit/light';
+import { shot, strip } from '#art/kit/panel';
+import { closeUp, person } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { together } from '#art/kit/people/together';
+import { scenery } from '#art/kit/places/place';
+import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { clock } from '#art/kit/things/decoration';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+
+const file = (name: string): string => `pack/chapter6/bg_3/${name}.png`;
+const room = scenery('dormitory', 'night');
+const modern = { wearing: 'modern' } as const;
+const moonlit = { rim: '#cfe0ff', air: '#2c3a9c', strength: 0.35 } as const;
+
+const dark = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
+  stack(room(width, height, spot, zoom), dim(width, height, 0.42, '#141c5a'));
+
+const wallClock = (): Drawing => at(350, 180, clock(4, 50), 9);
+
+const twoByTheWindow = (isThere: boolean): Drawing =>
+  shot(
+    0,
+    1420,
+    stack(
+      dark(700, 1420, [1353, 760], 1.25),
+      glow(350, 520, 460, '#bfd4ff', 0.6),
+      isThere ? glow(440, 760, 330, '#ffb45a', 0.5) : '',
+      person('lira', {
+        wearing: 'pyjamas',
+        stance: 'standing',
+        facing: 'right',
+        mood: isThere ? { open: 1, brow: 0.4, frown: -0.5 } : 'surprised',
+        eyes: 'ahead',
+        at: [190, 1380],
+        metre: 420,
+        light: moonlit,
+      }),
+      isThere
+        ? person('varen', {
+            ...modern,
+            stance: 'standing',
+            facing: 'left',
+            mood: { open: 0.8, brow: 0.4, smile: 0.4 },
+            eyes: 'ahead',
+            at: [480, 1380],
+            metre: 420,
+            light: moonlit,
+          })
+        : sparkle(700, 1420, 40, ['#ffcf70', '#ff9a5a'], 8, 20),
+    ),
+  );
+
+export const byTheWindow: Catalogue = {
+  [file('mainbg1')]: view(750, 1624, () => dark(750, 1624, [1353, 812], 1)),
+  [file('pop09')]: picture(56, 54, () =>
+    at(
+      28,
+      27,
+      `<path d="M-18 -18L18 18M-18 18L18 -18" stroke="#ffffff" stroke-width="16" stroke-linecap="round"/><path d="M-18 -18L18 18M-18 18L18 -18" stroke="#5a4aa8" stroke-width="8" stroke-linecap="round"/>`,
+    ),
+  ),
+  // He is as large as ever, and that is why he has to go.
+  [file('long1')]: strip(700, 2001, () => [
+    shot(40, 360, stack(flood(700, 400, '#2c3478', '#141a4a'), wallClock()), { bottom: [0, 30] }),
+    shot(
+      450,
+      640,
+      stack(
+        dark(700, 680, [1353, 640], 1.9),
+        glow(430, 260, 380, '#bfd4ff', 0.7),
+        closeUp('varen', {
+          ...modern,
+          mood: { open: 0.7, brow: 0.4, smile: 0.3 },
+          look: { yaw: 26 },
+          eyes: 'ahead',
+          at: [480, 330],
+          head: 390,
+          light: moonlit,
+        }),
+      ),
+      { top: [0, 30], bottom: [30, 0] },
+    ),
+    shot(
+      1140,
+      420,
+      stack(
+        flood(700, 460, '#3a4aa8', '#8f7fc8', 20),
+        closeUp('lira', {
+          wearing: 'pyjamas',
+          mood: { open: 1, frown: 0.4, brow: -0.1, smile: -0.2 },
+          look: { yaw: -14, pitch: 8 },
+          at: [150, 250],
+          head: 320,
+          light: moonlit,
+        }),
+      ),
+      { top: [30, 0] },
+    ),
+    `<path d="M6 1601H696V1994H6z" fill="#1a1c50" ${pen(8)}/>`,
+  ]),
+  // His hand comes for her eyes; she keeps them open.
+  [file('bg1_2')]: picture(900, 390, () =>
+    stack(
+      flood(900, 390, '#5a4aa8', '#ffb08a', 60),
+      closeHand('varen', {
+        ...modern,
+        hold: 'cover',
+        wrist: [60, 330],
+        angle: -20,
+        long: 260,
+        light: moonlit,
+      }),
+    ),
+  ),
+  [file('bg1_1')]: picture(690, 388, () =>
+    closeUp('lira', {
+      wearing: 'pyjamas',
+      mood: { open: 1.2, brow: 0.2, frown: 0.2, smile: 0 },
+      look: { yaw: 22 },
+      eyes: 'ahead',
+      at: [520, 170],
+      head: 420,
+      light: moonlit,
+    }),
+  ),
+  [file('long2')]: strip(700, 1629, () => [
+    shot(
+      60,
+      690,
+      stack(
+        flood(700, 720, '#1c2468', '#6a4aa8', 20),
+        glow(360, 340, 420, '#ffb45a', 0.4),
+        closeUp('varen', {
+          ...modern,
+          mood: { open: 0.8, brow: 0.6, frown: -0.8, smile: 0.1 },
+          look: { yaw: 2 },
+          at: [390, 380],
+          head: 520,
+          light: moonlit,
+        }),
+      ),
+      { bottom: [0, 30] },
+    ),
+    shot(
+      800,
+      800,
+      stack(
+        dark(700, 840, [1100, 900], 1.5),
+        focusLines(700, 840, [330, 500], '#8fa8ff', 0.9),
+        together('wrist', {
+          who: ['varen', 'lira'],
+          wearing: ['modern', 'pyjamas'],
+          moods: ['surprised', 'angry'],
+          at: [470, 800],
+          height: 610,
+          light: moonlit,
+        }),
+      ),
+      { top: [0, 30] },
+    ),
+  ]),
+  [file('long3')]: picture(700, 1440, () => twoByTheWindow(true)),
+  [file('long3_1')]: picture(700, 1440, () => twoByTheWindow(false)),
+};
