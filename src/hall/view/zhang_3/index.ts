@@ -1,0 +1,5 @@
+/** The classes of chapter 3 that the game asks for by name. */
+import { ChapterManger_3 } from './ChapterManger_3';
+import { StepInfo3 } from './StepInfo3';
+
+export const classes = { ChapterManger_3, StepInfo3 };
