@@ -59,7 +59,7 @@ export const episode2: Row[] = [
   // 09:46, the living room
   beat(99, 'caption'),
   varenInArmour(100, ['早。窗帘还剩两天。', 53]),
-  lira(101, '先还早饭吧。冰箱空了，我去买菜。', '你留下。你穿成这样上街，半条街都会跟着走。'),
+  lira(101, '先别管窗帘。冰箱空了，我去买菜。', '你留下。你穿成这样上街，半条街都会跟着走。'),
   varenInArmour(102, ['我穿着这一身，攻下过三座城。', 54], ['没有一座嫌它不合适。', 55]),
 
   // 10:06, the street
@@ -106,8 +106,8 @@ export const episode2: Row[] = [
 
   // She goes to look
   lira.alone(133, '我什么都没看见！'),
-  varen.alone(134, ['那你再看一眼。', 68], ['这件衣服有三个洞，哪个是放头的？', 69]),
-  lira.alone(135, '……中间那个！'),
+  varen.alone(134, ['你看见了。', 68], ['那正好。两排扣子，先扣哪一排？', 69]),
+  lira.alone(135, '……从、从上往下！'),
   think.alone(136, '帘子后面安静了一会儿。', '然后它自己拉开了。'),
   beat(137, 'picture card 3'),
   think.alone(138, '我忘了自己要说什么。'),
@@ -122,7 +122,7 @@ export const episode2: Row[] = [
   beat(145, 'picture card 3'),
 
   // Whoever has looked or waited has to pay
-  think.with(varen)(146, '扣子他放弃了。他把外套披在肩上，跟披风一样。'),
+  think.with(varen)(146, '扣子他放弃了。外套敞着穿，跟披风一样。'),
   shopAssistant(147, ['嗯——', 'en_long_zhongB_female_02'], '您男朋友穿这件真好看。'),
   varen(148, ['“男朋友”，是什么职位？', 72]),
   shopAssistant(149, '负责提包的。'),
@@ -154,11 +154,11 @@ export const episode2: Row[] = [
   think.with(halden)(168, '老板娘看见Halden，手里的杯子掉了。', '他蹲下去，把碎冰一块一块捡干净。'),
   halden(169, ['您别动，地上滑。', 87]),
   lira(170, '你不睡觉，在这儿干什么？'),
-  halden(171, ['下夜班，路过。', 88], ['三天不碰键盘，没说可以改碰冰的。', 89], ['胃药吃了吗？', 90]),
+  halden(171, ['下夜班，路过。', 88], ['我说三天不碰键盘，没说可以改喝冰的。', 89], ['胃药吃了吗？', 90]),
   lira(172, '吃了！', '……马上就吃。'),
-  think.with(halden, varen)(173, '他点点头，终于看了看我旁边的人。', '从肩膀上的外套，看到脚下的影子。'),
+  think.with(halden, varen)(173, '他点点头，终于看了看我旁边的人。', '从敞开的外套，一直看到脚下的影子。'),
   halden.with(halden, varen)(174, ['外套不错。', 91], ['这位是？', 92]),
-  varen.with(halden, varen)(175, ['对啊。', 93], '我是你的什么？'),
+  varen.with(halden, varen)(175, ['对啊，我是你的什么？', 93]),
   think.with(halden, varen)(176, '昨晚那个“客人”，大白天用不了。', '两个人都在等我。连老板娘都在等。'),
   lira.with(halden, varen)(177, '……远房表弟。'),
   halden.with(halden, varen)(
@@ -169,22 +169,17 @@ export const episode2: Row[] = [
   ),
   varen.with(halden, varen)(179, ['我住得很远。', 97], ['门又不常开。', 98], ['来一趟，要等打雷。', 99]),
   lira.with(halden, varen)(180, '他说的是火车！', '火车，轰隆轰隆的！'),
-  halden.with(halden, varen)(
-    181,
-    ['嗯，最近雷是多。', 100],
-    ['出来这么久，', 101],
-    ['家里没有人找你？', 102],
-  ),
+  halden.with(halden, varen)(181, ['嗯，最近雷是多。', 100], ['出来这么久，家里没有人找你？', 101]),
   varen.with(halden, varen)(182, ['有一个。', 103], ['穿一身黑，不爱笑。', 104]),
   halden.with(halden, varen)(183, ['那他一定很忙。', 105], ['忙得连早饭都没有吃。', 106]),
   lira.with(halden, varen)(184, '等等。你是不是也没吃早饭？'),
   halden.with(halden, varen)(185, ['吃了。', 107]),
   lira.with(halden, varen)(186, '你眨眼了。'),
-  think.with(halden, varen)(187, '他没有说话。我也是第一次抓到他。'),
+  think.with(halden, varen)(187, '从来都是他抓我。今天轮到我了。'),
   lira.with(halden, varen)(191, '（三个人，三根吸管，两杯奶茶。）'),
 
   // Varen's cup changes hands: Halden is liked
-  lira.with(halden, varen)(193, '这杯给你。', '热的，珍珠多。'),
+  lira.with(halden, varen)(193, '这杯给你。', '少冰，珍珠多。'),
   halden.with(halden, varen)(194, ['这是他的。', 108]),
   lira.with(halden, varen)(195, '他没熬夜。你熬了。'),
   varen.with(halden, varen)(196, ['我也没有睡。', 113], '我看了一晚上的灯。'),
@@ -200,7 +195,7 @@ export const episode2: Row[] = [
   think.with(halden, varen)(204, '他喝了一口，肩膀慢慢放了下来。', '我才知道，它们一直是抬着的。'),
 
   // Whoever got the tea has to go
-  think.with(halden, varen)(205, '他的手机响了。他看了一眼，脸上什么都没有了。'),
+  think.with(halden, varen)(205, '他的手机响了。他看了一眼，脸上的表情就没了。'),
   halden.with(halden, varen)(206, ['我得走了。', 114], ['晚上关好窗。今天也许还有雷。', 115]),
   halden.with(halden, varen)(207, ['表弟。', 116], ['小票别弄丢。', 117], ['三天之内，都可以退。', 118]),
   varen.with(halden, varen)(208, ['不退。', 120]),
