@@ -264,7 +264,7 @@ const forum: Catalogue = {
 const parts: Catalogue = {
   appbg: view(750, 1624, () =>
     stack(
-      place('bedroom', { width: 750, height: 1624, time: 'day', at: [1900, 812], zoom: 1.4 }),
+      place('bedroomAfterFire', { width: 750, height: 1624, time: 'day', at: [1900, 812], zoom: 1.4 }),
       dim(750, 1624, 0.5),
       `<rect x="46" y="176" width="658" height="1306" rx="74" fill="#2a2036"/><rect x="46" y="176" width="658" height="1306" rx="74" fill="none" stroke="#6a5a80" stroke-width="7"/>`,
       at(66, 196, window(618, 1266, flood(618, 1266, '#fff6f0', '#ffe4e0'), 56)),
@@ -273,7 +273,7 @@ const parts: Catalogue = {
       '<rect x="586" y="218" width="46" height="22" rx="6" fill="none" stroke="#3a2340" stroke-width="4"/><rect x="590" y="222" width="14" height="14" fill="#e0503c"/>',
     ),
   ),
-  app1: picture(534, 500, () => start(false)),
+  app1: picture(534, 200, () => start(false)),
   app2: picture(534, 500, () => start(true)),
   soubg: picture(500, 240, () => history(4, [21, 101, 186])),
   soukuang: picture(

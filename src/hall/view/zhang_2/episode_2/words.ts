@@ -50,7 +50,7 @@ export const episode2: Row[] = [
     height: 1900,
     bubbles: {
       'bg_2/POP_07': says(varenInArmour, '你睡。\n灯我看着。', '50_51'),
-      'bg_2/POP_08': says(lira, '（我睡着了。）', undefined, 'whisper'),
+      'bg_2/POP_08': says(lira, '（我\n睡着了。）', undefined, 'whisper'),
       'bg_2/POP_09': says(varenInArmour, '睡着的人，\n不用憋气。', 52),
     },
   }),

@@ -12,7 +12,7 @@ const closeUp = (picture: string) => image({ y: 378, skin: pack3(picture) });
 /** Her bedroom in the afternoon: a photo, a small figure, and something that is missing on the floor. */
 export class DialogView1 extends dialogView(
   component('fingerbg1', FiingerAnimUI, { x: 192, y: 512 }),
-  component('fingerbg2', FiingerAnimUI, { x: 5, y: 389 }),
+  component('fingerbg2', FiingerAnimUI, { x: 11, y: 495 }),
   dim('subbg_1', closeUp('dialog1.png')),
   dim('subbg_2', closeUp('dialog2.png')),
 ) {
@@ -36,6 +36,6 @@ export class DialogView1 extends dialogView(
   };
 
   private spot(ring: () => FiingerAnimUI) {
-    return hotspot({ shows: ring, plays: () => ring().ani1, loops: true, tapSound: sound(9), ends: 'tap' });
+    return hotspot({ shows: ring, tapSound: sound(9), ends: 'tap' });
   }
 }

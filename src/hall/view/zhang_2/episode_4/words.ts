@@ -59,7 +59,7 @@ export const episode4: Row[] = [
       'bg_4/pop-15': says(nurseLin, '嗯——？', 'en_uncertain_chengA_female_07'),
       'bg_4/pop-16': says(nurseMei, '你看见\n没有？'),
       'bg_4/pop-17': says(nurseLin, '关门键，\n他按了三下。'),
-      'bg_4/pop-18': says(nurseMei, '他吃醋了！'),
+      'bg_4/pop-18': says(nurseMei, '吃醋了！'),
       'bg_4/pop-19': says(nurseLin, '嘻嘻。', 'laugh_small_chengA_female_04'),
       'bg_4/pop-20': says(nurseMei, '那他喜欢的\n是哪一个？'),
       'bg_4/pop-21': says(halden, '两位，\n查房。'),

@@ -1,0 +1,15 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { StepInfo2 } from '../StepInfo2';
+import { comic } from './comic';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+
+export class EpisodeContextView_1 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo2,
+    scenes: { 1: DialogView1, 2: DialogView2 },
+    start: 1,
+    entries: { 9: 'comic', 51: 2 },
+    comic,
+  };
+}
