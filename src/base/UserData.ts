@@ -59,6 +59,20 @@ export class UserData extends ProgressRecords {
     QuickUtils.setLocalVar('_itemPos', value);
   }
 
+  /** The same, for a strip under the finger. The step says for which panel it holds, also before the reader is there. */
+  static placeStrip(step: number, itemPos: number): void {
+    if (step !== this.itemStep) this.itemStep = step;
+    this.itemPos = itemPos;
+  }
+
+  private static get itemStep(): number {
+    return QuickUtils.getLocalVar('_itemStep', 0);
+  }
+
+  private static set itemStep(value: number) {
+    QuickUtils.setLocalVar('_itemStep', value);
+  }
+
   /** The speech bubble that popped last, and its step. */
   static get dialogId(): number {
     return QuickUtils.getLocalVar('_dialogId', 0);
@@ -197,9 +211,13 @@ export class UserData extends ProgressRecords {
   /** What the first save slot says. Where it is lost or damaged, the position itself is still there. */
   private static get savedPlace(): (Place & Pick<SaveSlot, 'index' | 'itemPos'>) | undefined {
     const slot = this.saveSlots?.find(({ id, isCun }) => id === 1 && isCun === 1);
-    if (slot && slot.chapterId >= FIRST_CHAPTER && slot.chapterId <= LAST_CHAPTER) return slot;
     const { chapterId, episodeId } = this.userCmd;
     const step = QuickUtils.getLocalVar('Step', 0);
+    if (slot && slot.chapterId >= FIRST_CHAPTER && slot.chapterId <= LAST_CHAPTER) {
+      const isHere = slot.chapterId === chapterId && slot.episodeId === episodeId && slot.step === step;
+      // The slot is written at every step, a strip's place with every move.
+      return isHere && this.itemStep === step ? { ...slot, itemPos: this.itemPos } : slot;
+    }
     return step > 0 ? { chapterId, episodeId, step, index: this.Index, itemPos: this.itemPos } : undefined;
   }
 

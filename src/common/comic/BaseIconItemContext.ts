@@ -46,7 +46,7 @@ export class BaseIconItemContext {
     this.addItem(first, this.screen);
     if (second) this.addItem(second, this.screen + first.heigth);
     // The reader may leave before the first swipe.
-    if (first.step === UserData.userCmd.step) UserData.itemPos = this.screen;
+    if (first.step === UserData.userCmd.step) UserData.placeStrip(first.step, this.screen);
   }
 
   /** Rebuilds a level around the stored position; a level that has been read stands as it was left. */
@@ -146,7 +146,7 @@ export class BaseIconItemContext {
       const isNext = item.row.step === next && this.isInView(item, by);
       // The place is stored before the step that it belongs to, so that a reload lands on the same panel.
       if (item.row.heigth > 0 && (isNext || item.row.step === UserData.userCmd.step))
-        UserData.itemPos = item.y;
+        UserData.placeStrip(item.row.step, item.y);
       if (isNext) UserData.setStep(next);
     }
   }
