@@ -11,7 +11,6 @@ import {
   type Part,
   panel,
   type Timeline,
-  timer,
   tween,
 } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
@@ -20,15 +19,7 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { placeOf } from '#game/common/kit/follow';
-import {
-  openStrip,
-  type Page,
-  type PageAct,
-  type PageStrip,
-  type SwipeRule,
-  slide,
-  still,
-} from '#game/common/kit/page';
+import { openStrip, type Page, type PageStrip, type SwipeRule, slide, still } from '#game/common/kit/page';
 import { black } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { type Scrub, takeUp } from '#game/common/kit/scrub';
@@ -36,9 +27,7 @@ import { drift } from '#game/common/kit/shots';
 import { bobs, swipeGuide } from '#game/common/kit/swipeGuide';
 import { HallConfig } from '#game/hall/HallConfig';
 import type { TopOf } from './Figures';
-
-/** How long a bubble takes to grow, in ms. */
-const POP = 300;
+import { PageActs } from './PageActs';
 
 export abstract class BaseMainbgView extends layout(
   panel(
@@ -59,12 +48,12 @@ export abstract class BaseMainbgView extends layout(
   private rules: readonly SwipeRule[] = [];
   /** Rules that ask for two swipes and have had the first. */
   private readonly armed = new Set<SwipeRule>();
-  /** How many of the page's swipes have played. */
-  private played = 0;
+  private acts!: PageActs;
   private isGuided = false;
 
   init(): void {
     for (const part of this.art) part.place(this.content, this);
+    this.acts = new PageActs(this, this.page);
     const { strip } = this.page;
     this.rules = [...(strip ? this.stripRules(strip) : []), ...this.pageRules()];
   }
@@ -84,7 +73,7 @@ export abstract class BaseMainbgView extends layout(
   reset(): void {
     const { drag } = this.page;
     if (drag) this.control(drag.part).y = drag.rest;
-    this.putSwipes(0);
+    this.acts.jump(0);
     this.scrubs = this.scenes();
     takeUp(this.scrubs, 0);
   }
@@ -92,7 +81,7 @@ export abstract class BaseMainbgView extends layout(
   onAdd(): void {
     const { music, ambience, isQuiet, clouds = [], loops = [] } = this.page;
     for (const { part, ...way } of clouds) drift(this.control(part), way);
-    for (const name of loops) this.timeline(name).play({ loop: true });
+    for (const name of loops) (this[name as keyof this] as Timeline).play({ loop: true });
     if (music) BaseSoundPlay.instance.playMusic(music);
     if (ambience) BaseSoundPlay.instance.playBackMusic(ambience);
     if (isQuiet) return;
@@ -102,22 +91,18 @@ export abstract class BaseMainbgView extends layout(
   /** The page opens: from the page before, or at a stored step of its own. */
   enter(step?: number): void {
     HallConfig.stand();
-    const { at, drag, begins = [] } = this.page;
+    const { at, drag } = this.page;
     const here = step !== undefined && this.has(step) ? step : at;
     UserData.setStep(here);
     if (step !== undefined) takeUp(this.scrubs, step);
-    this.putSwipes(here - at);
+    this.acts.jump(here - at);
     if (drag && here > at) this.control(drag.part).y = drag.top;
-    for (const act of begins) {
-      this.put(act, false);
-      if (act.after) timer.once(act.after, this, () => this.play(act));
-      else this.play(act);
-    }
+    this.acts.begin();
     this.guide();
   }
 
   /** Whether the row is one of its own. */
-  has(step: number): boolean {
+  private has(step: number): boolean {
     const { at, until = at } = this.page;
     return step >= at && step <= until;
   }
@@ -133,10 +118,9 @@ export abstract class BaseMainbgView extends layout(
 
   /** As the page looks when it has been read; it lies under a strip or a later page. */
   settle(): void {
-    const { drag, begins = [], swipes = [] } = this.page;
+    const { drag } = this.page;
     takeUp(this.scrubs, UserData.userCmd.step);
-    for (const act of begins) this.put(act, true);
-    this.putSwipes(swipes.length);
+    this.acts.finish();
     if (drag) this.control(drag.part).y = drag.top;
   }
 
@@ -171,7 +155,7 @@ export abstract class BaseMainbgView extends layout(
   slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
     if (HallConfig.isStatic) this.scrubs[UserData.userCmd.step]?.touch(fingerDir);
     const { at, drag } = this.page;
-    if (!drag || UserData.userCmd.step !== at || this.played > 0 || !/UP|DOWN/.test(fingerDir)) return;
+    if (!drag || UserData.userCmd.step !== at || this.acts.played > 0 || !/UP|DOWN/.test(fingerDir)) return;
     const { part, top, rest, least = 40 } = drag;
     const way = Math.sign(offset) * Math.max(Math.abs(offset), least);
     this.control(part).y = Math.min(rest, Math.max(top, this.control(part).y + way));
@@ -207,7 +191,7 @@ export abstract class BaseMainbgView extends layout(
   /** The guide is there as long as nothing has been touched. */
   private guide(): void {
     const { hasGuide, at } = this.page;
-    const isFresh = UserData.userCmd.step === at && this.played === 0 && this.isPulled('rest');
+    const isFresh = UserData.userCmd.step === at && this.acts.played === 0 && this.isPulled('rest');
     this.showGuide(hasGuide === true && isFresh);
   }
 
@@ -223,27 +207,16 @@ export abstract class BaseMainbgView extends layout(
 
   /** The next of the page's swipes plays, or the last one is taken back. Whether there was one. */
   private playSwipe(fingerDir: FingerDir): boolean {
-    const { at, until = at, swipes = [] } = this.page;
+    const { at, until = at } = this.page;
     const { step, index } = UserData.userCmd;
     if (!this.has(step)) return false;
-    if (fingerDir === 'UP' && this.played < swipes.length && this.isPulled('top')) {
-      this.play(swipes[this.played++]);
+    if (fingerDir === 'UP' && this.isPulled('top') && this.acts.playNext()) {
       if (step < until) UserData.setIndex(index + 1);
-    } else if (fingerDir === 'DOWN' && this.played > 0) {
-      this.takeBack(swipes[--this.played]);
-      if (this.played < step - at) UserData.setIndex(index - 1);
+    } else if (fingerDir === 'DOWN' && this.acts.takeBack()) {
+      if (this.acts.played < step - at) UserData.setIndex(index - 1);
     } else return false;
     this.guide();
     return true;
-  }
-
-  private putSwipes(played: number): void {
-    const { swipes = [] } = this.page;
-    this.played = Math.min(played, swipes.length);
-    // Of several that move the same part, the first one says where it waits.
-    const later = swipes.slice(this.played).reverse();
-    for (const act of later) this.put(act, false);
-    for (const act of swipes.slice(0, this.played)) this.put(act, true);
   }
 
   /** A page that a strip scrolls over: up opens the strip, and at the strip's end turns the page. */
@@ -293,36 +266,8 @@ export abstract class BaseMainbgView extends layout(
     return !drag || this.control(drag.part).y === drag[to];
   }
 
-  private play({ pops, plays, voice, sound }: PageAct<never>): void {
-    const { instance } = BaseSoundPlay;
-    if (pops) tween.to(this.control(pops), { scale: 1 }, POP);
-    if (plays) this.timeline(plays).play();
-    if (voice) instance.playYuYinSound(voice);
-    if (sound) instance.playSound(sound);
-  }
-
-  private takeBack({ pops, plays }: PageAct<never>): void {
-    if (pops) tween.to(this.control(pops), { scale: 0 }, POP);
-    if (plays) this.timeline(plays).playBack();
-  }
-
-  /** At once and silently, as it is before or after. */
-  private put({ pops, plays }: PageAct<never>, hasPlayed: boolean): void {
-    if (pops) {
-      tween.clear(this.control(pops));
-      this.control(pops).scale = hasPlayed ? 1 : 0;
-    }
-    if (!plays) return;
-    if (hasPlayed) this.timeline(plays).finish();
-    else this.timeline(plays).rewind();
-  }
-
   protected control(part: PropertyKey): Control {
     return this[part as keyof this] as Control;
-  }
-
-  private timeline(name: PropertyKey): Timeline {
-    return this[name as keyof this] as Timeline;
   }
 }
 

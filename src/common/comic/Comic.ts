@@ -4,7 +4,6 @@
  */
 import { create, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
-import { SaveTools } from '#game/base/SaveTools';
 import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
@@ -46,17 +45,12 @@ interface Turn {
 /** A slow swipe only darkens the page; the strip's edge then comes into sight by itself, so many pixels a frame. */
 const EDGE = { after: 400, by: 6 };
 
-/** So often the strip's place is looked at, in ms. */
-const REST = 500;
-
 export class Comic {
   private readonly pages: (BaseMainbgView | undefined)[] = [];
   private readonly columns = new Map<number, BaseIconItemContext>();
   private figures: Figures[] = [];
   /** The strip that follows the finger; 0 on a page. */
   private level = 0;
-  /** Where the strip stood when it was last looked at. */
-  private place = 0;
   /** A turn that waits for a running transition. */
   private waiting: FingerDir | undefined;
   private readonly road: Road;
@@ -130,15 +124,14 @@ export class Comic {
     for (const one of this.figures) one.settle();
     for (const earlier of road.slice(0, -1)) this.openPage(earlier).settle();
     const page = this.openPage(number);
-    const panel = this.road.lastPanel(number, index);
-    const isOnPage = !panel || (this.steps.getLvByStep(step) <= 0 && page.has(step));
+    const panel = this.road.panelAt(number, index);
     // A row that shows nothing: the reader stands on the panel before it.
-    if (!isOnPage && panel.step !== step) UserData.setStep(panel.step);
+    if (panel && panel.step !== step) UserData.setStep(panel.step);
     HallConfig.slide();
     this.rebuildStrips(this.road.levels(road, index));
-    if (isOnPage) page.enter(step);
-    else page.settle();
-    this.goTo(panel?.level ?? 0);
+    if (panel) page.settle();
+    else page.enter(step);
+    this.goTo(this.road.lastPanel(number, index)?.level ?? 0);
     this.carry();
   }
 
@@ -237,13 +230,6 @@ export class Comic {
     else timer.clear(this, this.showEdge);
   }
 
-  /** Every step is saved at once. Between them the strip's place is, as soon as it rests. */
-  private keepPlace(): void {
-    const { itemPos } = UserData;
-    if (itemPos !== this.place) SaveTools.saveAutoProgress2();
-    this.place = itemPos;
-  }
-
   private carry(): void {
     for (const page of this.pages) page?.carry(this.placeOf);
   }
@@ -285,7 +271,7 @@ export class Comic {
     });
     const { at } = this.script.turns[turn];
     // A strip's last panel may turn the page itself.
-    if (this.steps.getLvByStep(at) <= 0) UserData.setStep(this.road.endOf(number));
+    if (this.steps.getLvByStep(at) <= 0) UserData.setStep(this.road.endOf(number).step);
     this.goTo(this.steps.getLvByStep(UserData.userCmd.step));
     if (this.level > 0) HallConfig.slide();
   }
@@ -323,7 +309,6 @@ export class Comic {
     page.visible = true;
     EventCenter.instance.event(EventCenter.OPENAUTO, false);
     setPlayer({ taps: true });
-    timer.loop(REST, this, this.keepPlace);
     return page;
   }
 }

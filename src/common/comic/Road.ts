@@ -1,5 +1,6 @@
 /** Which pages and strips lead to a row of the comic. A road can fork, so they are not simply all before it. */
 import type { StepInfoRow, StepTable } from '#game/base/StepTable';
+import type { Page } from '#game/common/kit/page';
 import type { ComicScript } from './Comic';
 
 export class Road {
@@ -37,11 +38,17 @@ export class Road {
     return this.rowsOf(number, index).findLast(row => row.level > 0 && row.heigth > 0);
   }
 
+  /** The panel on which a reader at this row stands; nothing at a row that the page itself plays. */
+  panelAt(number: number, index: number): StepInfoRow | undefined {
+    const { step, level } = this.steps.setpArr[index];
+    const { at, until = at } = this.describe(number);
+    return level <= 0 && step >= at && step <= until ? undefined : this.lastPanel(number, index);
+  }
+
   /** Where a reader stands who turns back to a page: at its last row, or at the last panel over it. */
-  endOf(number: number): number {
+  endOf(number: number): StepInfoRow {
     const last = this.passageTo(number + 1) - 1;
-    const row = this.steps.setpArr[last];
-    return (row.level > 0 && this.lastPanel(number, last)?.step) || row.step;
+    return this.panelAt(number, last) ?? this.steps.setpArr[last];
   }
 
   private rowsOf(number: number, until: number): StepInfoRow[] {
@@ -49,6 +56,11 @@ export class Road {
     const first =
       number > 0 ? this.passageTo(number) + 1 : this.steps.getIndexByStep(new this.script.pages[0]().page.at);
     return this.steps.setpArr.slice(first, until + 1);
+  }
+
+  /** A constructor only sets fields, so this tells of a page without building it. */
+  private describe(number: number): Page<never> {
+    return new this.script.pages[number]().page;
   }
 
   private passageTo(number: number): number {

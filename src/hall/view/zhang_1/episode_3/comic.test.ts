@@ -17,3 +17,14 @@ test('the strip does not jump when it ends, though its last panel is lower than 
   }
   expect(Math.max(...places.slice(1).map((place, i) => Math.abs(place - places[i])))).toBeLessThan(60);
 });
+
+test('who has turned the page scrolls back through the strip, to where it began', async () => {
+  const { game } = await readersOf(10001)(3, 157);
+  await game.advance(2000);
+  const { userCmd } = game.inside.UserData;
+  for (let i = 0; i < 20 && userCmd.step !== 151; i++) {
+    await game.swipe([375, 500], [377, 1100], 200);
+    await game.advance(2000);
+  }
+  expect(userCmd.step).toBe(151);
+});
