@@ -56,6 +56,8 @@ const STAMINA = 800;
 
 /** The question of chapter 10 that decides on the route. */
 const CROSSROADS = { chapterId: 10010, episodeId: 3, step: 206 };
+/** Questions that a later chapter remembers, with two answers each. */
+const ECHOES = [{ chapterId: 10005, episodeId: 2, step: 419 }];
 
 /** What the built game is delivered with. */
 const delivered = new Set(writtenPaths());
@@ -73,7 +75,9 @@ class Diary extends Map<string, string> {
 
   override set(key: string, value: string): this {
     super.set(key, value);
-    if (key === 'Step') this.seen.add(`${this.get('chapterId')}.${this.get('episodeId')} ${value}`);
+    // An episode can begin with the number that ended the last one; then only its place in the table changes.
+    if (key === 'Step' || key === 'Index')
+      this.seen.add(`${this.get('chapterId')}.${this.get('episodeId')} ${this.get('Step')}`);
     if (key === '_huiguStr' && value) {
       const { huigu = [] }: { huigu?: HuiGuRecord[] } = JSON.parse(value);
       for (const { chapterId, episodeId, step, flag } of huigu)
@@ -117,6 +121,7 @@ class Reader {
     const has = entry ? undefined : (path: string) => delivered.has(path);
     this.game = await startGame({ seed, screen, entry, storage: this.diary, measure, has });
     this.takeRoute();
+    this.rememberAnswers();
     await this.openBook(step === undefined ? this.reading.chapter : undefined);
     const { seen } = this.diary;
     let idle = 0;
@@ -147,6 +152,21 @@ class Reader {
       const answer = { ...CROSSROADS, selectid: route, vr: 0, hd: 0, tqr: 0, [lead]: points };
       this.diary.set('_haoganStr', JSON.stringify({ haogan: [answer] }));
     }
+  }
+
+  /** Whoever begins in a later chapter has read the earlier ones, and answered. */
+  private rememberAnswers(): void {
+    const { chapter, seed = 1, answer = 1 + (seed % 2) } = this.reading;
+    if (!chapter) return;
+    const { haogan = [] }: { haogan?: object[] } = JSON.parse(this.diary.get('_haoganStr') ?? '{}');
+    const earlier = ECHOES.filter(({ chapterId }) => chapterId < chapter).map(question => ({
+      ...question,
+      selectid: Math.min(answer, 2),
+      vr: 0,
+      hd: 0,
+      tqr: 0,
+    }));
+    if (earlier.length > 0) this.diary.set('_haoganStr', JSON.stringify({ haogan: [...haogan, ...earlier] }));
   }
 
   /** From the title into the story: where the reader left off, or at a chapter, as the chapter list does it. */

@@ -159,7 +159,7 @@ export const episode1: Row[] = [
       'bg_1/POP14': { text: '冰箱的灯，\n关上以后\n还亮吗？', mood: 'think' },
       'bg_1/POP15': { text: '有人这样\n问过我。\n他是……', mood: 'think' },
       'bg_1/POP16': { text: '三只碗。\n还有一只，\n是谁的？', mood: 'think' },
-      'bg_1/POP17': says(lira, 'Halden……\n你又\n没睡觉。', undefined, 'whisper'),
+      'bg_1/POP17': says(lira, 'Halden，\n你又没\n睡觉……', undefined, 'whisper'),
       'bg_1/POP18': { text: '啪。', mood: 'shout' },
     },
   }),
