@@ -37,9 +37,12 @@ export const onRow = (play: (scene: BaseDialogView, done: (then: Then) => void) 
 });
 
 /** The background moves, or another picture, then the line shows. */
-export const pan = (x: number, camera: Omit<Establishing, 'caption' | 'panTo'> = {}): Beat => ({
+export const pan = (
+  x: number,
+  { ends = 'row', ...camera }: Omit<Establishing, 'caption' | 'panTo'> & { ends?: Then } = {},
+): Beat => ({
   play(scene, done) {
-    scene.introduce({ ...camera, panTo: x }, () => done('row'));
+    scene.introduce({ ...camera, panTo: x }, () => done(ends));
     return true;
   },
 });

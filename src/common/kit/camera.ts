@@ -1,6 +1,6 @@
 /** What the camera does at a beat beside a pan: it comes closer, or turns to another background and back. */
 import { type Control, easing, tween } from '#engine';
-import type { Beat } from './beats';
+import type { Beat, Then } from './beats';
 import type { Establishing } from './scene';
 import { approach } from './shots';
 
@@ -8,9 +8,9 @@ const WIDTH = 750;
 const SLIDE = 500;
 
 /** The background grows about the middle of the screen; 1 is its full size again, as a pan needs it. */
-export const closer = (scale: number, ms = SLIDE): Beat => ({
+export const closer = (scale: number, ms = SLIDE, ends: Then = 'row'): Beat => ({
   play({ mainbg }, done) {
-    approach(mainbg, scale, ms, { ended: () => done('row') });
+    approach(mainbg, scale, ms, { ended: () => done(ends) });
     return true;
   },
 });

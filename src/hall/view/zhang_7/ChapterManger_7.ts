@@ -1,0 +1,14 @@
+import { BaseChapterMange, type ChapterScript } from '#game/base/BaseChapterMange';
+import { ResGroupsConfigs7 } from '#game/base/resgroups/ResGroupsConfigs';
+import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
+import { EpisodeContextView_2 } from './episode_2/EpisodeContextView_2';
+import { StepInfo7 } from './StepInfo7';
+
+export class ChapterManger_7 extends BaseChapterMange {
+  readonly chapter: ChapterScript = {
+    steps: StepInfo7,
+    episodes: { 1: EpisodeContextView_1, 2: EpisodeContextView_2 },
+    exits: { 1: { at: 640, to: 2, frees: () => ResGroupsConfigs7.clearTextureRes() } },
+    rewinds: { 2: { 599: 590, 600: 590 } },
+  };
+}

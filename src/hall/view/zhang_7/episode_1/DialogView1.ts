@@ -1,0 +1,69 @@
+import { animation, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot, pan } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter7, pack1, sound } from '../chapter7';
+import { RoleItem1 } from './RoleItem1';
+
+/** The new training room: a hero who is barred, a hand that comes late, and a telephone that has been forgotten. */
+export class DialogView1 extends dialogView(
+  dim(
+    'phone',
+    image({ x: 25, y: 220, skin: pack1('shouji1.png') }),
+    image('lit', { x: 25, y: 220, skin: pack1('shouji2.png') }),
+  ),
+  animation('glows', {
+    lit: {
+      alpha: [
+        [0, 0],
+        [10, 1],
+        [50, 1],
+        [60, 0],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter7,
+    box: RoleItem1,
+    back: wide(pack1('screen7')),
+    pansSteadily: true,
+    visits: [
+      {
+        entry: 100,
+        exits: { 199: 200 },
+        opens: { title: true, caption: '09:13  V.O.R.X训练室', from: 0, panTo: -1950 },
+      },
+      { entry: 300, exits: { 399: 400 }, opens: { caption: '17:36  V.O.R.X训练室', from: 0, panTo: -800 } },
+      { entry: 430, exits: { 469: 470 }, opens: { caption: '20:47  V.O.R.X训练室', from: 0, panTo: -1442 } },
+    ],
+    during: [
+      { from: 100, to: 199, music: 1, ambience: 'none', x: -1950 },
+      { from: 112, to: 199, x: -800 },
+      { from: 300, to: 399, music: 1, ambience: 'none', x: -800 },
+      { from: 311, before: 361, x: -1950 },
+      { from: 430, to: 469, music: 1, ambience: 'none', x: -1442 },
+    ],
+    beats: {
+      112: pan(-800),
+      311: pan(-1950),
+      361: pan(-800),
+      433: this.rings('next'),
+      438: this.rings('tap'),
+    },
+  };
+
+  private rings(ends: 'next' | 'tap') {
+    return hotspot({
+      shows: () => this.phone,
+      plays: () => this.glows,
+      loops: true,
+      sound: sound(13),
+      repeats: { every: 2500 },
+      waits: 2000,
+      ends,
+      hidesButtons: true,
+    });
+  }
+}

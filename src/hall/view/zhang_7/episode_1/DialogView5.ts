@@ -1,0 +1,30 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter7, pack1 } from '../chapter7';
+import { RoleItem1 } from './RoleItem1';
+
+/** The cake shop, which keeps one slice for whoever comes last. */
+export class DialogView5 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter7,
+    box: RoleItem1,
+    back: wide(pack1('screen3')),
+    x: -360,
+    visits: [
+      {
+        entry: 400,
+        exits: { 429: 430 },
+        opens: { caption: '20:46 蛋糕店', from: -360, panTo: -1532, ms: 3000 },
+      },
+      { entry: 500, exits: { 559: 560, 589: 590 }, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 400, to: 429, music: 2, ambience: 'none', x: -1532 },
+      { from: 500, to: 589, music: 3, ambience: 'none', x: -1532 },
+      { from: 500, before: 506, x: -360 },
+    ],
+    beats: { 506: pan(-1532) },
+    choices: { 511: choice(answer('需要', 521), answer('不需要', 571)) },
+  };
+}

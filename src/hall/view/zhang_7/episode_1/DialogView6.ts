@@ -1,0 +1,81 @@
+import { animation, component, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inFront } from '#game/common/dialogue/DialogStage';
+import { hotspot, inTurn, pan } from '#game/common/kit/beats';
+import { closer } from '#game/common/kit/camera';
+import { Rain } from '#game/common/kit/props/Rain';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter7, pack1 } from '../chapter7';
+import { RoleItem1 } from './RoleItem1';
+
+/** The street in the rain: he has not come to fetch her, he is only passing by. */
+export class DialogView6 extends dialogView(
+  component('rain', Rain),
+  inFront(
+    image(
+      'window',
+      { skin: pack1('arrowbg.png') },
+      image({ x: 325, y: 762, skin: pack1('arrowbg2.png') }),
+      image('arrow1', { x: 356, y: 780, skin: pack1('arrow1.png') }),
+      image('arrow2', { x: 347, y: 784, skin: pack1('arrow2.png') }),
+      image('arrow3', { x: 340, y: 788, skin: pack1('arrow3.png') }),
+    ),
+  ),
+  animation('points', {
+    arrow3: {
+      alpha: [
+        [0, 1],
+        [10, 0],
+        [20, 0],
+        [30, 1],
+      ],
+    },
+    arrow2: {
+      alpha: [
+        [0, 0],
+        [10, 1],
+        [20, 0],
+      ],
+    },
+    arrow1: {
+      alpha: [
+        [0, 0],
+        [10, 0],
+        [20, 1],
+        [30, 0],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter7,
+    box: RoleItem1,
+    back: wide(pack1('screen4')),
+    x: -1204,
+    visits: [
+      { entry: 470, exits: { 499: 500 }, opens: { caption: '20:51  商店街' } },
+      { entry: 560, exits: {}, opens: { pause: 0 } },
+      { entry: 590, exits: { 634: 640 }, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 470, to: 499, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
+      { from: 473, to: 481, x: -484, scale: 1.2 },
+      { from: 560, before: 623, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
+      { from: 623, to: 634, music: 3, ambience: 'none', x: -1204 },
+      { from: 630, to: 634, x: -484 },
+    ],
+    beats: {
+      472: inTurn(
+        hotspot({ shows: () => this.window, plays: () => this.points, loops: true, hidesButtons: true }),
+        pan(-484),
+        closer(1.2, 500, 'next'),
+      ),
+      482: inTurn(closer(1), pan(-1204, { ends: 'next' })),
+      630: pan(-484),
+    },
+    choices: { 601: choice(answer('吃', 603, 'varen'), answer('不吃', 621)) },
+    jumps: { 620: 623 },
+    jumpsShow: true,
+    card: { id: 11, role: 1, at: 564, leadsTo: 600 },
+  };
+}

@@ -1,0 +1,26 @@
+import { component, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { black } from '#game/common/kit/parts';
+import { Rain } from '#game/common/kit/props/Rain';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter7, pack1 } from '../chapter7';
+import { RoleItem2 } from './RoleItem2';
+
+/** The street again: a hand over her eyes, and a puddle. */
+export class DialogView1 extends dialogView(
+  component('rain', Rain),
+  image('hand', { ...black, y: -200, height: 2024 }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter7,
+    box: RoleItem2,
+    back: wide(pack1('screen4')),
+    x: -1200,
+    visits: [{ entry: 100, exits: { 119: 120 } }],
+    during: [
+      { from: 100, to: 119, music: 3, ambience: 9, x: -1200 },
+      { from: 100, to: 101, shows: ['hand'] },
+      { from: 102, to: 119, shows: ['rain'] },
+    ],
+  };
+}

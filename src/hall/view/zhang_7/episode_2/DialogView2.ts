@@ -1,0 +1,37 @@
+import { component } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import { Rain } from '#game/common/kit/props/Rain';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter7, pack1 } from '../chapter7';
+import { RoleItem2 } from './RoleItem2';
+
+/** The gate at night: a piece of luggage, a cake that nobody has ordered, and deep water. */
+export class DialogView2 extends dialogView(component('rain', Rain)) {
+  override readonly scene: Scene<this> = {
+    ...chapter7,
+    box: RoleItem2,
+    back: wide(pack1('screen2')),
+    x: -220,
+    visits: [
+      {
+        entry: 120,
+        exits: { 229: 230 },
+        opens: { caption: '21:58   V.O.R.X基地门口', from: -220, panTo: -1044, ms: 3000 },
+      },
+    ],
+    during: [
+      { from: 120, to: 229, music: 3, ambience: 9, x: -1044, shows: ['rain'] },
+      { from: 130, before: 170, x: -220 },
+    ],
+    beats: { 130: pan(-220), 170: pan(-1044) },
+    choices: {
+      150: choice(answer('以牙还牙', 152), { ...answer('不跟他计较', 161), isForgotten: true }),
+      180: choice(answer('你不是让我去拿蛋糕吗？', 182, 'teoric'), {
+        ...answer('我不是按时回来了吗？', 191),
+        isForgotten: true,
+      }),
+    },
+    jumps: { 160: 170, 190: 192 },
+  };
+}

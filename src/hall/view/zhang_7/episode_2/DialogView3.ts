@@ -1,0 +1,26 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { moment, pause } from '#game/common/kit/beats';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter7, pack2, playSound } from '../chapter7';
+import { RoleItem2 } from './RoleItem2';
+
+/** A ward: one sits in the dark, so that nobody sees the bandage, and the other one switches on the light. */
+export class DialogView3 extends dialogView(image('dark', { skin: pack2('screen5.png') })) {
+  override readonly scene: Scene<this> = {
+    ...chapter7,
+    box: RoleItem2,
+    back: [pack2('screen1.png')],
+    visits: [{ entry: 230, exits: { 259: 260 }, opens: { caption: '18:47  医院病房' } }],
+    during: [
+      { from: 230, to: 259, music: 1, ambience: 'none' },
+      { from: 230, to: 231, shows: ['dark'] },
+      { from: 252, shows: ['dark'] },
+    ],
+    beats: {
+      232: pause(500, () => playSound(15), { ends: 'row' }),
+      252: moment(() => playSound(15), 'wait'),
+    },
+    card: { id: 12, role: 4, at: 250, keepsPeople: true },
+  };
+}

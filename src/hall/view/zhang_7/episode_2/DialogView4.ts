@@ -1,0 +1,21 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter7, pack2 } from '../chapter7';
+import { RoleItem2 } from './RoleItem2';
+
+/** Her bedroom: he would burn down a house for her, or one floor, and gives her the half with the head. */
+export class DialogView4 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter7,
+    box: RoleItem2,
+    back: wide(pack2('screen4')),
+    visits: [
+      {
+        entry: 260,
+        exits: { 289: 290 },
+        opens: { caption: '19:06  Lira卧室', from: 0, panTo: -1550, ms: 3000 },
+      },
+    ],
+    during: [{ from: 260, to: 289, music: 1, ambience: 'none', x: -1550 }],
+  };
+}

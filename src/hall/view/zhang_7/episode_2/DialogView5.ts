@@ -1,0 +1,22 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter7, pack2 } from '../chapter7';
+import { RoleItem2 } from './RoleItem2';
+
+/** The city in the morning: a doctor does not talk about his patients. */
+export class DialogView5 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter7,
+    box: RoleItem2,
+    back: wide(pack2('screen0')),
+    x: -372,
+    visits: [
+      {
+        entry: 290,
+        exits: { 299: 300 },
+        opens: { caption: '10:22  四川成都', from: -372, panTo: -1952, ms: 3000 },
+      },
+    ],
+    during: [{ from: 290, to: 299, music: 2, x: -1952 }],
+  };
+}

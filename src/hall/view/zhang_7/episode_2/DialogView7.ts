@@ -1,0 +1,37 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan, wipeTo } from '#game/common/kit/beats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter7, pack1 } from '../chapter7';
+import { RoleItem2 } from './RoleItem2';
+
+/** The training room, four times: one sentence, forty defeats, one win, and his left hand. */
+export class DialogView7 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter7,
+    box: RoleItem2,
+    back: wide(pack1('screen7')),
+    visits: [
+      { entry: 330, exits: { 369: 370 } },
+      { entry: 400, exits: { 409: 410 }, opens: { pause: 0 } },
+      { entry: 500, exits: { 519: 520 }, opens: { caption: '15:48  V.O.R.X训练室', panTo: -800, ms: 3000 } },
+      { entry: 520, exits: { 579: 580 }, opens: { caption: '08:25  V.O.R.X训练室', panTo: -800, ms: 3000 } },
+    ],
+    during: [
+      { from: 330, to: 369, music: 2, x: 0 },
+      { from: 341, before: 344, x: -1950 },
+      { from: 354, to: 369, x: -800 },
+      { from: 400, to: 409, music: 2, x: 0 },
+      { from: 500, to: 579, music: 1, x: -800 },
+      { from: 525, to: 579, x: 0 },
+    ],
+    beats: {
+      341: pan(-1950),
+      344: pan(0),
+      354: wipeTo(() => {
+        this.mainbg.x = -800;
+      }),
+      525: pan(0),
+    },
+    card: { id: 13, role: 3, at: 537, keepsPeople: true },
+  };
+}
