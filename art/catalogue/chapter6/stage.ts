@@ -31,17 +31,17 @@ const name = (): Drawing => {
   const holder = (y: number, who: 'varen' | 'halden' | 'teoric', back: [string, string], thing: Drawing) =>
     shot(
       y,
-      170,
+      142,
       stack(
-        flood(700, 200, ...back, 90),
+        flood(700, 170, ...back, 90),
         closeUp(who, {
           mood: 'moved',
           look: { yaw: -30, pitch: -12 },
           eyes: 'ahead',
-          at: [130, 60],
-          head: 260,
+          at: [130, 46],
+          head: 230,
         }),
-        closeHand(who, { hold: 'offer', wrist: [640, 190], angle: -150, long: 150 }),
+        closeHand(who, { hold: 'offer', wrist: [640, 160], angle: -150, long: 130 }),
         thing,
       ),
       { top: [0, 0] },
@@ -49,17 +49,17 @@ const name = (): Drawing => {
   return stack(
     shot(
       0,
-      336,
+      250,
       stack(
-        flood(700, 336, '#141040', '#2a2470'),
-        focusLines(700, 336, [350, 170], '#3a4ab0', 0.8),
-        at(350, 216, neon('五月', 210, '#ffe06a')),
+        flood(700, 250, '#141040', '#2a2470'),
+        focusLines(700, 250, [350, 124], '#3a4ab0', 0.8),
+        at(350, 166, neon('五月', 170, '#ffe06a')),
       ),
       { rim: '#5f7fe8' },
     ),
-    holder(350, 'varen', ['#8a2a2c', '#ff9a5a'], at(470, 110, curtain(), 0.66)),
-    holder(530, 'halden', ['#14504a', '#7fd0b8'], at(470, 168, raincoatPhoto(), 8.6)),
-    holder(710, 'teoric', ['#1c3a78', '#8fc8f0'], at(470, 90, disc(), 0.86)),
+    holder(260, 'varen', ['#8a2a2c', '#ff9a5a'], at(470, 90, curtain(), 0.54)),
+    holder(408, 'halden', ['#14504a', '#7fd0b8'], at(470, 134, raincoatPhoto(), 7.4)),
+    holder(556, 'teoric', ['#1c3a78', '#8fc8f0'], at(470, 72, disc(), 0.72)),
   );
 };
 
@@ -108,15 +108,15 @@ const dial = (hour: number, minute: number): Drawing =>
 /** As large as a charm, and as proud as ever: he stands beside a cup. */
 const tiny = (): Drawing =>
   stack(
-    '<ellipse cx="180" cy="520" rx="170" ry="24" fill="#140c2c" fill-opacity=".35"/>',
-    `<path d="M176 200H340L326 516H192z" fill="#8fd0e8" ${pen(8)}/><path d="M338 260q70 10 50 110q-14 50 -62 50" fill="none" ${pen(26)}/><path d="M338 260q70 10 50 110q-14 50 -62 50" fill="none" stroke="#8fd0e8" stroke-width="14"/>`,
-    words('ZZZ', 256, 380, 62, '#ffffff'),
-    glow(90, 430, 130, '#ffb45a', 0.8),
+    '<ellipse cx="190" cy="470" rx="180" ry="22" fill="#140c2c" fill-opacity=".35"/>',
+    `<path d="M186 150H350L336 466H202z" fill="#8fd0e8" ${pen(8)}/><path d="M348 210q70 10 50 110q-14 50 -62 50" fill="none" ${pen(26)}/><path d="M348 210q70 10 50 110q-14 50 -62 50" fill="none" stroke="#8fd0e8" stroke-width="14"/>`,
+    words('ZZZ', 266, 330, 62, '#ffffff'),
+    glow(92, 350, 150, '#ffb45a', 0.8),
     little('varen', {
       stance: 'hip',
       mood: { open: 0.7, brow: 0.4, smile: 0.2 },
-      at: [92, 520],
-      height: 240,
+      at: [92, 470],
+      height: 250,
       wearing: 'modern',
     }),
   );
@@ -158,7 +158,7 @@ const offers = (who: 'teoric' | 'mirela'): Drawing =>
 export const stage: Catalogue = {
   ...keys,
   ...messages(inTheGame, 'toothpick'),
-  [two('subg1')]: picture(700, 890, name),
+  [two('subg1')]: picture(700, 700, name),
   [two('subg3')]: view(750, 1624, () =>
     battlefield(
       750,
@@ -209,6 +209,6 @@ export const stage: Catalogue = {
   [two('zhong1')]: picture(640, 760, () => dial(0, 12)),
   [two('zhong2')]: picture(640, 760, () => dial(0, 0)),
   [two('zhong3')]: picture(640, 760, () => dial(11, 50)),
-  [two('qrole')]: picture(420, 560, tiny),
+  [two('qrole')]: picture(420, 500, tiny),
   'pack/chapter6/bg_1/quan.png': finger(),
 };

@@ -1,0 +1,5 @@
+/** The classes of chapter 6 that the game asks for by name. */
+import { ChapterManger_6 } from './ChapterManger_6';
+import { StepInfo6 } from './StepInfo6';
+
+export const classes = { ChapterManger_6, StepInfo6 };
