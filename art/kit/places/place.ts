@@ -5,7 +5,7 @@ import type { Drawing } from '#art/picture';
 import { bedroom, bedroomAfterFire } from './bedroom';
 import { cafe } from './cafe';
 import { chengdu } from './chengdu';
-import { trainingRoom } from './club';
+import { newTrainingRoom, trainingRoom } from './club';
 import { diningRoom } from './diningRoom';
 import { gameCity } from './gameCity';
 import { consultingRoom, corridor, ward } from './hospital';
@@ -46,6 +46,7 @@ const places = {
   gameCity,
   chengdu,
   trainingRoom,
+  newTrainingRoom,
   bedroom,
   bedroomAfterFire,
   cafe,
