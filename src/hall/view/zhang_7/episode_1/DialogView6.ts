@@ -10,6 +10,7 @@ import { RoleItem1 } from './RoleItem1';
 
 /** The street in the rain: he has not come to fetch her, he is only passing by. */
 export class DialogView6 extends dialogView(
+  image('shop', { skin: pack1('window.png') }),
   component('rain', Rain),
   inFront(
     image(
@@ -59,7 +60,7 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 470, to: 499, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
-      { from: 473, to: 481, x: -484, scale: 1.2 },
+      { from: 473, before: 482, x: -484, scale: 1.2, shows: ['shop'] },
       { from: 560, before: 623, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
       { from: 623, to: 634, music: 3, ambience: 'none', x: -1204 },
       { from: 630, to: 634, x: -484 },
