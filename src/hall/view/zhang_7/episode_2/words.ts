@@ -310,7 +310,7 @@ export const episode2: Row[] = [
   }),
   panel(414, {
     level: 5,
-    height: 1846,
+    height: 2100,
     bubbles: {
       // The same balloon once more: he says it just as he did before.
       'bg_2/POP04': says(teoric, '再来一局。', 117),
@@ -331,7 +331,7 @@ export const episode2: Row[] = [
   page(421, 'he has seen something', { 'bg_2/POP08': says(teoric, '……\n差一点。', 118) }),
   panel(422, {
     level: 13,
-    height: 2664,
+    height: 2720,
     bubbles: {
       'bg_2/POP09': says(teoric, '别等\n最好的时机。', 119),
       'bg_2/POP10': says(teoric, '你先动，\n时机才会来。', '120_121'),
