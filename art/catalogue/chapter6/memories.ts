@@ -280,7 +280,7 @@ const strips: Catalogue = {
       40,
       400,
       stack(
-        darkness(700, 430),
+        dim(700, 430, 1, '#12263e'),
         closeUp('lira', {
           mood: { open: 0, brow: 0.3, smile: 0.3 },
           look: { yaw: 20, tilt: 18 },

@@ -38,6 +38,8 @@ const names: Record<string, string> = {
   Glimra: '格利姆拉',
   Zinpa: '津帕',
   KORVA: '科尔瓦',
+  // The key of a lamp that somebody leaves.
+  W: '达布流',
 };
 
 /** What is written but not said so: how something is said, such as （小声）, and an 儿 that closes a word. */

@@ -1,6 +1,7 @@
 /** What is drawn on a strip panel, and what moves on it when the reader scrolls it past a line of the screen. */
 import { type Control, type Part, type Timeline, View } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { placeOf } from '#game/common/kit/follow';
@@ -39,6 +40,7 @@ export class BaseStepAnim extends View {
   /** The reader has swiped all that the strip waits for. */
   hasPlayed = false;
   private swipes = 0;
+  private isCovered = false;
   private readonly passed = new Set<Cue>();
 
   constructor(
@@ -58,7 +60,11 @@ export class BaseStepAnim extends View {
   swipe(fingerDir: FingerDir): void {
     const { acts } = this;
     if (fingerDir === 'UP') {
-      if (this.swipes < acts.length) this.play(acts[this.swipes++]);
+      if (this.swipes < acts.length) {
+        this.play(acts[this.swipes++]);
+        // The swipe does not glide on, or what has just come would be gone at once.
+        EventCenter.instance.event(EventCenter.ISSTOPBUFFER, true);
+      }
       this.hasPlayed = this.swipes === acts.length;
     } else if (fingerDir === 'DOWN') {
       if (this.swipes > 0) this.takeBack(acts[--this.swipes]);
@@ -105,8 +111,10 @@ export class BaseStepAnim extends View {
   /** The next strip has opened over the panel's own, or is gone again. */
   cover(isCovered: boolean): void {
     const { covered } = this.script;
-    if (covered && isCovered) this.play(covered);
-    else if (covered) this.takeBack(covered);
+    if (!covered || isCovered === this.isCovered) return;
+    this.isCovered = isCovered;
+    if (isCovered) this.play(covered);
+    else this.takeBack(covered);
   }
 
   protected play({ plays, loops, voice, sound }: Act): void {
