@@ -20,7 +20,7 @@ export const episode2: Row[] = [
     height: 2100,
     bubbles: {
       'bg_2/POP_01': says(lira, '睡了没有？'),
-      'bg_2/POP_02': says(varenInArmour, '没有。\n对面那盏灯，\n为什么一直\n眨眼？', 48),
+      'bg_2/POP_02': says(varenInArmour, '没有。\n那盏灯为什么\n一直眨眼？', 48),
       'bg_2/POP_03': says(varenInArmour, '眨两下。\n又眨两下。', 49),
     },
   }),
@@ -82,7 +82,7 @@ export const episode2: Row[] = [
   varenInArmour(114, ['“答案见下期。”', 62], ['下期在哪儿？', 63]),
   lira(116, '停刊了。'),
   lira(1200, '前面就是商场。先给你换身衣服。'),
-  think(121, '我走出去十步，旁边没有人。他还站在原地，低着头。'),
+  think.alone(121, '我走出去十步，旁边没有人。他还站在原地，低着头。'),
   varenInArmour(122, ['地上这个人，一直跟着我。', 64]),
   lira(123, '那是你的影子。'),
   varenInArmour(
