@@ -341,12 +341,11 @@ const figures: Catalogue = {
   [file('stop')]: picture(250, 250, () =>
     at(125, 125, closeHand('lira', { hold: 'stop', wrist: [0, 110], angle: -90, long: 200 })),
   ),
-  [file('bg4_4')]: picture(640, 640, () =>
-    stack(
-      glow(320, 320, 320, '#fff3c0', 0.7, 0.3),
-      '<path d="M0 330Q320 270 640 306Q320 400 0 330z" fill="#ffffff"/>',
-      streaks(640, 640, '#fff6d0', -4, 12),
-    ),
+  // The wind behind the scooter: its rider is to the right of it.
+  [file('bg4_4')]: picture(
+    640,
+    640,
+    () => `<svg y="170" width="210" height="420">${streaks(210, 420, '#fffbe8', -2, 22)}</svg>`,
   ),
   [file('bg4_1')]: picture(440, 470, () =>
     person('lira', { stance: 'thrown', mood: 'surprised', at: [210, 420], height: 520, ...day }),

@@ -129,8 +129,8 @@ export const episode1: Row[] = [
   lira(214, '这是步行街。没有马路。'),
   varen(215, ['那更安全。', 21]),
   beat(216, 'he takes hers'),
-  think.with(varen)(217, '他的手一直是热的。我问为什么，他想了很久。', '“火总得有个地方待着。”'),
-  lira.with(varen)(218, '（他握得很轻。轻到我随时可以走。）'),
+  think(217, '他的手一直是热的。我问为什么，他想了很久。', '“火总得有个地方待着。”'),
+  lira.alone(218, '（他握得很轻。轻到我随时可以走。）'),
 
   // She pulls free
   lira.with(varen)(219, '松、松开。这么多人。'),

@@ -15,11 +15,7 @@ export const episode2: Row[] = [
   beat(121, 'a chat with a very friendly recruiter'),
   beat(128),
   beat(129, 'a photo: a table by the window'),
-  think.with(varen)(
-    130,
-    '招募又发来一张照片：“位置我先看好啦～”',
-    '靠窗的桌子，两杯喝的。一杯咖啡，一杯热可可。',
-  ),
+  think(130, '招募又发来一张照片：“位置我先看好啦～”', '靠窗的桌子，两杯喝的。一杯咖啡，一杯热可可。'),
   varen(131, ['可可上面有盐。', 53]),
   lira(132, '嗯。我就是这么喝的。'),
   varen(133, ['你告诉过她？', 54]),
