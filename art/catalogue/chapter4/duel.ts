@@ -207,15 +207,15 @@ const pages: Catalogue = {
     stack(
       street(750, HIGH, [1400, 812], 1.15),
       glow(380, 700, 760, '#fff3d0', 0.7),
+      at(390, 560, sparks(190, '#ffb45a', 14)),
       person('lira', {
         stance: 'catching',
         seen: 'front',
         mood: { open: 0.2, brow: -0.3, frown: -0.6 },
-        at: [390, 1240],
-        height: 860,
+        at: [390, 1100],
+        height: 590,
         light: 'dusk',
       }),
-      at(300, 420, sparks(90, '#ffb45a', 9)),
     ),
   ),
   'pack/chapter4/bg_2/huobg2.png': picture(800, 1800, () =>

@@ -49,6 +49,7 @@ export const voices: Catalogue = {
     pop49: { tail: 'right' },
     pop51: { tail: 'left' },
     pop55: { tail: 'left' },
+    pop56: { tail: 'up-left' },
   }),
   ...spoken('pack/chapter4/bg_3/man2', {
     pop_02: { tail: 'left' },

@@ -41,7 +41,7 @@ export class MainbgView3 extends comicPage(
     image('above', { ...centred, x: 545, y: 485, skin: pack('bg3_3') }),
     image('below', { ...centred, x: 141, y: 1275, skin: pack('bg3_4') }),
     image('pop29', { ...centred, x: 454, y: 227, skin: pack('pop29') }),
-    image('pop30', { ...centred, x: 537, y: 668, skin: pack('pop30') }),
+    image('pop30', { ...centred, x: 420, y: 790, skin: pack('pop30') }),
     image('pop31', { ...centred, x: 339, y: 1000, skin: pack('pop31') }),
     image('pop32', { ...centred, x: 196, y: 1370, skin: pack('pop32') }),
     image('point', { ...centred, x: 356, y: 366, skin: pack('bg3_1') }),
@@ -67,8 +67,8 @@ export class MainbgView3 extends comicPage(
 export class MainbgView4 extends comicPage(
   image(
     { skin: pack('mainbg4') },
-    image('pop55', { x: 588, y: 412, anchorX: 0.8, anchorY: 1, skin: pack('pop55') }),
-    image('pop56', { x: 671, y: 408, anchorX: 0.5, anchorY: 1, skin: pack('pop56') }),
+    image('pop55', { x: 530, y: 412, anchorX: 0.8, anchorY: 1, skin: pack('pop55') }),
+    image('pop56', { ...centred, x: 590, y: 925, skin: pack('pop56') }),
   ),
 ) {
   override readonly page: Page<this> = {
@@ -77,5 +77,10 @@ export class MainbgView4 extends comicPage(
     at: 117,
     swipes: [{ pops: 'pop55' }, { pops: 'pop56' }],
     strip: { end: 122, leadsTo: 124 },
+    // What was asked has been said before others ask.
+    follows: [
+      { panel: 118, part: 'pop55', line: 0.9, by: 0.005, min: 0, max: 1, axis: 'alpha' },
+      { panel: 118, part: 'pop56', line: 0.9, by: 0.005, min: 0, max: 1, axis: 'alpha' },
+    ],
   };
 }
