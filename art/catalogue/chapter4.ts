@@ -4,24 +4,40 @@ import { cafe } from './chapter4/cafe';
 import { crossing } from './chapter4/crossing';
 import { duel } from './chapter4/duel';
 import { fanGroup } from './chapter4/fanGroup';
+import { finalMatch } from './chapter4/finalMatch';
+import { jealousy } from './chapter4/jealousy';
 import { post } from './chapter4/letters';
+import { inTheSmoke } from './chapter4/smoke';
 import { tryOut } from './chapter4/tryOut';
+import { tryOutPeople } from './chapter4/tryOutPeople';
+import { underHerDoor } from './chapter4/underHerDoor';
 import { unseen } from './chapter4/unseen';
-import { aftermath } from './chapter4/verdict';
+import { struckOut } from './chapter4/verdict';
+import { verdictPeople } from './chapter4/verdictPeople';
 import { voices } from './chapter4/voices';
 import { walk } from './chapter4/walk';
 import { walkScenes } from './chapter4/walkScenes';
 
 export const chapter4: Catalogue = {
   ...unseen,
+  ...voices,
+  // Episode 1
   ...walkScenes,
   ...walk,
+  ...jealousy,
   ...fanGroup,
-  ...duel,
+  // Episode 2
   ...post,
+  ...duel,
   ...cafe,
-  ...voices,
+  // Episode 3
   ...tryOut,
-  ...aftermath,
+  ...tryOutPeople,
+  ...finalMatch,
+  ...struckOut,
+  ...verdictPeople,
+  ...underHerDoor,
+  // Episode 4
   ...crossing,
+  ...inTheSmoke,
 };

@@ -1,7 +1,7 @@
 /** Episode 4's comic: two melted ices, a kerb, a red light, and something faster than a scooter. */
 import { focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { dice, glow } from '#art/kit/light';
+import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { driftingCloud, sky } from '#art/kit/outdoors/sky';
 import { floorsAbove, scooter } from '#art/kit/outdoors/street';
@@ -10,7 +10,7 @@ import { panorama } from '#art/kit/panorama';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { scenery } from '#art/kit/places/place';
-import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { at, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 
 const HIGH = 1624;
@@ -30,18 +30,6 @@ const trafficLight = (isRed: boolean): Drawing => {
   return `<path d="M-14 180h28v900h-28z" fill="#4a4468" ${pen(6)}/><path d="M-104 -190H104V190H-104z" fill="#3a3456" ${pen(8)}/>${at(0, -90, man('#f0403a', isRed))}${at(0, 90, man('#3fc87a', !isRed))}`;
 };
 
-/** Smoke, thick enough to lose somebody in; less of it drifts before him. */
-const smoke = (width: number, height: number, seed: number, strength = 0.8): Drawing => {
-  const roll = dice(seed);
-  return Array.from({ length: 16 }, (_, i) => {
-    const [x, y, r] = [roll() * width, height * (0.15 + roll() * 0.95), width * (0.28 + roll() * 0.26)];
-    return glow(x, y, r, i % 3 ? '#e2dae8' : '#ffffff', strength * (0.7 + roll() * 0.3), 0.62);
-  }).join('');
-};
-
-const inSmoke = (width: number, height: number, spot: readonly [number, number], seed: number): Drawing =>
-  stack(street(width, height, spot, 1.4), dim(width, height, 0.35, '#b8a8c8'), smoke(width, height, seed));
-
 /** Three storeys of somebody else's balconies. */
 const facade = (seed: number): Drawing =>
   stack(
@@ -49,7 +37,73 @@ const facade = (seed: number): Drawing =>
     '<path d="M0 0H750v16H0z" fill="#a8705c"/>',
   );
 
-const strips: Catalogue = {
+/** Somebody's lunch is on its way. As large as its scooter. */
+const delivery = (): Drawing =>
+  stack(
+    scooter('#f0b030'),
+    person('gamer', {
+      stance: 'atDesk',
+      facing: 'right',
+      mood: 'surprised',
+      eyes: 'ahead',
+      at: [-18, -8],
+      height: 138,
+      furniture: false,
+    }),
+    `<path d="M-62 -92h34v40h-34z" fill="#f0b030" ${pen(1.6)}/><path d="M-62 -78h34v8h-34z" fill="#ffffff"/>`,
+  );
+
+/** 258: one long picture, shown as two. */
+const rescue = view(700, 2633, () =>
+  stack(
+    framed(
+      { width: 700, height: 900 },
+      stack(
+        flood(700, 900, '#ffd24a', '#ff7a4a', 60),
+        focusLines(700, 900, [250, 470], '#ffffff', 0.4),
+        at(548, 850, delivery(), 4.8),
+      ),
+    ),
+    framed(
+      { y: 942, width: 700, height: 808 },
+      stack(
+        flood(700, 808, '#8fd0e8', '#e4f4f8', 20),
+        streaks(700, 808, '#ffffff', 4, 60),
+        streaks(700, 808, '#ffb03a', 4, 16, 12),
+      ),
+    ),
+    framed(
+      { y: 1790, width: 700, height: 830 },
+      stack(
+        street(700, 830, [1100, 900], 1.3),
+        at(120, 560, delivery(), 2.2),
+        streaks(700, 430, '#ffffff', 0, 12),
+      ),
+    ),
+  ),
+);
+
+export const crossing: Catalogue = {
+  [file('mainbg1')]: view(750, HIGH, () =>
+    stack(
+      sky(750, HIGH, 'day'),
+      at(-60, 300, driftingCloud(560, 200, '#ffffff', '#e8f0f8', 4)),
+      at(330, 620, driftingCloud(520, 180, '#ffffff', '#e8f0f8', 11)),
+      at(0, 980, houses(750, 644, '#a8b4d0', '#fff0c0', 21, 0.14)),
+    ),
+  ),
+  [file('hourse_1')]: picture(750, 1072, () => facade(7)),
+  [file('hourse_2')]: picture(750, 1072, () => facade(19)),
+  [file('mainbg2')]: view(750, HIGH, () =>
+    stack(
+      street(750, HIGH, [1950, 812], 1.06),
+      at(600, 560, trafficLight(true), 0.8),
+      glow(600, 490, 260, '#ff5a4a', 0.5),
+    ),
+  ),
+  ...panorama('pack/chapter4/bg_3/screen10', 'shoppingStreet', 'day', () =>
+    at(1120, 560, trafficLight(false), 0.62),
+  ),
   // Page 5: it is the road that leans.
   [file('long1')]: strip(700, 2142, () => [
     shot(
@@ -155,150 +209,6 @@ const strips: Catalogue = {
       { top: [0, 30] },
     ),
   ]),
-  // 262: where has he gone?
-  [file('long5')]: strip(750, 1760, () => [shot(30, 1700, inSmoke(700, 1700, [1500, 860], 5), { x: 25 })]),
-  [file('long6')]: strip(700, 1941, () => [
-    shot(
-      220,
-      340,
-      stack(
-        inSmoke(700, 360, [1200, 700], 9),
-        closeUp('lira', {
-          mood: { open: 1.1, brow: 0.3 },
-          look: { yaw: -30 },
-          eyes: 'ahead',
-          facing: 'right',
-          at: [520, 190],
-          head: 340,
-          ...day,
-        }),
-      ),
-      { bottom: [0, 20] },
-    ),
-    shot(
-      650,
-      340,
-      stack(
-        inSmoke(700, 360, [1900, 700], 14),
-        smoke(700, 360, 22),
-        '<path d="M410 360Q420 180 520 90Q600 40 640 110Q600 170 620 360z" fill="#c8504a" fill-opacity=".42"/>',
-        smoke(700, 360, 25, 0.3),
-      ),
-      { top: [0, 20] },
-    ),
-    shot(
-      1060,
-      860,
-      stack(
-        flood(700, 860, '#a89ab8', '#e4dcec'),
-        smoke(700, 860, 31),
-        closeHand('lira', { hold: 'reach', wrist: [560, 620], angle: -146, long: 330 }),
-        smoke(700, 860, 37, 0.18),
-      ),
-    ),
-  ]),
-  // 264: she offers him everything.
-  [file('long7_1')]: strip(700, 1243, () => [
-    shot(
-      190,
-      640,
-      stack(
-        inSmoke(700, 670, [1000, 800], 17),
-        closeUp('lira', {
-          mood: 'hurt',
-          look: { yaw: 30 },
-          eyes: 'ahead',
-          at: [380, 340],
-          head: 500,
-          ...day,
-        }),
-      ),
-      { bottom: [0, 30] },
-    ),
-    shot(
-      870,
-      360,
-      stack(
-        inSmoke(700, 390, [1600, 900], 19),
-        person('lira', {
-          stance: 'walking',
-          mood: 'afraid',
-          eyes: 'ahead',
-          at: [300, 350],
-          metre: 150,
-          ...day,
-        }),
-      ),
-      { top: [0, 30] },
-    ),
-  ]),
-  [file('long7_2')]: strip(700, 1460, () => [
-    shot(
-      20,
-      560,
-      stack(
-        flood(700, 590, '#8a7aa8', '#d8c8dc'),
-        closeUp('lira', {
-          mood: { open: 1.1, gape: 1, frown: -1, brow: 0.3, tears: 1 },
-          look: { yaw: 0, pitch: 4 },
-          at: [370, 310],
-          head: 640,
-        }),
-        smoke(700, 590, 41, 0.12),
-      ),
-      { bottom: [0, 30] },
-    ),
-    shot(620, 770, inSmoke(700, 800, [1450, 1000], 44), { top: [0, 30] }),
-  ]),
-};
-
-/** Somebody's lunch is on its way. As large as its scooter. */
-const delivery = (): Drawing =>
-  stack(
-    scooter('#f0b030'),
-    person('gamer', {
-      stance: 'atDesk',
-      facing: 'right',
-      mood: 'surprised',
-      eyes: 'ahead',
-      at: [-18, -8],
-      height: 138,
-      furniture: false,
-    }),
-    `<path d="M-62 -92h34v40h-34z" fill="#f0b030" ${pen(1.6)}/><path d="M-62 -78h34v8h-34z" fill="#ffffff"/>`,
-  );
-
-/** 258: one long picture, shown as two. */
-const rescue = view(700, 2633, () =>
-  stack(
-    framed(
-      { width: 700, height: 900 },
-      stack(
-        flood(700, 900, '#ffd24a', '#ff7a4a', 60),
-        focusLines(700, 900, [250, 470], '#ffffff', 0.4),
-        at(548, 850, delivery(), 4.8),
-      ),
-    ),
-    framed(
-      { y: 942, width: 700, height: 808 },
-      stack(
-        flood(700, 808, '#8fd0e8', '#e4f4f8', 20),
-        streaks(700, 808, '#ffffff', 4, 60),
-        streaks(700, 808, '#ffb03a', 4, 16, 12),
-      ),
-    ),
-    framed(
-      { y: 1790, width: 700, height: 830 },
-      stack(
-        street(700, 830, [1100, 900], 1.3),
-        at(120, 560, delivery(), 2.2),
-        streaks(700, 430, '#ffffff', 0, 12),
-      ),
-    ),
-  ),
-);
-
-const figures: Catalogue = {
   [file('xiu')]: picture(300, 150, () =>
     at(150, 76, soundWord('咻——', 112, { fill: '#ffffff', rim: '#e8502a', tilt: -6 })),
   ),
@@ -366,47 +276,4 @@ const figures: Catalogue = {
       ...day,
     }),
   ),
-  [file('bg5_1')]: picture(320, 480, () =>
-    person('lira', { stance: 'standing', seen: 'back', at: [150, 470], height: 440, ...day }),
-  ),
-  [file('bg7_1')]: picture(700, 520, () =>
-    stack(
-      glow(330, 330, 330, '#ffd9a0', 0.7),
-      person('varen', {
-        ...modern,
-        stance: 'kneeling',
-        mood: { open: 0.55, smile: 0.5, brow: 0.3 },
-        look: { yaw: -8 },
-        at: [330, 510],
-        metre: 360,
-        ...day,
-      }),
-      smoke(700, 520, 51, 0.16),
-    ),
-  ),
 };
-
-const pages: Catalogue = {
-  [file('mainbg1')]: view(750, HIGH, () =>
-    stack(
-      sky(750, HIGH, 'day'),
-      at(-60, 300, driftingCloud(560, 200, '#ffffff', '#e8f0f8', 4)),
-      at(330, 620, driftingCloud(520, 180, '#ffffff', '#e8f0f8', 11)),
-      at(0, 980, houses(750, 644, '#a8b4d0', '#fff0c0', 21, 0.14)),
-    ),
-  ),
-  [file('hourse_1')]: picture(750, 1072, () => facade(7)),
-  [file('hourse_2')]: picture(750, 1072, () => facade(19)),
-  [file('mainbg2')]: view(750, HIGH, () =>
-    stack(
-      street(750, HIGH, [1950, 812], 1.06),
-      at(600, 560, trafficLight(true), 0.8),
-      glow(600, 490, 260, '#ff5a4a', 0.5),
-    ),
-  ),
-  ...panorama('pack/chapter4/bg_3/screen10', 'shoppingStreet', 'day', () =>
-    at(1120, 560, trafficLight(false), 0.62),
-  ),
-};
-
-export const crossing: Catalogue = { ...strips, ...figures, ...pages };

@@ -1,10 +1,36 @@
-/** Where the balloons of two years ago, and of the way home, point. */
+/** Where the balloons of the comics point. */
 import { spoken } from '#art/catalogue/bubbles';
 import type { Catalogue } from '#art/picture';
 
 const quoted = { tail: 'none' } as const;
 
 export const voices: Catalogue = {
+  ...spoken('pack/chapter4/bg_1', {
+    'pop-01': { tail: 'right' },
+    'pop-02': { tail: 'right' },
+    'pop-03': { tail: 'up-left' },
+    'pop-04': { tail: 'left' },
+    'pop-05': { tail: 'right' },
+    'pop-06': { tail: 'up-left' },
+    'pop-07': { tail: 'left' },
+    'pop-08': { tail: 'up-right', mood: 'shout', size: 62 },
+    'pop-09': { tail: 'left' },
+    'pop-10': { tail: 'left', mood: 'shout' },
+    'pop-11': { tail: 'left' },
+    'pop-12': { tail: 'right', mood: 'shout' },
+    'pop-13': { tail: 'right' },
+    'pop-14': { tail: 'right' },
+    'pop-15': { tail: 'right' },
+    'pop-16': { tail: 'right' },
+    'pop-17': { tail: 'left' },
+    'pop-18': { tail: 'right' },
+    'pop-19': { tail: 'up-right' },
+    'pop-20': { tail: 'up-right' },
+    'pop-21': { tail: 'left' },
+    'pop-22': { tail: 'up-left', size: 52 },
+    yue_pop: { tail: 'right', mood: 'shout' },
+    dipop: { tail: 'left', mood: 'shout' },
+  }),
   ...spoken('pack/chapter4/bg_3/man1', {
     pop02: { tail: 'right' },
     pop03: { tail: 'right' },

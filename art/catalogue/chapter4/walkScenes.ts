@@ -9,12 +9,12 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
 import { place, scenery } from '#art/kit/places/place';
+import { HIGH, WIDE } from '#art/kit/places/planes';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 import { frontGarden } from './frontGarden';
 
-const HIGH = 1624;
 const street = scenery('shoppingStreet', 'day');
 const modern = { wearing: 'modern' } as const;
 
@@ -53,7 +53,10 @@ const closeShot = (draw: Drawing): Drawing =>
   stack(at(0, 0, street(750, 409, [1300, 620], 3)), glow(375, 200, 420, '#ffd9a0', 0.75), draw);
 
 const scenes: Catalogue = {
-  ...panorama('pack/chapter4/bg_1/screen6', 'trainingRoom', 'night'),
+  // The sign and the empty chair stand where the scene looks.
+  ...halves('pack/chapter4/bg_1/screen6', () =>
+    place('trainingRoom', { width: WIDE, height: HIGH, time: 'night', at: [1428, 812], zoom: 1.06 }),
+  ),
   ...panorama('pack/chapter4/bg_1/screen2', 'shoppingStreet', 'day'),
   ...panorama('pack/chapter4/bg_1/screen1', 'office', 'day'),
   ...halves('pack/chapter4/bg_1/screen5', frontGarden),
