@@ -242,11 +242,7 @@ export const episode1: Row[] = [
 
   // In front of the hospital
   beat(500),
-  think.with(teoric)(
-    501,
-    '雨停了。医院门口停着一辆黑色的保姆车。',
-    '我回头看六楼。有一扇窗，百叶窗又拉上了。',
-  ),
+  think.alone(501, '雨停了。医院门口停着一辆黑色的保姆车。', '我回头看六楼。有一扇窗，百叶窗又拉上了。'),
   lira.with(teoric)(502, '那是Halden的诊室。', '……护士不是说他走了吗？'),
   think.with(teoric)(503, '我朝那扇窗挥了挥手。', '有一格叶片，轻轻弯了下去。'),
   lira.with(teoric)(504, '队长，谢谢你今天……路过。'),
