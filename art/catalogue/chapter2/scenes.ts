@@ -99,9 +99,10 @@ const onlookers = (): Drawing =>
 /** A hoarding with his face, and the doors of the mall. */
 const posterWall = (): Drawing =>
   stack(
-    '<rect x="150" y="330" width="760" height="760" fill="#5a4468"/><path d="M190 1090v60M870 1090v60" stroke="#3a2a48" stroke-width="22"/>',
-    at(180, 370, poster(700, 450)),
-    `<rect x="180" y="850" width="700" height="200" fill="#3a2a4c"/>${words('公测三周年 · 灯还亮着', 530, 970, 50, '#ffd9a0')}`,
+    '<rect x="103" y="282" width="760" height="808" fill="#5a4468"/><path d="M150 1090v60M820 1090v60" stroke="#3a2a48" stroke-width="22"/>',
+    // Where the scene holds it before the reader's eyes.
+    at(133, 312, poster(700, 450)),
+    `<rect x="133" y="850" width="700" height="200" fill="#3a2a4c"/>${words('公测三周年 · 灯还亮着', 483, 970, 50, '#ffd9a0')}`,
     '<rect x="1150" y="300" width="860" height="850" fill="#d8cfe4"/><rect x="1150" y="300" width="860" height="150" fill="#4a3a78"/>',
     at(1580, 400, neon('时代商场', 92, '#ffb45a')),
     [1190, 1390, 1590, 1790]
