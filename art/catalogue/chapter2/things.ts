@@ -95,8 +95,8 @@ const fridgeDoor = (): Drawing =>
     flood(750, 540, '#bfe4e8', '#7fb8c8'),
     '<path d="M0 0h750v16H0z M0 524h750v16H0z" fill="#3a2340"/><path d="M690 60v300" stroke="#f4f8fa" stroke-width="26" stroke-linecap="round"/>',
     at(
+      215,
       250,
-      150,
       `<path d="M-160 -70h320v160h-320z" fill="#fff6c8" ${ink}/>${words('买菜！', 0, 0, 62, '#e0503c')}${words('（不是买外套）', 0, 56, 34, '#5a3a48')}`,
       1,
       -5,
