@@ -1,5 +1,6 @@
 /** Every picture that chapter 7 shows. */
 import type { Catalogue } from '#art/picture';
+import { moments } from './chapter7/moments';
 import { nights } from './chapter7/nights';
 import { scenes } from './chapter7/scenes';
 import { things } from './chapter7/things';
@@ -10,6 +11,7 @@ export const chapter7: Catalogue = {
   ...unseen,
   ...scenes,
   ...things,
+  ...moments,
   ...nights,
   ...voices,
 };

@@ -73,35 +73,35 @@ const behindTheKitchen = (): Drawing => {
   );
 };
 
-/** What he sees from across the street: she explains something to a dinosaur. */
+/** What he sees from across the street: she explains something to a dinosaur. Whoever speaks stands between them. */
 const throughTheWindow = (): Drawing =>
   stack(
     flood(750, HIGH, '#2a2450', '#141638'),
-    '<path d="M0 250H750V380H0z" fill="#5a2f48"/>',
-    at(375, 340, neon('留一块', 96, '#ffcf7a')),
-    '<path d="M60 430H690V1180H60z" fill="#ffdf9e"/>',
-    glow(375, 700, 480, '#fff3c0', 0.9),
-    '<path d="M90 520H660v16H90z M90 650H660v16H90z" fill="#c88a5a"/>',
-    [130, 230, 330, 560, 630]
+    '<path d="M0 70H750V210H0z" fill="#5a2f48"/>',
+    at(310, 172, neon('留一块', 96, '#ffcf7a')),
+    '<path d="M30 250H720V960H30z" fill="#ffdf9e"/>',
+    glow(375, 520, 480, '#fff3c0', 0.9),
+    '<path d="M60 360H690v16H60z M60 490H690v16H60z" fill="#c88a5a"/>',
+    [120, 250, 380, 510, 640]
       .map(
         (x, i) =>
-          `<path d="M${x - 34} ${i % 2 ? 650 : 520}v-30q34 -40 68 0v30z" fill="${i % 2 ? '#ff9fa8' : '#fff6e4'}" ${pen(4, '#a8604a')}/>`,
+          `<path d="M${x - 34} ${i % 2 ? 490 : 360}v-30q34 -40 68 0v30z" fill="${i % 2 ? '#ff9fa8' : '#fff6e4'}" ${pen(4, '#a8604a')}/>`,
       )
       .join(''),
     closeUp('lira', {
       mood: { open: 1, brow: 0.5, smile: 0.5, gape: 0.4 },
       look: { yaw: -38, pitch: 4 },
       eyes: 'ahead',
-      at: [196, 770],
+      at: [186, 640],
       head: 300,
       light: 'lamp',
-      bottom: 1180,
+      bottom: 960,
     }),
-    `<path d="M60 1080H690V1180H60z" fill="#a8604a" ${pen(6)}/>`,
-    at(452, 1090, dinosaur(), 0.86),
-    '<path d="M110 430H300L150 1180H60V600z M420 430H500L330 1180H260z" fill="#ffffff" fill-opacity=".2"/>',
-    `<path d="M36 406H714V1206H36z M66 436V1176H684V436z" fill="#6a3a48" fill-rule="evenodd" ${pen(6)}/>`,
-    '<path d="M0 1206H750V1624H0z" fill="#2a2450"/><path d="M66 1206H684L740 1624H10z" fill="#ffcf7a" fill-opacity=".28"/>',
+    `<path d="M30 880H720V960H30z" fill="#a8604a" ${pen(6)}/>`,
+    at(610, 886, dinosaur(-1), 0.92),
+    '<path d="M90 250H270L130 960H30V420z M430 250H510L340 960H270z" fill="#ffffff" fill-opacity=".2"/>',
+    `<path d="M6 226H744V986H6z M36 256V956H714V256z" fill="#6a3a48" fill-rule="evenodd" ${pen(6)}/>`,
+    '<path d="M0 986H750V1624H0z" fill="#2a2450"/><path d="M36 986H714L750 1624H0z" fill="#ffcf7a" fill-opacity=".28"/>',
     rain(750, HIGH, 150, 6, 80, 4),
   );
 

@@ -1,4 +1,5 @@
 /** What has to be touched in this chapter: a telephone, a slip, a sleeve, and a voice behind a window. */
+import { balloon } from '#art/kit/effects/balloon';
 import { focusLines } from '#art/kit/effects/lines';
 import { flowers } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
@@ -126,11 +127,13 @@ export const things: Catalogue = {
     ),
   ),
   // Somebody is talking over there.
-  [file('arrowbg')]: picture(750, 1624, () => ''),
+  [file('arrowbg')]: picture(750, 1624, () =>
+    at(20, 520, balloon({ text: '“队长，\n……”', tail: 'left', mood: 'whisper' }).draw()),
+  ),
   [file('arrowbg2')]: picture(100, 100, () =>
     stack(
-      '<circle cx="50" cy="50" r="46" fill="#2a1836" fill-opacity=".72" stroke="#ffe08a" stroke-width="6"/>',
-      '<circle cx="18" cy="50" r="7" fill="#ffe08a"/>',
+      '<circle cx="50" cy="50" r="46" fill="#e4503a" stroke="#fff6e0" stroke-width="7"/>',
+      '<circle cx="50" cy="50" r="49" fill="none" stroke="#2a1836" stroke-width="2"/>',
     ),
   ),
   [file('arrow3')]: picture(40, 48, () => arc(24)),

@@ -1,12 +1,13 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter7, pack1 } from '../chapter7';
+import { chapter7, pack1, pack2 } from '../chapter7';
 import { RoleItem1 } from './RoleItem1';
 
 /** The cake shop, which keeps one slice for whoever comes last. */
-export class DialogView5 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView5 extends dialogView(image('cake', { skin: pack2('cake.png') })) {
+  override readonly scene: Scene<this> = {
     ...chapter7,
     box: RoleItem1,
     back: wide(pack1('screen3')),
@@ -23,6 +24,7 @@ export class DialogView5 extends BaseDialogView {
       { from: 400, to: 429, music: 2, ambience: 'none', x: -1532 },
       { from: 500, to: 589, music: 3, ambience: 'none', x: -1532 },
       { from: 500, before: 506, x: -360 },
+      { from: 411, to: 412, shows: ['cake'] },
     ],
     beats: { 506: pan(-1532) },
     choices: { 511: choice(answer('需要', 521), answer('不需要', 571)) },

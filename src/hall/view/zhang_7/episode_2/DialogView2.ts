@@ -1,13 +1,18 @@
-import { component } from '#engine';
+import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { Rain } from '#game/common/kit/props/Rain';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter7, pack1 } from '../chapter7';
+import { chapter7, pack1, pack2 } from '../chapter7';
 import { RoleItem2 } from './RoleItem2';
 
 /** The gate at night: a piece of luggage, a cake that nobody has ordered, and deep water. */
-export class DialogView2 extends dialogView(component('rain', Rain)) {
+export class DialogView2 extends dialogView(
+  component('rain', Rain),
+  image('cake', { skin: pack2('cake.png') }),
+  image('water', { skin: pack2('water.png') }),
+  image('wall', { skin: pack2('wall.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter7,
     box: RoleItem2,
@@ -23,6 +28,9 @@ export class DialogView2 extends dialogView(component('rain', Rain)) {
     during: [
       { from: 120, to: 229, music: 3, ambience: 9, x: -1044, shows: ['rain'] },
       { from: 130, before: 170, x: -220 },
+      { from: 198, shows: ['cake'] },
+      { from: 213, to: 215, shows: ['water'] },
+      { from: 225, shows: ['wall'] },
     ],
     beats: { 130: pan(-220), 170: pan(-1044) },
     choices: {

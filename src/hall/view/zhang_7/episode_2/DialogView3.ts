@@ -6,7 +6,10 @@ import { chapter7, pack2, playSound } from '../chapter7';
 import { RoleItem2 } from './RoleItem2';
 
 /** A ward: one sits in the dark, so that nobody sees the bandage, and the other one switches on the light. */
-export class DialogView3 extends dialogView(image('dark', { skin: pack2('screen5.png') })) {
+export class DialogView3 extends dialogView(
+  image('dark', { skin: pack2('screen5.png') }),
+  image('candle', { skin: pack2('candle.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter7,
     box: RoleItem2,
@@ -15,7 +18,7 @@ export class DialogView3 extends dialogView(image('dark', { skin: pack2('screen5
     during: [
       { from: 230, to: 259, music: 1, ambience: 'none' },
       { from: 230, to: 231, shows: ['dark'] },
-      { from: 252, shows: ['dark'] },
+      { from: 252, shows: ['dark', 'candle'] },
     ],
     beats: {
       232: pause(500, () => playSound(15), { ends: 'row' }),

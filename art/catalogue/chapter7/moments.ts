@@ -1,0 +1,60 @@
+/** What everybody looks at while nobody speaks: a cake in its box, a pool at night, one candle. */
+import { squashedCake } from '#art/catalogue/album/keepsakes';
+import { focusLines } from '#art/kit/effects/lines';
+import { soundWord } from '#art/kit/effects/sound';
+import { splash } from '#art/kit/effects/weather';
+import { glow } from '#art/kit/light';
+import { rain } from '#art/kit/outdoors/sky';
+import { closeHand } from '#art/kit/people/shots';
+import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { dinosaur } from './dinosaur';
+
+const HIGH = 1624;
+const file = (name: string): string => `pack/chapter7/bg_2/${name}.png`;
+
+const openBox = (): Drawing =>
+  stack(
+    dim(750, HIGH, 0.55, '#1a1038'),
+    glow(375, 620, 460, '#ffe6a0', 0.9),
+    `<path d="M120 300H630V760H120z" fill="#ffe4e8" ${pen(8)}/><path d="M150 330H600V760H150z" fill="#ffd0d8"/>`,
+    at(290, 830, dinosaur(), 1.3),
+    `<path d="M70 800H680V930H70z" fill="#fff6f4" ${pen(8)}/><path d="M70 850H680" stroke="#ff8fa0" stroke-width="16"/>`,
+  );
+
+/** Nobody sees the ground, and nobody sees her any more. */
+const water = (): Drawing =>
+  stack(
+    flood(750, HIGH, '#1a2a6c', '#050a24'),
+    focusLines(750, HIGH, [375, 640], '#2f4a9c', 0.7),
+    closeHand('mirela', { hold: 'reach', wrist: [380, 700], angle: -84, long: 230, light: 'night' }),
+    '<path d="M-20 800Q375 740 770 800V1624H-20z" fill="#0a1440"/>',
+    [1.9, 1.4, 0.9]
+      .map(
+        size =>
+          `<ellipse cx="375" cy="780" rx="${240 * size}" ry="${74 * size}" fill="none" stroke="#8fb8ff" stroke-width="9" stroke-opacity="${1.1 - size / 2.2}"/>`,
+      )
+      .join(''),
+    splash(375, 780, 300, 5),
+    '<path d="M150 780Q375 690 600 780Q560 860 375 866Q190 860 150 780z" fill="#16246a" fill-opacity=".8"/><path d="M210 776Q375 724 540 776" fill="none" stroke="#cfe0ff" stroke-width="9" stroke-linecap="round"/>',
+    at(375, 250, soundWord('扑通！', 190, { fill: '#bfe0ff', rim: '#14205a' })),
+    rain(750, HIGH, 130, 8, 80, 4),
+  );
+
+const onTheWall = (): Drawing =>
+  stack(
+    flood(750, HIGH, '#141a4c', '#2a3068'),
+    glow(375, 560, 430, '#ffdf9e', 0.55),
+    at(290, 812, dinosaur(), 1.3),
+    `<path d="M-20 812H770V900H-20z" fill="#8a90b8" ${pen(8)}/><path d="M0 900H750V${HIGH}H0z" fill="#5a608c"/><path d="M0 1080H750M0 1260H750M0 1440H750M200 900v180M520 900v180M90 1080v180M400 1080v180M660 1080v180" stroke="#3f4574" stroke-width="7"/>`,
+    rain(750, HIGH, 190, 3, 90, 4),
+  );
+
+export const moments: Catalogue = {
+  [file('cake')]: view(750, HIGH, openBox),
+  [file('water')]: view(750, HIGH, water),
+  [file('wall')]: view(750, HIGH, onTheWall),
+  [file('candle')]: picture(750, HIGH, () =>
+    stack(glow(440, 560, 430, '#ffb45a', 0.7), at(375, 760, squashedCake(), 1.1)),
+  ),
+};
