@@ -48,7 +48,8 @@ export abstract class BaseDialogView extends SceneCards {
     const { step, state } = UserData.userCmd;
     setPlayer({ swipes: false });
     this.hasLeft = false;
-    if (state === 2) return;
+    // A page belongs to the comic, unless it is the one to which this scene leads.
+    if (state === 2 && !this.isExitTarget(step)) return;
     this.setTheScene();
     this.showOverlays();
     const visit = scene.visits.find(one => one.entry === step);
