@@ -1,6 +1,6 @@
 /** The comic of episode 2: he does not do what she presses, and what he leaves behind is a light. */
 import { ember, flurry } from '#art/kit/effects/air';
-import { burst, flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
+import { flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { dots } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
@@ -372,7 +372,9 @@ const strips: Catalogue = {
       ),
     ),
   ]),
-  [file('bg9_2')]: picture(260, 260, () => at(130, 130, burst(120, '#ff5a4a', '#ffffff', 12))),
+  [file('bg9_2')]: picture(260, 260, () =>
+    at(130, 130, soundWord('灭', 170, { fill: '#8fe8ff', rim: '#1c2a66' })),
+  ),
 };
 
 function varenStrikes(isLit: boolean): Drawing {
