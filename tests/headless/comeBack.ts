@@ -1,10 +1,11 @@
 import { leftAt, remembers } from './device';
 import { type GameOptions, startGame } from './game';
 
-/** Readers of a chapter who open the game again where they left it. */
+/** Readers of a chapter who open the game again where they left it; `known` is what else the device remembers. */
 export const readersOf =
-  (chapterId: number, screen?: GameOptions['screen']) => async (episodeId: number, step: number) => {
-    const storage = remembers({ _saveStr: leftAt(chapterId, episodeId, step) });
+  (chapterId: number, screen?: GameOptions['screen']) =>
+  async (episodeId: number, step: number, known: object = {}) => {
+    const storage = remembers({ _saveStr: leftAt(chapterId, episodeId, step), ...known });
     const game = await startGame({ screen, storage });
     const isShown = (name: string): boolean => game.shown(name) !== undefined;
     for (let i = 0; i < 60 && !isShown('btn_start'); i++) await game.advance(500);
