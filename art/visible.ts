@@ -22,6 +22,9 @@ const back = ([a, b, c, d, e, f]: Matrix, [x, y]: Spot): Spot => {
 
 const moves: Record<string, (values: number[]) => Matrix> = {
   translate: ([x = 0, y = 0]) => [1, 0, 0, 1, x, y],
+  matrix: ([a = 1, b = 0, c = 0, d = 1, e = 0, f = 0]) => [a, b, c, d, e, f],
+  skewX: ([degrees = 0]) => [1, 0, Math.tan((degrees * Math.PI) / 180), 1, 0, 0],
+  skewY: ([degrees = 0]) => [1, Math.tan((degrees * Math.PI) / 180), 0, 1, 0, 0],
   scale: ([x = 1, y = x]) => [x, 0, 0, y, 0, 0],
   rotate: ([degrees = 0, x = 0, y = 0]) => {
     const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
@@ -48,8 +51,43 @@ const isCut = (d: string): boolean =>
 /** A bare line has no area, but would get one along the picture's edge. */
 const isArea = (d: string): boolean => !/[\d\s]M|[\d\s]$/.test(d);
 
-/** Left, top, right and bottom of path data; read digit by digit, for a picture has 100,000 numbers. */
-const extent = (d: string): readonly [number, number, number, number] => {
+/** Left, top, right and bottom. */
+type Box = readonly [number, number, number, number];
+
+/** Any path data: control points count as places, and an arc reaches as far as its radius. */
+const anyExtent = (d: string): Box => {
+  const [xs, ys]: [number[], number[]] = [[], []];
+  let [x, y] = [0, 0];
+  const go = (toX: number, toY: number, around = 0): void => {
+    xs.push(toX - around, toX + around);
+    ys.push(toY - around, toY + around);
+  };
+  for (const [, letter = '', rest = ''] of d.matchAll(/([a-df-z])([^a-df-z]*)/gi)) {
+    const values = (rest.match(/-?(?:\d+\.?\d*|\.\d+)/g) ?? []).map(Number);
+    const kind = letter.toUpperCase();
+    const isNear = letter !== kind;
+    const size = { H: 1, V: 1, A: 7, C: 6, S: 4, Q: 4 }[kind] ?? 2;
+    for (let i = 0; i + size <= values.length; i += size) {
+      const [fromX, fromY] = isNear ? [x, y] : [0, 0];
+      const part = values.slice(i, i + size);
+      if (kind === 'H') x = fromX + (part[0] as number);
+      else if (kind === 'V') y = fromY + (part[0] as number);
+      else {
+        const places = kind === 'A' ? part.slice(5) : part;
+        for (let k = 0; k + 1 < places.length; k += 2)
+          go(fromX + (places[k] as number), fromY + (places[k + 1] as number), kind === 'A' ? part[0] : 0);
+        x = fromX + (places.at(-2) as number);
+        y = fromY + (places.at(-1) as number);
+      }
+      go(x, y);
+    }
+  }
+  return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
+};
+
+/** The same for plain data, read digit by digit: a picture has 100,000 numbers. */
+const extent = (d: string): Box => {
+  if (!isPlain(d)) return anyExtent(d);
   const [least, most] = [
     [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY],
     [Number.NEGATIVE_INFINITY, Number.NEGATIVE_INFINITY],
@@ -97,8 +135,7 @@ const cutter = (width: number, height: number) => {
     );
   };
   /** Does it lie inside, outside, or across the edge? */
-  const where = (d: string, matrix: Matrix): 'in' | 'out' | 'across' => {
-    const [left, top, right, bottom] = extent(d);
+  const where = ([left, top, right, bottom]: Box, matrix: Matrix): 'in' | 'out' | 'across' => {
     const corners = [
       put(matrix, [left, top]),
       put(matrix, [right, top]),
@@ -159,14 +196,43 @@ const windowOf = (width: number, height: number, x = 0, y = 0): Window => ({
 });
 const value = (tag: string, name: string): string => new RegExp(` ${name}="([^"]*)"`).exec(tag)?.[1] ?? '';
 
+/** Where a shape without path data lies, or words. */
+const boxOf = (name: string, tag: string, words: string): Box => {
+  const number = (key: string): number => Number(value(tag, key));
+  if (name === 'rect') {
+    const [x, y] = [number('x'), number('y')];
+    return [x, y, x + number('width'), y + number('height')];
+  }
+  const [rx, ry] = name === 'ellipse' ? [number('rx'), number('ry')] : [number('r'), number('r')];
+  const [cx, cy] = [number('cx'), number('cy')];
+  if (name !== 'text') return [cx - rx, cy - ry, cx + rx, cy + ry];
+  const [x, y, size] = [number('x'), number('y'), number('font-size') || 100];
+  return [x - words.length * size, y - size, x + words.length * size, y + size];
+};
+
+/** Both together; the second one may be moved. */
+const joined = (one: Box | undefined, [left, top, right, bottom]: Box, matrix: Matrix): Box => {
+  const corners = [
+    put(matrix, [left, top]),
+    put(matrix, [right, top]),
+    put(matrix, [right, bottom]),
+    put(matrix, [left, bottom]),
+  ];
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+  const [a, b, c, d] = one ?? [xs[0], ys[0], xs[0], ys[0]];
+  return [Math.min(a, ...xs), Math.min(b, ...ys), Math.max(c, ...xs), Math.max(d, ...ys)];
+};
+
 /** The drawing without what nobody sees. Patterns, as panels and places are, and the parts of a doll are pictures of their own. */
 export const visible = (width: number, height: number, drawing: Drawing): Drawing => {
-  const clips = new Map<string, string>();
+  const clips = new Map<string, Box>();
   const windows = [windowOf(width, height)];
   const kept: string[] = [];
   /** Drawn a second time somewhere else, as a reflection is: all of it may be seen there. */
   const again = new Set(
-    [...drawing.matchAll(/<use href="#([^"]*)" transform="[^"]*scale/g)].map(([, id = '']) => id),
+    [...drawing.matchAll(/<use href="#([^"]*)"(?! transform="translate\([^)]*\)"\/)/g)].map(
+      ([, id = '']) => id,
+    ),
   );
   /** Gradients that follow the size of their shape, which therefore stays whole. */
   const fitted = new Set(
@@ -179,8 +245,14 @@ export const visible = (width: number, height: number, drawing: Drawing): Drawin
   let apart = 0;
   const reused: number[] = [];
   let clip = '';
+  /** In words that lie outside. */
+  let isMute = false;
   for (const [whole, name = '', tag = ''] of drawing.matchAll(/<(\/?\w+)([^>]*)>[^<]*/g)) {
     const closed = tag.endsWith('/');
+    if (isMute) {
+      isMute = name !== '/text';
+      continue;
+    }
     if (hidden) {
       if (name === 'g' && !closed) hidden++;
       if (name === '/g') hidden--;
@@ -218,17 +290,23 @@ export const visible = (width: number, height: number, drawing: Drawing): Drawin
         reused.push(groups.length);
       }
     }
-    if (name === 'path' && !apart) {
-      const d = value(tag, 'd');
-      if (clip) clips.set(clip, isPlain(d) ? d : '');
-      else if (isPlain(d)) {
-        const place = moved(matrix, tag);
-        const seen = where(d, place);
-        if (seen === 'out') continue;
-        if (seen === 'across' && mayCut(d, value(tag, 'fill'))) {
-          kept.push(whole.replace(d, cut(d, place)));
-          continue;
-        }
+    if (!/^(path|ellipse|circle|rect|text)$/.test(name)) {
+      kept.push(whole);
+      continue;
+    }
+    const d = value(tag, 'd');
+    const box = name === 'path' ? extent(d) : boxOf(name, tag, whole);
+    if (clip) clips.set(clip, joined(clips.get(clip), box, moved(same, tag)));
+    else if (!apart) {
+      const place = moved(matrix, tag);
+      const seen = where(box, place);
+      if (seen === 'out') {
+        isMute = name === 'text';
+        continue;
+      }
+      if (seen === 'across' && d && mayCut(d, value(tag, 'fill'))) {
+        kept.push(whole.replace(d, cut(d, place)));
+        continue;
       }
     }
     kept.push(whole);

@@ -14,7 +14,8 @@ export const people: Catalogue = {
   'pack/combg/role17.png': picture(
     520,
     1363,
-    () => `<g transform="translate(-115 0)">${flickering('varen', { mood: 'hurt', look: { yaw: 16 } })}</g>`,
+    () =>
+      `<g transform="translate(-115 0)">${flickering('varen', { wearing: 'modern', mood: 'hurt', look: { yaw: 16 } })}</g>`,
   ),
   'pack/combg/roleMoHu.png': picture(SLOT.width, SLOT.height, () =>
     blurred('teoric', { wearing: 'private' }),

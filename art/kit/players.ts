@@ -1,18 +1,19 @@
 /** Shots that a comic about players needs again and again: at the desk from all sides, and what the hands do. */
-import { type grips, handInSleeve } from '#art/kit/hands/grips';
+import { handInSleeve } from '#art/kit/hands/grips';
 import { at } from '#art/kit/shapes';
 import { chairBack, deskFromTheSide, keyboard, mouse } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
-import { bust, type PersonName, type PersonOptions } from './figure/person';
 import { ramp } from './light';
+import type { PersonName } from './people/person';
+import { bust, type Doing } from './stands';
 import { mix, regrade } from './tone';
 
 /** Seen from the screen; the face is where a bust has it. */
-export const atTheDesk = (name: PersonName, options: PersonOptions = {}, chair = '#ff7f6a'): Drawing =>
+export const atTheDesk = (name: PersonName, options: Doing = {}, chair = '#ff7f6a'): Drawing =>
   chairBack(chair) + bust(name, { ...options, pose: 'type' });
 
 /** From the side, the screen on the reader's right. */
-export const besideTheDesk = (name: PersonName, options: PersonOptions = {}, chair = '#ff7f6a'): Drawing =>
+export const besideTheDesk = (name: PersonName, options: Doing = {}, chair = '#ff7f6a'): Drawing =>
   deskFromTheSide(chair) + bust(name, { view: 'east', ...options, pose: 'play' });
 
 /** A screen on a dark desk; `picture` fills `width` × `height`. */
@@ -36,7 +37,7 @@ export const overTheShoulder = (
     scale = 1.5,
     light = '#9fdcff',
     ...options
-  }: PersonOptions & { x: number; y: number; scale?: number; light?: string },
+  }: Doing & { x: number; y: number; scale?: number; light?: string },
 ): Drawing => {
   const back = bust(name, { view: 'back', ...options });
   return (
@@ -49,22 +50,8 @@ export const overTheShoulder = (
   );
 };
 
-interface Hands {
-  skin?: string;
-  sleeve?: string;
-  cuff?: string;
-  left?: keyof typeof grips;
-  right?: keyof typeof grips;
-}
-
 /** Her own view of the keyboard: left hand on the keys, right hand on the mouse. 700 wide, 460 high at scale 1. */
-export const handsOnKeys = ({
-  skin = '#ffe5d6',
-  sleeve = '#f5b544',
-  cuff = '#ffd27a',
-  left = 'keys',
-  right = 'mouse',
-}: Hands = {}): Drawing => {
+export const handsOnKeys = (sleeve = '#f5b544'): Drawing => {
   const [surface, fill] = ramp([
     [0, '#5f57a0'],
     [1, '#322c5c'],
@@ -74,7 +61,7 @@ export const handsOnKeys = ({
     `<rect x="500" y="60" width="330" height="420" rx="22" fill="#2a2550"/>` +
     at(210, 40, keyboard(300, 262, 300, true)) +
     at(604, 220, mouse(), 1.5) +
-    at(130, 372, `<g transform="scale(-1 1)">${handInSleeve(left, skin, sleeve, cuff)}</g>`, 1, 8) +
-    at(600, 400, handInSleeve(right, skin, sleeve, cuff), 1, -6)
+    at(130, 372, `<g transform="scale(-1 1)">${handInSleeve('keys', sleeve)}</g>`, 1, 8) +
+    at(600, 400, handInSleeve('mouse', sleeve), 1, -6)
   );
 };

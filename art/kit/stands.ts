@@ -1,10 +1,79 @@
-/** How people stand in a panel. */
-import { bust, layers, type PersonName, type PersonOptions, person } from '#art/kit/figure/person';
+/** The words of older pictures for people in a panel: `near` is head and chest, `far` the whole figure. */
 import type { Drawing } from '#art/picture';
 import { solid } from './light';
+import { layered } from './people/body/stack';
+import { people } from './people/cast/cast';
+import type { Mood } from './people/head/moods';
+import {
+  type Acting,
+  type Ask,
+  layersOf,
+  type Occasion,
+  type PersonName,
+  person,
+  upright,
+} from './people/person';
+import { tall } from './people/posing';
 import { type Grade, grade, mix, regrade, type Time } from './tone';
 
-export interface Stand extends PersonOptions {
+const moods = {
+  neutral: undefined,
+  smile: { smile: 0.9, gape: 0, squint: 0.4 },
+  laugh: 'joking',
+  angry: 'angry',
+  sad: { smile: -0.6, lean: 0, frown: -1, brow: 0.3, open: 0.8, gape: 0 },
+  surprised: 'surprised',
+  shy: 'shy',
+  cold: { smile: -0.2, lean: 0, open: 0.74, frown: 0.3, brow: -0.1, gape: 0 },
+  asleep: { open: 0, gape: 0, smile: 0.3 },
+  crying: 'hurt',
+} satisfies Record<string, Mood | undefined>;
+
+const stances = {
+  stand: 'standing',
+  pockets: 'pocket',
+  hip: 'hip',
+  crossed: 'crossed',
+  wave: 'greeting',
+  think: 'thinking',
+  offer: 'greeting',
+  point: 'pointing',
+  cheer: 'cheering',
+  hold: 'holding',
+  raise: 'cheering',
+  type: 'atDesk',
+  play: 'atDesk',
+  phone: 'phoning',
+  sit: 'onBed',
+  walk: 'walking',
+  run: 'running',
+  kneel: 'kneeling',
+  kick: 'towardsUs',
+} satisfies Record<string, Acting['stance']>;
+
+export interface Doing {
+  expression?: keyof typeof moods;
+  clothes?: Occasion;
+  pose?: keyof typeof stances;
+  /** `left` and `right` are half turned; `west` and `east` are the sides, for two who look at each other. */
+  view?: 'front' | 'left' | 'right' | 'back' | 'west' | 'east';
+  /** Where the eyes look, in small steps to the right and down. */
+  gaze?: readonly [number, number];
+  /** Tilts the head to the reader's right, in degrees. */
+  tilt?: number;
+  /** What the hands do in place of the pose. */
+  touches?: Touches;
+}
+
+const holds = { open: 'open', fist: 'fist', rest: 'rest', hold: 'folded', hidden: 'back' } as const;
+export interface Touch {
+  to: readonly [x: number, y: number];
+  hand?: keyof typeof holds;
+}
+/** On the reader's left and right. */
+export type Touches = readonly [Touch?, Touch?];
+
+export interface Stand extends Doing {
   x: number;
   y: number;
   scale?: number;
@@ -13,26 +82,82 @@ export interface Stand extends PersonOptions {
   light?: Grade;
 }
 
+const views: Record<NonNullable<Doing['view']>, Acting> = {
+  front: { look: { yaw: 14 } },
+  left: { look: { yaw: 36 } },
+  right: { facing: 'right', look: { yaw: -36 } },
+  back: { seen: 'back' },
+  west: { seen: 'side', look: { yaw: 88 } },
+  east: { seen: 'side', facing: 'right', look: { yaw: -88 } },
+};
+
+/** What they wear unless a picture says more. */
+const usual: Partial<Record<PersonName, Occasion>> = { varen: 'game', teoric: 'club' };
+
+const acting = (
+  name: PersonName,
+  { expression = 'neutral', pose = 'stand', view = 'front', ...more }: Doing,
+): Acting => {
+  const { gaze, tilt = 0, clothes, touches } = more;
+  const seen = views[view];
+  const mood: Mood | undefined = moods[expression];
+  return {
+    ...seen,
+    stance: stances[pose],
+    look: { ...seen.look, tilt },
+    eyes: view === 'front' || gaze ? 'reader' : 'ahead',
+    mood: gaze && typeof mood !== 'string' ? { ...mood, gaze: [gaze[0] / 7, gaze[1] / 9] } : mood,
+    wearing: clothes ?? usual[name],
+    reach: touches?.map(touch => touch && { to: touch.to, hold: holds[touch.hand ?? 'rest'] }),
+  };
+};
+
+/** From the chin to the crown with the hair. */
+const HEAD = 335;
+
+const closeBy = (name: PersonName, doing: Doing): Ask => {
+  const height = HEAD * 0.93 * tall(people[name]);
+  // from the side the middle of a face is far before the neck
+  const x = doing.view === 'east' ? -70 : doing.view === 'west' ? 70 : 0;
+  const ask = { ...acting(name, doing), at: [x, height - HEAD * 0.56] as const, height, bottom: 2000 };
+  return upright(name, { ...ask, furniture: false });
+};
+
+/** Around the middle of a face 300 high. */
+export const bust = (name: PersonName, doing: Doing = {}): Drawing => person(name, closeBy(name, doing));
+
+/** The same in two parts: somebody else may come between the body and the arms. */
+export const openArms = (name: PersonName, doing: Doing = {}): readonly [body: Drawing, arms: Drawing] => [
+  bust(name, doing),
+  layered(layersOf(name, closeBy(name, doing)).layers, ['forearm0', 'forearm1']),
+];
+
+/** Just the head, in the same scale. */
+export const head = (name: PersonName, doing: Doing = {}): Drawing =>
+  layered(layersOf(name, closeBy(name, doing)).layers, ['hair', 'head']);
+
+/** The middle of the feet at 0, 0; somebody of 180 centimetres is 1500 tall. */
+export const figure = (name: PersonName, doing: Doing = {}): Drawing =>
+  person(name, { ...acting(name, doing), at: [0, 0], metre: 833, furniture: false });
+
 const put = (drawing: Drawing, { x, y, scale = 1, turn = 0, light }: Stand): Drawing =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${solid(light ? regrade(drawing, light) : drawing)}</g>`;
 
 /** Head and chest; `x`, `y` is the middle of a face that is 300 high at scale 1. */
 export const near = (name: PersonName, at: Stand): Drawing => put(bust(name, at), at);
 /** The same with closed eyes. */
-export const asleep = (name: PersonName, at: Stand): Drawing =>
-  put(bust(name, at) + layers(name, at).eyelids, at);
+export const asleep = (name: PersonName, at: Stand): Drawing => near(name, { ...at, expression: 'asleep' });
 /** From behind, but the face turned to somebody beside. */
 export const lookingAside = (name: PersonName, at: Stand & { view: 'west' | 'east' }): Drawing => {
-  const { face, hairFront } = layers(name, at);
-  const { legs, body, arms, shoulders } = layers(name, { ...at, view: 'back' });
-  return put(legs + body + arms + shoulders + face + hairFront, at);
+  const ask = closeBy(name, { ...at, view: 'back' });
+  return put(person(name, { ...ask, look: { yaw: at.view === 'west' ? 88 : -88 } }), at);
 };
 /** The whole figure; `x`, `y` is between the feet, 1500 high at scale 1. */
-export const far = (name: PersonName, at: Stand): Drawing => put(person(name, at), at);
+export const far = (name: PersonName, at: Stand): Drawing => put(figure(name, at), at);
 /** Only the outline, in one colour. */
 export const shadow = (name: PersonName, at: Stand, colour = '#1a1236'): Drawing =>
   put(
-    regrade(person(name, at), () => colour),
+    regrade(figure(name, at), () => colour),
     { ...at, light: undefined },
   );
 

@@ -1,5 +1,5 @@
 /** The flourish around a picture card: four golden corners unfold, sparks fly out and then keep twinkling. */
-import { drawn, flip, line, oval, shape } from '#art/kit/figure/draw';
+import { drawn, line, oval, shape } from '#art/kit/outline';
 import { type Drawing, uid } from '#art/picture';
 import type { Doll, DollPart } from './doll';
 import { glide, grow, pairs } from './track';
@@ -8,12 +8,8 @@ import { glide, grow, pairs } from './track';
 const [WIDE, HIGH] = [244, 536];
 
 const gold = '#ffc869';
-const flipDown = (drawing: Drawing): Drawing =>
-  drawing.replace(
-    / d="([^"]*)"/g,
-    (_, d: string) =>
-      ` d="${d.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x: string, y: string) => `${x} ${-Number(y)}`)}"`,
-  );
+const flipped = (drawing: Drawing, x: 1 | -1, y: 1 | -1): Drawing =>
+  `<g transform="scale(${x} ${y})">${drawing}</g>`;
 
 /** The vine of the lower right corner, seen from the middle of the card. */
 const corner = (): Drawing => {
@@ -67,9 +63,9 @@ export const flourish = (): Doll => {
   const vine = corner();
   const corners: [string, Drawing, number, number][] = [
     ['lower-right', vine + lamp(247, 522), 1, 1],
-    ['lower-left', flip(vine) + lamp(-247, 522), -1, 1],
-    ['upper-right', flipDown(vine) + lamp(247, -526), 1, -1],
-    ['upper-left', flip(flipDown(vine)) + lamp(-247, -526), -1, -1],
+    ['lower-left', flipped(vine, -1, 1) + lamp(-247, 522), -1, 1],
+    ['upper-right', flipped(vine, 1, -1) + lamp(247, -526), 1, -1],
+    ['upper-left', flipped(vine, -1, -1) + lamp(-247, -526), -1, -1],
   ];
   const sizes = [spark(34), spark(24), spark(16)];
   const parts: DollPart[] = [

@@ -1,5 +1,5 @@
 /** Pictures that come apart: a hero burns away, a wallpaper dissolves. */
-import { oval, shape } from '#art/kit/figure/draw';
+import { oval, shape } from '#art/kit/outline';
 import { closeUp } from '#art/kit/people/person';
 import { portrait, SLOT } from '#art/kit/people/portrait';
 import { type Drawing, uid } from '#art/picture';
@@ -73,7 +73,7 @@ const crumble = ({ drawing, width, height, columns, rows, ms, origin }: Crumblin
 /** He stands where his portrait stood. */
 export const burnAway = (origin: [number, number]): Doll =>
   crumble({
-    drawing: portrait('varen', { mood: 'hurt', look: { yaw: 16 } }),
+    drawing: portrait('varen', { wearing: 'modern', mood: 'hurt', look: { yaw: 16 } }),
     ...SLOT,
     columns: 8,
     rows: 14,
@@ -88,7 +88,7 @@ const wallpaper = (width: number, height: number): Drawing => {
     `<linearGradient id="${sky}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#5f3d78"/><stop offset="0.5" stop-color="#ec8a7c"/><stop offset="1" stop-color="#ffc869"/></linearGradient>` +
     `<rect width="${width}" height="${height}" fill="url(#${sky})"/>` +
     shape(oval(width / 2, height * 0.42, 190, 190), '#ffe9b8', 'fill-opacity="0.6"') +
-    closeUp('varen', { mood: 'smile', at: [width * 0.62, height * 0.46], head: 340 }) +
+    closeUp('varen', { wearing: 'modern', mood: 'smile', at: [width * 0.62, height * 0.46], head: 340 }) +
     closeUp('lira', { mood: 'joking', facing: 'right', at: [width * 0.3, height * 0.64], head: 320 })
   );
 };

@@ -1,10 +1,10 @@
 /** Things that two people share in a picture card. The middle of each is at 0, 0 unless it says otherwise. */
 import { sparks } from '#art/kit/effects/lines';
-import { head, type PersonName, person } from '#art/kit/figure/person';
 import { handInSleeve } from '#art/kit/hands/grips';
-import { type Hand, palm } from '#art/kit/hands/palms';
 import { dice, glow, ramp } from '#art/kit/light';
+import type { PersonName } from '#art/kit/people/person';
 import { at, words } from '#art/kit/shapes';
+import { figure, head } from '#art/kit/stands';
 import { mix, regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
@@ -50,12 +50,12 @@ export const confetti = (seed = 5): Drawing => {
 };
 
 /** Somebody's hand on somebody's head, coming from the right. */
-export const pat = (sleeve: string, cuff: string): Drawing =>
-  `<g transform="rotate(-74)">${handInSleeve('keys', '#ffe5d6', sleeve, cuff)}</g>`;
+export const pat = (sleeve: string): Drawing =>
+  `<g transform="rotate(-74)">${handInSleeve('keys', sleeve)}</g>`;
 
 /** Two hands that meet at the fingertips; the second comes from above. */
-export const touching = (near: string, nearCuff: string, far: string, farCuff: string): Drawing =>
-  `${glow(0, 0, 300, '#ffe0a0', 0.95)}${at(-60, 262, handInSleeve('open', '#ffe5d6', near, nearCuff), 1, 10)}${at(60, -262, handInSleeve('open', '#ffe5d6', far, farCuff), 1, 190)}${sparks(170, '#ffe9b0', 12, 4)}`;
+export const touching = (near: string, far: string): Drawing =>
+  `${glow(0, 0, 300, '#ffe0a0', 0.95)}${at(-60, 262, handInSleeve('open', near), 1, 10)}${at(60, -262, handInSleeve('open', far), 1, 190)}${sparks(170, '#ffe9b0', 12, 4)}`;
 
 export const thermos = (): Drawing =>
   `<path d="M-54 -100h108v190q-54 24 -108 0z" fill="#6fae91" ${edge}/><path d="M18 -100h36v190q-18 10 -36 12z" fill="#4f8a70"/><path d="M-60 -152h120v56h-120z" fill="#fffaf0" ${edge}/><path d="M-30 -176q-16 -40 6 -66t0 -56M16 -176q-16 -40 6 -66" fill="none" stroke="#ffffff" stroke-width="12" stroke-linecap="round" stroke-opacity=".7"/>${words('趁热', 0, 18, 44, '#fffaf0')}`;
@@ -118,7 +118,7 @@ export const fansWithPhones = (): Drawing =>
       at(
         Number(x),
         Number(y),
-        `${handInSleeve('open', '#ffe0cc', String(sleeve), '#fffaf0')}<rect x="-78" y="-300" width="156" height="270" rx="20" fill="#241c44" ${edge}/><rect x="-66" y="-284" width="132" height="238" rx="10" fill="#bfe6ff"/><path d="M-66 -110Q-40 -190 -14 -120T66 -110V-46H-66z" fill="#f5b544"/><circle cx="-26" cy="-176" r="26" fill="#9a5a3c"/><circle cx="30" cy="-190" r="26" fill="#d6e8f4"/>`,
+        `${handInSleeve('open', String(sleeve))}<rect x="-78" y="-300" width="156" height="270" rx="20" fill="#241c44" ${edge}/><rect x="-66" y="-284" width="132" height="238" rx="10" fill="#bfe6ff"/><path d="M-66 -110Q-40 -190 -14 -120T66 -110V-46H-66z" fill="#f5b544"/><circle cx="-26" cy="-176" r="26" fill="#9a5a3c"/><circle cx="30" cy="-190" r="26" fill="#d6e8f4"/>`,
         0.72,
         Number(turn),
       ),
@@ -126,18 +126,8 @@ export const fansWithPhones = (): Drawing =>
     .join('');
 
 /** Comes from the reader's left out of a sleeve; its wrist is at 0, 0. */
-export const handFromTheSide = (hand: Hand, sleeve: string, cuff: string): Drawing => {
-  const stroke = (way: string, colour: string, width: number) =>
-    `<path d="${way}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`;
-  const [arm, hem] = ['M-6 6L-68 60', 'M-8 -34L10 34'];
-  return (
-    stroke(arm, '#3a2340', 82) +
-    stroke(arm, sleeve, 70) +
-    at(0, 0, palm(hand, '#ffe5d6'), 1.05, -94) +
-    stroke(hem, '#3a2340', 30) +
-    stroke(hem, cuff, 19)
-  );
-};
+export const handFromTheSide = (hand: 'fist' | 'rest', sleeve: string): Drawing =>
+  `<g transform="rotate(94)">${handInSleeve(hand, sleeve)}</g>`;
 
 /** A drawing on the reader's left and its mirror image. */
 export const both = (left: Drawing): Drawing => `${left}<g transform="scale(-1 1)">${left}</g>`;
@@ -152,7 +142,7 @@ export const lampOnAChain = (): Drawing =>
 /** On the path in front of two people who stand in the evening sun: hand in hand, and half as tall. */
 export const childrensShadows = (): Drawing => {
   const child = (name: PersonName, x: number): Drawing =>
-    at(x, 0, person(name, { pose: 'walk' }), 0.46) + at(x, -560, head(name), 0.5);
+    at(x, 0, figure(name, { pose: 'walk' }), 0.46) + at(x, -560, head(name), 0.5);
   const shadows = regrade(child('lira', -90) + child('halden', 100), () => '#3a1f4c');
   return `<g transform="translate(375 1110) scale(1 -.6)" opacity=".55">${shadows}</g>`;
 };

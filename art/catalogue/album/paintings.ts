@@ -1,7 +1,5 @@
 /** Picture cards that are painted from end to end. */
 import { flame, focusLines, heart, lightning, sparks } from '#art/kit/effects/lines';
-import { hooded } from '#art/kit/figure/fantasy';
-import { bust } from '#art/kit/figure/person';
 import { handInSleeve } from '#art/kit/hands/grips';
 import { blend, dice, glow } from '#art/kit/light';
 import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
@@ -9,8 +7,9 @@ import { cityRow } from '#art/kit/places/gameCity';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { atTheDesk } from '#art/kit/players';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
-import { lookingAside, near, shadow } from '#art/kit/stands';
+import { bust, lookingAside, near, shadow } from '#art/kit/stands';
 import { chairBack, keyboard } from '#art/kit/things/desk';
+import { hooded } from '#art/kit/things/fantasy';
 import { mix, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { pot, spicy } from '../chapter1/hotPot';
@@ -129,7 +128,7 @@ export const anAccident = (): Drawing => {
 export const pinched = (): Drawing =>
   `${room('dormitory', 'day', 1353, 1.3)}${glow(375, 560, 620, '#fff3d0', 0.85)}
    ${at(375, 590, hooded(`${bust('varen', { clothes: 'modern', expression: 'shy', gaze: [0, 2], tilt: 4 })}<path d="M-330 420Q0 360 330 420L420 1100H-420z" fill="#b48fd8"/>`, '#c9a8e8'), 1.5)}
-   ${at(150, 890, `<g transform="scale(-1 1)">${handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a')}</g>`, 1.15, 30)}${at(610, 890, handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a'), 1.15, -30)}
+   ${at(150, 890, `<g transform="scale(-1 1)">${handInSleeve('pinch', '#f5b544')}</g>`, 1.15, 30)}${at(610, 890, handInSleeve('pinch', '#f5b544'), 1.15, -30)}
    ${[
      [120, 300, 66],
      [640, 260, 80],
@@ -191,7 +190,7 @@ export const photoStrip = (): Drawing => {
         scale: 0.8,
         expression: 'laugh',
         tilt: 4,
-        touches: [{ to: [-150, 90], hand: 'open', turn: -20 }],
+        touches: [{ to: [-150, 90], hand: 'open' }],
       }) +
         near('varen', {
           x: 372,
@@ -239,8 +238,8 @@ export const eveningBefore = (): Drawing => {
       view: 'west',
       expression: 'smile',
     }),
-    at(298, 900, handFromTheSide('fist', '#f5b544', '#ffd27a'), 1.1),
-    `<g transform="translate(458 896) scale(-1.16 1.16)">${handFromTheSide('fist', '#f2f7fb', '#45b4e6')}</g>`,
+    at(298, 900, handFromTheSide('fist', '#f5b544'), 1.1),
+    `<g transform="translate(458 896) scale(-1.16 1.16)">${handFromTheSide('fist', '#f2f7fb')}</g>`,
     at(150, 640, seat('五月', '#f5b544')),
     at(606, 620, seat('Teoric', '#45b4e6')),
     at(375, 890, sparks(110, '#fff0b8', 12, 3)),
@@ -264,7 +263,7 @@ export const prescription = (): Drawing =>
     '<path d="M0 1130h750v494h-750z" fill="#c9946a"/>',
     at(330, 1180, registration('家属'), 1, -5),
     `<path d="M528 1150L640 1040" stroke="#3a2340" stroke-width="24" stroke-linecap="round"/><path d="M528 1150L640 1040" stroke="#7fc4c0" stroke-width="14" stroke-linecap="round"/>`,
-    at(640, 1320, handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a'), 1, -30),
+    at(640, 1320, handInSleeve('pinch', '#f5b544'), 1, -30),
   );
 
 /** He leans out of her screen as others do out of a window. */

@@ -39,7 +39,7 @@ export const sideStories: Moment[] = [
         size: 1.55,
         view: 'west',
         tilt: -12,
-        touches: [undefined, { to: [216, 730], turn: 14 }],
+        touches: [undefined, { to: [216, 730] }],
       },
     ],
     before: () => `${table(1210, '#c98a5a')}${at(500, 1160, slice(), 0.9)}`,
@@ -109,7 +109,7 @@ export const sideStories: Moment[] = [
       },
     ],
     before: () =>
-      `${at(450, 730, both(at(-128, 0, handFromTheSide('rest', '#f5b544', '#ffd27a'))), 1.2)}${at(450, 1150, gamepad('#f5b544'), 1.1)}`,
+      `${at(450, 730, both(at(-128, 0, handFromTheSide('rest', '#f5b544'))), 1.2)}${at(450, 1150, gamepad('#f5b544'), 1.1)}`,
   },
   {
     // She pretends to sleep. He says it all the same.
@@ -269,7 +269,7 @@ export const sideStories: Moment[] = [
         view: 'east',
         touches: [
           { to: [640, 880], hand: 'fist' },
-          { to: [410, 880], hand: 'fist', isLifted: true },
+          { to: [410, 880], hand: 'fist' },
         ],
       },
     ],

@@ -159,7 +159,7 @@ export const story: Moment[] = [
       },
     ],
     before: () =>
-      `<path d="M790 760Q640 1010 300 1010" fill="none" stroke="#3a4a60" stroke-width="158" stroke-linecap="round"/><path d="M790 760Q640 1010 300 1010" fill="none" stroke="#dfeaf2" stroke-width="146" stroke-linecap="round"/><path d="M790 822Q640 1060 300 1056" fill="none" stroke="#b4c8d8" stroke-width="36" stroke-linecap="round"/>${at(262, 1008, handInSleeve('keys', '#ffe5d6', '#dfeaf2', '#8fb8d4'), 0.9, -88)}`,
+      `<path d="M790 760Q640 1010 300 1010" fill="none" stroke="#3a4a60" stroke-width="158" stroke-linecap="round"/><path d="M790 760Q640 1010 300 1010" fill="none" stroke="#dfeaf2" stroke-width="146" stroke-linecap="round"/><path d="M790 822Q640 1060 300 1056" fill="none" stroke="#b4c8d8" stroke-width="36" stroke-linecap="round"/>${at(262, 1008, handInSleeve('keys', '#dfeaf2'), 0.9, -88)}`,
   },
   {
     title: '我们是冠军',
@@ -169,7 +169,7 @@ export const story: Moment[] = [
     people: [
       { name: 'ostan', expression: 'smile', x: 130, y: 500, size: 0.84, view: 'right' },
       { name: 'fenno', expression: 'laugh', x: 620, y: 500, size: 0.84, tilt: -8 },
-      { name: 'mirela', clothes: 'team', expression: 'cold', x: 646, y: 830, size: 0.84, view: 'right' },
+      { name: 'mirela', clothes: 'rival', expression: 'cold', x: 646, y: 830, size: 0.84, view: 'right' },
       { name: 'jory', expression: 'laugh', x: 112, y: 850, size: 0.86, tilt: 8 },
       { name: 'lira', expression: 'laugh', x: 375, y: 690, size: 0.96, pose: 'raise' },
     ],
@@ -190,7 +190,7 @@ export const story: Moment[] = [
         y: 740,
         size: 1.1,
         tilt: 6,
-        touches: [undefined, { to: [690, 940], hand: 'open', turn: 20 }],
+        touches: [undefined, { to: [690, 940], hand: 'open' }],
       },
       {
         name: 'varen',
@@ -202,7 +202,7 @@ export const story: Moment[] = [
         view: 'east',
         tilt: 4,
         holds: () => at(470, 440, umbrella('#e4503a'), 0.95, 14),
-        touches: [undefined, { to: [364, 930], hand: 'fist', turn: -10 }],
+        touches: [undefined, { to: [364, 930], hand: 'fist' }],
       },
     ],
     before: () => rain(),
@@ -258,7 +258,7 @@ export const story: Moment[] = [
       },
       { name: 'lira', expression: 'shy', x: 300, y: 640, size: 1.02, pose: 'type', gaze: [7, -4], tilt: 5 },
     ],
-    before: () => at(96, 1268, handInSleeve('keys', '#ffe0cc', '#f2f7fb', '#45b4e6'), 0.72, 158),
+    before: () => at(96, 1268, handInSleeve('keys', '#f2f7fb'), 0.72, 158),
   },
   {
     // His life hangs on a thread of light, and the thread leads to her.
@@ -304,7 +304,7 @@ export const story: Moment[] = [
       },
       { name: 'lira', expression: 'shy', x: 246, y: 770, size: 1.08, view: 'right', gaze: [6, -7] },
     ],
-    before: () => at(404, 640, pat('#6fae91', '#ffffff'), 0.86),
+    before: () => at(404, 640, pat('#6fae91'), 0.86),
   },
   {
     // The evening sun remembers how small they were.
@@ -495,7 +495,7 @@ export const story: Moment[] = [
     ],
     behind: () =>
       `${flood(750, 1624, '#1f6f9c', '#0c1a4a')}${column(480)}${[...'。。。。。。。'].map((_, i) => `<circle cx="${80 + ((i * 173) % 620)}" cy="${240 + ((i * 269) % 900)}" r="${10 + ((i * 7) % 18)}" fill="none" stroke="#dff6ff" stroke-width="5" stroke-opacity=".7"/>`).join('')}`,
-    before: () => at(400, 690, touching('#f5b544', '#ffd27a', '#33222e', '#f3b93f'), 0.56, 38),
+    before: () => at(400, 690, touching('#f5b544', '#33222e'), 0.56, 38),
   },
   {
     title: 'Toeric . 最强拍档',

@@ -1,12 +1,12 @@
 /** The opening strip goes on: he laughs, a dog is called, she logs in. */
 import { burst, focusLines } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { dogWalking } from '#art/kit/figure/dog';
 import { handInSleeve } from '#art/kit/hands/grips';
 import { teaInHand } from '#art/kit/hands/holding';
 import { glow } from '#art/kit/light';
 import { moon, stars } from '#art/kit/outdoors/sky';
 import { framed, medallion, strip } from '#art/kit/panel';
+import { dogTrots } from '#art/kit/people/dog';
 import { scenery } from '#art/kit/places/place';
 import { atTheDesk, handsOnKeys } from '#art/kit/players';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
@@ -68,7 +68,7 @@ const mousePad = (): Drawing =>
 const clicking = (isPressed: boolean): Drawing =>
   `<ellipse cx="170" cy="230" rx="118" ry="176" fill="#140c2c" fill-opacity=".35"/><path d="M170 40V-10" stroke="#1c1834" stroke-width="12"/><path d="M74 200q0 -160 96 -160t96 160v80q0 100 -96 100t-96 -100z" fill="#34305a" stroke="#3a2340" stroke-width="7"/>
    <path d="M84 186q4 -132 82 -136v136z" fill="${isPressed ? '#ff9a5a' : '#4b467c'}"/><path d="M256 186q-4 -132 -82 -136v136z" fill="#4b467c"/><rect x="159" y="84" width="22" height="60" rx="11" fill="#7fe0ff"/>
-   ${at(178, isPressed ? 372 : 364, handInSleeve('mouse', '#ffe5d6', '#f5b544', '#ffd27a'), 0.96, -4)}`;
+   ${at(178, isPressed ? 372 : 364, handInSleeve('mouse', '#f5b544'), 0.96, -4)}`;
 
 export const bet: Catalogue = {
   // 206: he laughs; two more pictures shoot in below.
@@ -80,7 +80,7 @@ export const bet: Catalogue = {
         dim(700, 700, 0.15),
         near('gamer', { x: 590, y: 190, scale: 0.5, view: 'left', expression: 'cold', gaze: [-7, 4] }),
         at(300, 760, playersChair('#4fc6d2'), 4.6, -7),
-        near('toothpick', {
+        near('toothpickMan', {
           x: 290,
           y: 250,
           scale: 1.04,
@@ -123,7 +123,7 @@ export const bet: Catalogue = {
       stack(
         flood(725, 660, '#e04a3f', '#ff9a4a', 30),
         focusLines(725, 660, [330, 360], '#ffe08a', 0.8),
-        near('toothpick', { x: 320, y: 360, scale: 1.45, expression: 'angry' }),
+        near('toothpickMan', { x: 320, y: 360, scale: 1.45, expression: 'angry' }),
       ),
     ),
   ),
@@ -170,7 +170,11 @@ export const bet: Catalogue = {
       ),
     ),
   ]),
-  'pack/bg_0/role.png': picture(600, 420, () => at(290, 400, dogWalking(), 0.98)),
+  'pack/bg_0/role.png': picture(
+    600,
+    420,
+    () => `<g transform="scale(-1 1)">${dogTrots(-310, 400, 1.16)}</g>`,
+  ),
   'pack/bg_0/point.png': picture(
     40,
     40,
@@ -213,7 +217,7 @@ export const bet: Catalogue = {
         dim(700, 700, 0.45, '#1c1450'),
         near('jory', { x: 90, y: 190, scale: 0.56, expression: 'laugh', light: looming }),
         near('fanGirl', { x: 250, y: 130, scale: 0.5, expression: 'surprised', light: looming }),
-        near('toothpick', {
+        near('toothpickMan', {
           x: 590,
           y: 180,
           scale: 0.72,

@@ -1,10 +1,11 @@
 /** Who flies and runs through the city of eternal night, and over which roofs. */
-import { angel, hooded, mantle } from '#art/kit/figure/fantasy';
-import type { PersonName } from '#art/kit/figure/person';
+
 import { oldRoof } from '#art/kit/outdoors/houses';
+import type { PersonName } from '#art/kit/people/person';
 import { scenery } from '#art/kit/places/place';
 import { at } from '#art/kit/shapes';
 import { moonlit, near, type Stand } from '#art/kit/stands';
+import { angel, hooded, mantle } from '#art/kit/things/fantasy';
 import type { Drawing } from '#art/picture';
 
 export const city = scenery('gameCity', 'night');

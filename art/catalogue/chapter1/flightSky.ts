@@ -1,11 +1,11 @@
 /** What flies and shines round the night flight: skies, houses, arrows, sparks. */
 import { heart, lightning, sparks } from '#art/kit/effects/lines';
-import { arrow } from '#art/kit/figure/fantasy';
 import { glow } from '#art/kit/light';
 import { cloud, driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { cityRow } from '#art/kit/places/gameCity';
 import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
+import { arrow } from '#art/kit/things/fantasy';
 import { type Catalogue, type Picture, picture, view } from '#art/picture';
 
 const skies: Catalogue = {

@@ -1,7 +1,6 @@
 /** The strips of the night flight, between the pages on which the reader's finger plays. */
 import { burst, flame, focusLines, heart, lightning, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { arrow } from '#art/kit/figure/fantasy';
 import { glow } from '#art/kit/light';
 import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
@@ -9,6 +8,7 @@ import { cityRow } from '#art/kit/places/gameCity';
 import { handsOnKeys } from '#art/kit/players';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { far, near, shadow } from '#art/kit/stands';
+import { arrow } from '#art/kit/things/fantasy';
 import type { Catalogue, Drawing } from '#art/picture';
 import { city, hunter, nearRoof, varen } from './flightPeople';
 

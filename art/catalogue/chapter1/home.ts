@@ -114,7 +114,7 @@ const fire: Catalogue = {
       { width: 706, height: 720, bottom: [0, 50] },
       stack(
         window('burning'),
-        at(190, 640, handInSleeve('pinch', '#ffe5d6', '#8f2430', '#f3b93f'), 1.06, 10),
+        at(190, 640, handInSleeve('pinch', '#8f2430'), 1.06, 10),
         at(156, 452, flame(78)),
       ),
       at(190, 120, soundWord('呼——', 112, { fill: '#ff9a3a' })),
@@ -150,7 +150,7 @@ const fire: Catalogue = {
         at(250, 740, flame(300)),
         near('lira', { x: 588, y: 300, scale: 0.84, view: 'left', expression: 'angry', tilt: -8 }),
         at(-96, -30, splash()),
-        at(398, 292, handInSleeve('pinch', '#ffe5d6', '#f5b544', '#ffd27a'), 0.62, -22),
+        at(398, 292, handInSleeve('pinch', '#f5b544'), 0.62, -22),
         flower(214, 250, '#ff9ab0', -20),
         flower(110, 120, '#ffe08a', 30),
         flower(372, 470, '#ffffff', 60),

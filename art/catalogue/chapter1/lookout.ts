@@ -2,12 +2,12 @@
 import { spoken } from '#art/catalogue/bubbles';
 import { sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { glove, walker } from '#art/kit/figure/manInBlack';
 import { dice, glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { floorsAbove } from '#art/kit/outdoors/street';
 import { framed, strip } from '#art/kit/panel';
+import { glove, walker } from '#art/kit/people/manInBlack';
 import { HIGH } from '#art/kit/places/planes';
 import { at, dim, flood, stack } from '#art/kit/shapes';
 import { shadow } from '#art/kit/stands';

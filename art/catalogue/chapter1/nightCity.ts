@@ -2,11 +2,11 @@
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, lightning, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { boot, glove, lightOfLife, walker } from '#art/kit/figure/manInBlack';
 import { handInSleeve } from '#art/kit/hands/grips';
 import { dice, glow } from '#art/kit/light';
 import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
+import { boot, glove, lightOfLife, walker } from '#art/kit/people/manInBlack';
 import { cityRow } from '#art/kit/places/gameCity';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, stack } from '#art/kit/shapes';
@@ -130,7 +130,7 @@ const pages: Catalogue = {
         focusLines(700, 1040, [520, 640], '#8f84d8', 0.9),
         pell({ x: 250, y: 480, scale: 0.95, view: 'left', expression: 'sad', turn: -62 }),
         at(590, 720, watchLamp(), 1.3, 64),
-        at(250, 960, regrade(handInSleeve('open', '#ffe5d6', '#3a3458', '#5a5488'), moonlit), 1.1, 50),
+        at(250, 960, regrade(handInSleeve('open', '#3a3458'), moonlit), 1.1, 50),
       ),
       at(480, 240, soundWord('砰！', 150)),
     ),
@@ -199,14 +199,8 @@ const pages: Catalogue = {
           gaze: [4, 7],
         }),
         tear(312, 236, 0.9),
-        at(150, 590, handInSleeve('open', '#ffe5d6', '#4a4468', '#6a6290'), 0.8, 24),
-        at(
-          350,
-          590,
-          `<g transform="scale(-1 1)">${handInSleeve('open', '#ffe5d6', '#4a4468', '#6a6290')}</g>`,
-          0.8,
-          -24,
-        ),
+        at(150, 590, handInSleeve('open', '#4a4468'), 0.8, 24),
+        at(350, 590, `<g transform="scale(-1 1)">${handInSleeve('open', '#4a4468')}</g>`, 0.8, -24),
         at(250, 446, watchLamp(), 1.3),
       ),
     ),

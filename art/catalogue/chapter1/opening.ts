@@ -2,12 +2,12 @@
 import { spoken } from '#art/catalogue/bubbles';
 import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { dogAsleep, dogBarking } from '#art/kit/figure/dog';
-import type { PersonName } from '#art/kit/figure/person';
 import { handInSleeve } from '#art/kit/hands/grips';
 import { holdingUp, teaInHand } from '#art/kit/hands/holding';
 import { glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
+import { dogAsleep, dogFace } from '#art/kit/people/dog';
+import type { PersonName } from '#art/kit/people/person';
 import { place, scenery } from '#art/kit/places/place';
 import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, stack } from '#art/kit/shapes';
@@ -25,7 +25,7 @@ const page: Catalogue = {
   'pack/bg_0/new_goubg1.png': picture(701, 419, () =>
     framed(
       { width: 701, height: 419 },
-      stack(cafe(701, 419, [1230, 930], 3.2), dim(701, 419, 0.3), at(340, 400, dogAsleep(), 0.95)),
+      stack(cafe(701, 419, [1230, 930], 3.2), dim(701, 419, 0.3), dogAsleep(350, 320, 1.16)),
     ),
   ),
   'pack/bg_0/new_renbg.png': picture(
@@ -42,7 +42,7 @@ const page: Catalogue = {
       stack(
         flood(702, 640, '#ffa24a', '#ffd27a'),
         focusLines(702, 640, [351, 330], '#fff0c0', 0.7),
-        at(351, 320, dogBarking()),
+        dogFace(351, 360, 2.2, 'barks'),
       ),
     ),
   ),
@@ -141,7 +141,7 @@ const panels: Catalogue = {
         dim(700, 610, 0.2),
         streaks(700, 610, '#ffffff', 0, 26),
         at(370, 720, playersChair('#ff6f8a'), 4.9, -9),
-        at(560, 190, handInSleeve('keys', '#ffe5d6', '#f5b544', '#ffd27a'), 0.8, -118),
+        at(560, 190, handInSleeve('keys', '#f5b544'), 0.8, -118),
       ),
       at(130, 480, soundWord('吱——', 96, { fill: '#ffffff', tilt: -4 })),
     ),
@@ -154,7 +154,7 @@ const panels: Catalogue = {
         cafe(700, 600, [1000, 760], 1.7),
         dim(700, 600, 0.25),
         near('lira', { x: 176, y: 250, scale: 1, view: 'east', expression: 'cold' }),
-        near('toothpick', { x: 530, y: 216, scale: 1.06, view: 'west', expression: 'smile' }),
+        near('toothpickMan', { x: 530, y: 216, scale: 1.06, view: 'west', expression: 'smile' }),
       ),
     ),
     framed(
@@ -200,7 +200,7 @@ const panels: Catalogue = {
         cafe(700, 590, [2000, 760], 1.6),
         dim(700, 590, 0.2),
         glow(120, 120, 480, '#ffb45a', 0.5),
-        near('toothpick', {
+        near('toothpickMan', {
           x: 210,
           y: 226,
           scale: 0.96,
@@ -228,12 +228,12 @@ const panels: Catalogue = {
         }),
         counter(600),
         at(170, 640, burst(150, '#ffe9b8', '#e8a050', 13)),
-        at(210, 664, handInSleeve('open', '#ffe5d6', '#f5b544', '#ffd27a'), 0.86, -62),
+        at(210, 664, handInSleeve('open', '#f5b544'), 0.86, -62),
       ),
     ),
     framed(
       { y: 1353, width: 700, height: 390, bottom: [0, -60] },
-      `${flood(700, 390, '#e8483f', '#ffb04f')}${near('toothpick', { x: 330, y: 175, scale: 2.3, expression: 'angry' })}`,
+      `${flood(700, 390, '#e8483f', '#ffb04f')}${near('toothpickMan', { x: 330, y: 175, scale: 2.3, expression: 'angry' })}`,
     ),
     framed(
       { y: 1671, width: 700, height: 450, top: [60, 0] },

@@ -12,5 +12,4 @@ export const varen = (stand: Stand): Drawing => near('varen', { clothes: 'modern
 export const lira = (stand: Stand): Drawing => near('lira', stand);
 
 /** His sleeve is the black one under the coat. */
-export const hisHand = (grip: 'keys' | 'open'): Drawing =>
-  handInSleeve(grip, '#ffe5d6', '#33262f', '#c23a30');
+export const hisHand = (grip: 'keys' | 'open'): Drawing => handInSleeve(grip, '#33262f');

@@ -120,7 +120,7 @@ const onAir: Catalogue = {
         flood(700, 207, '#2a2550', '#5fb8e0', 90),
         glow(450, 100, 300, '#bff0ff', 0.8),
         at(452, 120, mouse(), 1.7, -72),
-        at(606, 128, handInSleeve('mouse', '#ffe5d6', '#f2f7fb', '#45b4e6'), 0.8, -74),
+        at(606, 128, handInSleeve('mouse', '#f2f7fb'), 0.8, -74),
       ),
     ),
   ]),

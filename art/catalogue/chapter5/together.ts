@@ -151,7 +151,7 @@ export const together: Catalogue = {
       stack(
         fourKeys(),
         focusLines(700, 544, [600, 320], '#ffffff', 1.05),
-        at(610, 640, handInSleeve('keys', '#ffe5d6', '#f5b544', '#ffd27a'), 1.24, 10),
+        at(610, 640, handInSleeve('keys', '#f5b544'), 1.24, 10),
       ),
       at(626, 104, burst(112, '#ffffff', '#3a2340', 13) + soundWord('咔！', 88), 0.86),
     ),

@@ -1,7 +1,7 @@
 /** Things that somebody holds up close, each with its hand and sleeve; the middle of the hand is at 0, 0. */
 import { colours } from '#art/kit/colours';
-import type { PersonName } from '#art/kit/figure/person';
 import { ramp } from '#art/kit/light';
+import type { PersonName } from '#art/kit/people/person';
 import { pen } from '#art/kit/shapes';
 import { near, type Stand } from '#art/kit/stands';
 import { bigTea } from '#art/kit/things/closeups';
@@ -89,4 +89,4 @@ export const holdingUp = (
   { x, y, scale = 1, turn = 0, ...stand }: Stand,
   thing: Drawing,
 ): Drawing =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${near(name, { ...stand, x: 0, y: 0, pose: 'carry' })}<g transform="translate(230 288) scale(.92)">${thing}</g></g>`;
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${near(name, { ...stand, x: 0, y: 0, pose: 'stand' })}<g transform="translate(230 288) scale(.92)">${thing}</g></g>`;

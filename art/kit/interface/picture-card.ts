@@ -1,11 +1,10 @@
 /** The pictures that readers collect: a moment of the story behind glass, with its name. */
 import { colours } from '#art/kit/colours';
-import type { Touch, Touches } from '#art/kit/figure/arms';
-import { litBy } from '#art/kit/figure/draw';
-import { bust, openArms, type PersonName, type PersonOptions } from '#art/kit/figure/person';
 import { glow, sidelight } from '#art/kit/light';
+import type { PersonName } from '#art/kit/people/person';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { at } from '#art/kit/shapes';
+import { bust, type Doing, openArms, type Touch, type Touches } from '#art/kit/stands';
 import { grade, mix, regrade, type Time } from '#art/kit/tone';
 import { type Drawing, type Picture, picture, through } from '#art/picture';
 import { blend, spark, write } from './parts';
@@ -15,7 +14,7 @@ const { night, plum, lamp, glow: light, paper } = colours;
 const WIDTH = 750;
 const HEIGHT = 1624;
 
-interface Guest extends PersonOptions {
+interface Guest extends Doing {
   name: PersonName;
   /** The middle of the face. */
   x: number;
@@ -60,9 +59,6 @@ export interface Moment {
 const lamplight = grade('dusk', 'inside');
 const evening = (colour: string): string => mix(colour, lamplight(colour), 0.24);
 
-/** What shines on the edge of hair and sleeves: the sun, the last of it, the moon. */
-const edges: Record<Time, string> = { day: '#fff6e0', dusk: '#ffcf94', night: '#b4cbff' };
-
 const guests = (people: Guest[], time: Time): Drawing => {
   const parts = people.map(({ name, x, y, size = 1, lean = 0, solid = 1, isHolding, holds, ...options }) => {
     const [sin, cos] = [Math.sin((-lean * Math.PI) / 180) / size, Math.cos((lean * Math.PI) / 180) / size];
@@ -75,7 +71,7 @@ const guests = (people: Guest[], time: Time): Drawing => {
     const look = { ...options, touches: [near(first), near(second)] as const };
     const put = (drawing: Drawing): Drawing =>
       `<g transform="translate(${x} ${y}) rotate(${lean}) scale(${size})" opacity="${solid}">` +
-      `${time === 'day' ? litBy(drawing, edges.day) : regrade(litBy(drawing, edges[time]), evening)}</g>`;
+      `${time === 'day' ? drawing : regrade(drawing, evening)}</g>`;
     if (!isHolding && !holds) return [put(bust(name, look))];
     const [body = '', arms = ''] = openArms(name, look).map(put);
     const figure = body + (holds?.() ?? '');

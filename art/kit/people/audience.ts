@@ -41,7 +41,7 @@ const extra = (x: number, y: number, size: number, kind: number, feeling: Feelin
   const faces: Record<Feeling, string> = {
     plays: `<circle cx="-32" cy="10" r="8" fill="#20142e"/><circle cx="32" cy="10" r="8" fill="#20142e"/>${stroke(path('-12,44 0,48 12,44'), 5, '#20142e', 0.5, 0.5)}`,
     wow: `<ellipse cx="-32" cy="6" rx="9" ry="15" fill="#20142e"/><ellipse cx="32" cy="6" rx="9" ry="15" fill="#20142e"/><ellipse cy="52" rx="17" ry="22" fill="#8a2438"/><ellipse cx="-56" cy="34" rx="14" ry="8" fill="#ff8a7a" fill-opacity=".6"/><ellipse cx="56" cy="34" rx="14" ry="8" fill="#ff8a7a" fill-opacity=".6"/>`,
-    stone: `<circle cx="-32" cy="8" r="22" fill="#fff" stroke="#2a2848" stroke-width="5"/><circle cx="32" cy="8" r="22" fill="#fff" stroke="#2a2848" stroke-width="5"/><circle cx="-32" cy="8" r="3.5" fill="#2a2848"/><circle cx="32" cy="8" r="3.5" fill="#2a2848"/><path d="M-36 58q9 -14 18 0t18 0t18 0t18 0" fill="none" stroke="#2a2848" stroke-width="6" stroke-linecap="round"/><path d="M-70 -26v50M-58 -30v40M58 -30v40M70 -26v50" stroke="#5a64a0" stroke-width="5"/>`,
+    stone: `<circle cx="-32" cy="8" r="22" fill="#ffffff" stroke="#2a2848" stroke-width="5"/><circle cx="32" cy="8" r="22" fill="#ffffff" stroke="#2a2848" stroke-width="5"/><circle cx="-32" cy="8" r="3.5" fill="#2a2848"/><circle cx="32" cy="8" r="3.5" fill="#2a2848"/><path d="M-36 58q9 -14 18 0t18 0t18 0t18 0" fill="none" stroke="#2a2848" stroke-width="6" stroke-linecap="round"/><path d="M-70 -26v50M-58 -30v40M58 -30v40M70 -26v50" stroke="#5a64a0" stroke-width="5"/>`,
     away: '',
   };
   const head = surface(

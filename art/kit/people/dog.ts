@@ -25,7 +25,7 @@ const HEAD = 160;
 const put = (drawing: string, x: number, y: number, size: number, turn = 0): string =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${drawing}</g>`;
 const ball = (x: number, y: number, r: number): string =>
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="#20101c"/><circle cx="${x - r * 0.3}" cy="${y - r * 0.36}" r="${r * 0.34}" fill="#fff"/>`;
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="#20101c"/><circle cx="${x - r * 0.3}" cy="${y - r * 0.36}" r="${r * 0.34}" fill="#ffffff"/>`;
 
 /** The dog's face from in front, 200 wide: asleep with one eye open, or barking. */
 export const dogFace = (x: number, y: number, size: number, does: 'wakes' | 'barks' | 'proud'): string => {
@@ -42,7 +42,7 @@ export const dogFace = (x: number, y: number, size: number, does: 'wakes' | 'bar
             { ...red, colour: '#8a2030', light: '#a82c3c' },
             { depth: 6 },
           ),
-          '<path d="M-30 98Q0 76 30 98Q28 126 0 130Q-28 126 -30 98Z" fill="#ff8a8a"/><path d="M-38 42l12 22l10 -24zM38 42l-12 22l-10 -24z" fill="#fff"/>',
+          '<path d="M-30 98Q0 76 30 98Q28 126 0 130Q-28 126 -30 98Z" fill="#ff8a8a"/><path d="M-38 42l12 22l10 -24zM38 42l-12 22l-10 -24z" fill="#ffffff"/>',
         ].join('')
       : stroke(path('-34,48 -16,60 0,46 16,60 34,48'), 6, cream.line, 0.5, 0.5);
   const eye = (side: number): string => {
@@ -64,7 +64,7 @@ export const dogFace = (x: number, y: number, size: number, does: 'wakes' | 'bar
       `<ellipse cx="-40" cy="-48" rx="15" ry="10" fill="#fff0dc"/><ellipse cx="40" cy="-48" rx="15" ry="10" fill="#fff0dc"/>`,
       mouth,
       eye(-1) + eye(1),
-      '<path d="M-18 14Q0 4 18 14Q14 32 0 34Q-14 32 -18 14Z" fill="#20101c"/><ellipse cx="-5" cy="16" rx="6" ry="3" fill="#fff" fill-opacity=".7"/>',
+      '<path d="M-18 14Q0 4 18 14Q14 32 0 34Q-14 32 -18 14Z" fill="#20101c"/><ellipse cx="-5" cy="16" rx="6" ry="3" fill="#ffffff" fill-opacity=".7"/>',
     ].join(''),
     x,
     y,

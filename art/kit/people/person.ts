@@ -1,12 +1,15 @@
 /** Somebody, in one call: a whole figure, or the same person from close by. */
 import type { Drawing } from '#art/picture';
 import { drawFigure, type Layers } from './body/figure';
-import type { LayerName, Pose } from './body/pose';
+import type { HoldName } from './body/hand';
+import { type ArmPose, type LayerName, type Pose, skullOf } from './body/pose';
+import { torso } from './body/skeleton';
 import { layered, stacked } from './body/stack';
 import { people } from './cast/cast';
 import { type Person, wearing } from './cast/person';
 import type { Thing } from './cast/things/thing';
-import type { Point } from './draw/points';
+import { drawFor } from './draw/fabric';
+import { degrees, type Point, toward } from './draw/points';
 import { atAge } from './head/age';
 import type { Mood } from './head/moods';
 import type { Pose as Look } from './head/space';
@@ -46,8 +49,18 @@ export interface Acting {
   /** At another age: 6 to 70. */
   years?: number;
   light?: LightName | Light;
+  /** Hands that touch a place: the arm on the picture's left, and the one on its right. */
+  reach?: readonly (Reaching | undefined)[];
   /** The picture's lower edge, for somebody who goes on far below it. */
   bottom?: number;
+}
+
+/** Where a hand goes in the picture, whatever the stance does with it. */
+export interface Reaching {
+  to: Point;
+  hold?: HoldName;
+  /** The way the fingers point: 0 right, 90 down. Without it they go on from the arm. */
+  angle?: number;
 }
 
 export interface Ask extends Acting {
@@ -77,9 +90,33 @@ const sized = (name: PersonName, ask: Ask): Posing => ({
   height: ask.height ?? heightOf(name, ask.metre, ask.years),
 });
 
+/** Elbows hang, or stand out from the body. */
+const reachOf = (pose: Pose, side: -1 | 1, { to, hold = 'rest', angle }: Reaching): ArmPose => {
+  const arm = side < 0 ? pose.left : pose.right;
+  const shoulder = torso(pose.build, pose.gesture).shoulder(side);
+  const [dx, dy] = toward(shoulder, to);
+  const bend = Math.abs(dx) < 0.3 ? -side : Math.sign(dx);
+  return {
+    ...arm,
+    touch: to,
+    hold,
+    angle: angle ?? degrees([dx, dy]),
+    bend: bend as ArmPose['bend'],
+    joints: undefined,
+    grow: undefined,
+    short: undefined,
+  };
+};
+
+const reaching = (pose: Pose, [left, right]: NonNullable<Acting['reach']> = []): Pose => ({
+  ...pose,
+  left: left ? reachOf(pose, -1, left) : pose.left,
+  right: right ? reachOf(pose, 1, right) : pose.right,
+});
+
 export const layersOf = (name: PersonName, ask: Ask): { layers: Layers; pose: Pose } => {
   const somebody = who(name, ask);
-  const pose = poseOf(somebody, sized(name, ask));
+  const pose = reaching(poseOf(somebody, sized(name, ask)), ask.reach);
   return { layers: drawFigure(somebody, pose), pose };
 };
 
@@ -95,6 +132,7 @@ const setOf = (name: PersonName, ask: Ask, pose: Pose): Furniture => {
 export const person = (name: PersonName, ask: Ask): Drawing => {
   const { layers, pose } = layersOf(name, ask);
   const { holds } = people[name] as Person;
+  drawFor(pose.build.head);
   const [behind, between, over] = setOf(name, ask, pose);
   const carries = stagedOf(ask)?.carries;
   const held = carries ? carried[carries](layers, unitOf(pose.build), ask.facing === 'right') : between;
@@ -102,6 +140,7 @@ export const person = (name: PersonName, ask: Ask): Drawing => {
     ask.stance === 'holding' && holds
       ? stacked(layers, { ...pose, order: inHand(pose) }, inPalm(pose, holds))
       : stacked(layers, pose, ask.held ?? held);
+  drawFor();
   const whole = ask.furniture === false ? figure : behind + figure + over;
   return lit(whole, ask.light, sized(name, ask).height / 1100);
 };
@@ -123,13 +162,27 @@ export interface Portrait extends Acting {
   head: number;
 }
 
+/** The same with the head where it is when somebody stands, whatever the stance does. */
+export const upright = (name: PersonName, ask: Ask): Ask => {
+  const skull = (stance: Ask['stance']): Point =>
+    skullOf(poseOf(who(name, ask), sized(name, { ...ask, stance })));
+  const [[x, y], [usualX, usualY]] = [skull(ask.stance), skull('standing')];
+  return { ...ask, at: [ask.at[0] + usualX - x, ask.at[1] + usualY - y] };
+};
+
 /** Head and shoulders. From 800 on only the face is drawn, from 1500 on one sees little but the eyes. */
 export const closeUp = (
   name: PersonName,
   { at: [x, y], head, light, bottom = 1700, ...acting }: Portrait,
 ): Drawing => {
   const height = head * 0.93 * tall(who(name, acting));
-  const ask: Ask = { ...acting, bottom, at: [x, y + height - head * 0.5], height, furniture: false };
+  const ask = upright(name, {
+    ...acting,
+    bottom,
+    at: [x, y + height - head * 0.5],
+    height,
+    furniture: false,
+  });
   const face = (): Drawing => layered(layersOf(name, ask).layers, ['hair', 'behind', 'neck', 'head']);
   return lit(head < 800 ? person(name, ask) : face(), light, Math.min(1.6, head / 420));
 };

@@ -13,6 +13,7 @@ import { touchOf } from './body/touch';
 import { people } from './cast/cast';
 import { type Person, wearing } from './cast/person';
 import type { Touched } from './clothes/outfit';
+import { drawFor } from './draw/fabric';
 import type { Point } from './draw/points';
 import type { Expression } from './head/expression';
 import { feel, type Mood } from './head/moods';
@@ -244,7 +245,9 @@ export const together = (name: CoupleName | Couple, ask: Both): Drawing => {
     return [touched.length ? drawFigure(somebody, pose, touched) : drawFigure(somebody, pose), pose] as const;
   });
   const bones = process.env.BONES ? drawn.map(([layers, pose]) => drawBones(layers, pose)).join('') : '';
+  drawFor((builds[0] as (typeof builds)[0]).head);
   const sets = halves.map(({ things = [] }, index) => drawBlocks(things, shots[index] as Shot, mirror));
+  drawFor();
   const figures = inOrder(nearestLast(couple.order, shots), drawn, mirror, hands) + bones;
   const whole =
     ask.furniture === false

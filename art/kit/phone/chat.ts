@@ -1,10 +1,11 @@
 /** Messages and what is around them: the rows of a messenger, its field and buttons, a chat in a window. */
 import { colours } from '#art/kit/colours';
 import { breakLines } from '#art/kit/effects/balloon';
-import { head, type PersonName } from '#art/kit/figure/person';
 import { icon } from '#art/kit/interface/icons';
 import { blend, spark, surface, write } from '#art/kit/interface/parts';
+import type { PersonName } from '#art/kit/people/person';
 import { at } from '#art/kit/shapes';
+import { head } from '#art/kit/stands';
 import { type Drawing, type Picture, picture, uid } from '#art/picture';
 import type { Message } from '#game/common/kit/chat/messages';
 

@@ -1,10 +1,10 @@
 /** What lies over a live stream: who is on air, the ranks, comments and gifts. */
 import { colours } from '#art/kit/colours';
-import type { PersonName } from '#art/kit/figure/person';
 import { icon } from '#art/kit/interface/icons';
 import { heart } from '#art/kit/interface/menus';
 import { blend, surface, write } from '#art/kit/interface/parts';
 import { glow } from '#art/kit/light';
+import type { PersonName } from '#art/kit/people/person';
 import { at, pen } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
 import { avatar } from './chat';

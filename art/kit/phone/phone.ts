@@ -1,9 +1,9 @@
 /** Phones: in the hand with their messages, and on the whole screen when somebody calls. */
 import { colours } from '#art/kit/colours';
-import type { PersonName } from '#art/kit/figure/person';
 import { icon } from '#art/kit/interface/icons';
 import { blend, spark, surface, write } from '#art/kit/interface/parts';
 import { glow } from '#art/kit/light';
+import type { PersonName } from '#art/kit/people/person';
 import { at } from '#art/kit/shapes';
 import { type Drawing, type Picture, picture, uid } from '#art/picture';
 import { avatar } from './chat';

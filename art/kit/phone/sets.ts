@@ -1,5 +1,5 @@
 /** The pictures of a chat or a call, under the names by which the story asks for them. */
-import type { PersonName } from '#art/kit/figure/person';
+import type { PersonName } from '#art/kit/people/person';
 import type { Catalogue, Picture } from '#art/picture';
 import type { Thread } from '#game/common/kit/chat/messages';
 import * as chat from './chat';

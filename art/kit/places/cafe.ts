@@ -1,8 +1,9 @@
 /** The internet cafe Tessel: players under warm lamps, rain at the window, a dog by the counter. */
-import { dogAsleep } from '#art/kit/figure/dog';
+
 import { blend, dice, glow, motes, ramp } from '#art/kit/light';
 import { rainyTown } from '#art/kit/outdoors/houses';
-import { at, stack } from '#art/kit/shapes';
+import { dogAsleep } from '#art/kit/people/dog';
+import { stack } from '#art/kit/shapes';
 import { battle, keyboard, player, playersChair, screen } from '#art/kit/things/computers';
 import { books, cone, cup, milkTea, neon, pendant, plant, poster } from '#art/kit/things/decoration';
 import { fairyLights } from '#art/kit/things/home';
@@ -187,7 +188,7 @@ export const cafe: Place = (time, frame) => {
   return {
     back: back + daylight + lamps(900, [-330, 330]),
     middle: stack(
-      stand([-20, 0, 640], at(0, 0, dogAsleep(), 0.145)),
+      stand([-20, 0, 640], dogAsleep(0, -10, 0.16)),
       desks(780),
       row(780, 1),
       lamps(620, [-300, 300]),

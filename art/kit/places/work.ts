@@ -1,6 +1,7 @@
 /** Where people work and train: studio, office, the bureau, dormitory, canteen, and the hall of the final. */
-import type { PersonName } from '#art/kit/figure/person';
+
 import { blend, dice, glow, lamplight, motes } from '#art/kit/light';
+import type { PersonName } from '#art/kit/people/person';
 import { stack } from '#art/kit/shapes';
 import { battle, keyboard, playersChair, screen } from '#art/kit/things/computers';
 import {

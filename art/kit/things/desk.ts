@@ -1,5 +1,6 @@
 /** What players sit at: a desk with keyboard and mouse, seen from the screen or over the player's hands. */
-import { drawn, line, mix, shade, shape } from '#art/kit/figure/draw';
+import { drawn, line, shade, shape } from '#art/kit/outline';
+import { mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
 const lights = ['#ff6fa8', '#ffb35c', '#ffe08a', '#7fe9c8', '#78b7ff', '#c08bff'];

@@ -35,7 +35,7 @@ export const roles: Record<number, Role> = {
   27: { name: 'reporter', stance: 'holding', ...right, look: { yaw: -24 } },
   28: { name: 'grandpa', stance: 'hip', ...left, look: { yaw: 24 } },
   29: { name: 'halden', wearing: 'officer', stance: 'standing', ...right, look: { yaw: -38, pitch: 6 } },
-  30: { name: 'teoric', wearing: 'club', stance: 'crossed', ...left, look: { yaw: 32, pitch: -3, tilt: 2 } },
+  30: { name: 'teoric', wearing: 'club', stance: 'pocket', ...left, look: { yaw: 32, pitch: -3, tilt: 2 } },
   31: { name: 'ostan', stance: 'crossed', ...right, look: { yaw: -10 } },
   32: { name: 'hunter', stance: 'standing', ...left, look: { yaw: 34, pitch: 5 } },
   33: { name: 'quorin', stance: 'holding', ...left, look: { yaw: 16 } },

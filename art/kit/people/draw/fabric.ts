@@ -19,8 +19,8 @@ export interface Fabric {
 /** A fold: a path, and how thick it is at its strongest place. */
 export type Fold = readonly [path: Path, width: number];
 
-/** Lines and soft edges are as thick as the person is large; below `edge` nothing is drawn. */
-export const drawFor = (head: number, edge = Number.POSITIVE_INFINITY): void => {
+/** Lines and soft edges are as thick as the person is large; below `edge` nothing is drawn. Things by themselves are drawn as for the usual size: nobody leaves a size behind. */
+export const drawFor = (head = 160, edge = Number.POSITIVE_INFINITY): void => {
   Object.assign(brush, { grain: head / 160, bottom: edge });
 };
 export const isBelow = (y: number): boolean => y > brush.bottom;

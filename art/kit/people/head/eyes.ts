@@ -123,8 +123,14 @@ export const drawEye = (side: Side, head: Head, face: Features, mood: Expression
       '#3a1730',
       'fill-opacity=".42"',
     ),
-    disc(cx - rx * 0.36, cy - ry * (0.42 - Math.max(0, 1 - open) * 1.1), rx * 0.3, ry * 0.27, 'fill="#fff"'),
-    disc(cx + rx * 0.42, cy + ry * 0.46, rx * 0.15, ry * 0.13, 'fill="#fff" fill-opacity=".85"'),
+    disc(
+      cx - rx * 0.36,
+      cy - ry * (0.42 - Math.max(0, 1 - open) * 1.1),
+      rx * 0.3,
+      ry * 0.27,
+      'fill="#ffffff"',
+    ),
+    disc(cx + rx * 0.42, cy + ry * 0.46, rx * 0.15, ry * 0.13, 'fill="#ffffff" fill-opacity=".85"'),
   ].join('');
   const pen = 0.5 + seen * 0.5;
   const wing = eye.wing;

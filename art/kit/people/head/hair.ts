@@ -152,7 +152,9 @@ const splinter = (
     Array.from({ length: steps + 1 }, (_, step) => {
       const part = step / steps;
       const place = across + side * wide * Math.sin(part * Math.PI) ** 0.8;
-      return band.at(from + (to - from) * part, Math.min(1, Math.max(-1, place)));
+      // a short lock is shorter than its shine
+      const along = Math.min(1, Math.max(0, from + (to - from) * part));
+      return band.at(along, Math.min(1, Math.max(-1, place)));
     });
   const back = edge(-1).reverse().slice(1, -1);
   const path = edge(1).map(

@@ -80,8 +80,8 @@ export const drawEyeAside = (side: Side, face: Features, mood: Expression): stri
       '#3a1730',
       'fill-opacity=".42"',
     ),
-    `<ellipse cx="${cx - 2}" cy="${cy - ry * 0.4}" rx="${rx * 0.42}" ry="${ry * 0.25}" fill="#fff"/>`,
-    `<ellipse cx="${cx + 3}" cy="${cy + ry * 0.46}" rx="${rx * 0.2}" ry="${ry * 0.13}" fill="#fff" fill-opacity=".85"/>`,
+    `<ellipse cx="${cx - 2}" cy="${cy - ry * 0.4}" rx="${rx * 0.42}" ry="${ry * 0.25}" fill="#ffffff"/>`,
+    `<ellipse cx="${cx + 3}" cy="${cy + ry * 0.46}" rx="${rx * 0.2}" ry="${ry * 0.13}" fill="#ffffff" fill-opacity=".85"/>`,
   ].join('');
   const { lashes, wing } = eye;
   const line: Path = [

@@ -57,17 +57,10 @@ export const walker = ({ rim = '#a9c0ff', reaches = false }: Walker = {}): Drawi
     <path d="${collar}" fill="${cloth}"/><path d="${collarEdge}" fill="none" stroke="${rim}" stroke-width="6" stroke-opacity=".8"/><path d="M0 -1316V-1250" stroke="${dark}" stroke-width="7"/>`;
 };
 
-const leather: Record<string, string> = {
-  '#2a2450': '#2a2450',
-  '#3a3268': '#3a3268',
-  '#f7b8ae': '#2a2450',
-  '#ffffff': '#5a5294',
-};
-
 /** A black glove that reaches up out of its sleeve; the wrist at 0, 0. */
 export const glove = (grip: 'open' | 'pinch' = 'open', rim = '#a9c0ff'): Drawing => {
-  const hand = handInSleeve(grip, '#2a2450', dark, '#3a3268');
-  return `<g transform="translate(-9 -7)">${regrade(hand, () => rim)}</g>${regrade(hand, colour => leather[colour] ?? mix(colour, dark, 0.75))}`;
+  const hand = handInSleeve(grip, dark);
+  return `<g transform="translate(-9 -7)">${regrade(hand, () => rim)}</g>${regrade(hand, colour => mix(colour, dark, 0.84))}`;
 };
 
 /** A boot that walks to the right and comes out of the dark; 250 × 350, its sole at the bottom. */
