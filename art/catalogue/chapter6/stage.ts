@@ -157,7 +157,7 @@ const offers = (who: 'teoric' | 'mirela'): Drawing =>
 
 export const stage: Catalogue = {
   ...keys,
-  ...messages(inTheGame, 'toothpick'),
+  ...messages(inTheGame, 'toothpickMan'),
   [two('subg1')]: picture(700, 700, name),
   [two('subg3')]: view(750, 1624, () =>
     battlefield(

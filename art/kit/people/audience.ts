@@ -1,7 +1,7 @@
 /** Everybody else in a full room: small round people with one feeling for all of them. */
 import { dice } from '#art/kit/light';
 import type { Drawing } from '#art/picture';
-import { drawFor, type Fabric, surface } from './draw/fabric';
+import { type Fabric, surface } from './draw/fabric';
 import { fabrics } from './draw/fabrics';
 import { path, stroke } from './draw/geometry';
 
@@ -73,7 +73,6 @@ export const audience = (
   more: (x: number, y: number, size: number, index: number) => string = () => '',
 ): Drawing => {
   const roll = dice(77);
-  drawFor(160);
   return rows
     .map(([y, size, count], row) =>
       Array.from({ length: count }, (_, index) => {

@@ -1,5 +1,5 @@
 /** The cafe's dog, called 掉线: asleep on his cushion, awake, barking, on his way. */
-import { drawFor, type Fabric, surface } from './draw/fabric';
+import { type Fabric, surface } from './draw/fabric';
 import { fabrics } from './draw/fabrics';
 import { path, stroke } from './draw/geometry';
 
@@ -19,9 +19,6 @@ const cream: Fabric = {
 };
 const red = fabrics.canvas;
 
-/** Its lines are as thick as those of somebody with so large a head. */
-const HEAD = 160;
-
 const put = (drawing: string, x: number, y: number, size: number, turn = 0): string =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${drawing}</g>`;
 const ball = (x: number, y: number, r: number): string =>
@@ -29,7 +26,6 @@ const ball = (x: number, y: number, r: number): string =>
 
 /** The dog's face from in front, 200 wide: asleep with one eye open, or barking. */
 export const dogFace = (x: number, y: number, size: number, does: 'wakes' | 'barks' | 'proud'): string => {
-  drawFor(HEAD);
   const ear = (side: number): string =>
     surface(path(`${52 * side},-70 ${84 * side},-142! ${104 * side},-40 ${80 * side},-20`), fur, {
       depth: 8,
@@ -74,7 +70,6 @@ export const dogFace = (x: number, y: number, size: number, does: 'wakes' | 'bar
 
 /** Rolled up on its cushion, 420 wide. */
 export const dogAsleep = (x: number, y: number, size: number): string => {
-  drawFor(HEAD);
   return put(
     [
       surface(path('-250,10 -200,50 0,66 200,50 250,10 200,-30 0,-40 -200,-30'), red, { depth: 16 }),
@@ -99,7 +94,6 @@ export const dogAsleep = (x: number, y: number, size: number): string => {
 
 /** On its way, tail up, 400 wide, to the left. */
 export const dogTrots = (x: number, y: number, size: number): string => {
-  drawFor(HEAD);
   const leg = (at: number, to: number, back = false): string =>
     surface(
       path(

@@ -35,7 +35,6 @@ interface Grasp extends Omit<HandLook, 'skin' | 'broad'> {
 /** A hand that fills the panel, with its sleeve. */
 export const closeHand = (who: PersonName, { wearing: occasion, light, ...hand }: Grasp): Drawing => {
   const { wrist, long, angle, arm = angle + 180 } = hand;
-  drawFor(long);
   const somebody: Person = occasion ? wearing(people[who], occasion) : people[who];
   const { cloth = somebody.outfit.sleeve } = hand;
   const broad = somebody.build(1).limbs < 0.9 ? 0.84 : 1;
@@ -77,12 +76,14 @@ export const closeHand = (who: PersonName, { wearing: occasion, light, ...hand }
   const bare = drawHand({ ...hand, skin: somebody.face.complexion, broad });
   // fingers that come round something have no sleeve of their own
   if (hand.part) return bare;
+  drawFor(long);
   const drawing = [
     bare,
     surface(sleeve, cloth, { depth: long * 0.09, folds }),
     surface(cuff, cloth, { depth: long * 0.05 }),
     trim,
   ].join('');
+  drawFor();
   return lit(drawing, light, Math.min(1.6, long / 260));
 };
 

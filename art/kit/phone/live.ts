@@ -193,7 +193,7 @@ const SENDERS: [PersonName, string, string][] = [
   ['jory', '家人们', '蛋糕'],
   ['ostan', '稳', '台灯'],
   ['ossa', '织错一针', '小船'],
-  ['toothpick', '站着看', '皇冠'],
+  ['toothpickMan', '站着看', '皇冠'],
   ['manager', '涨了没有', '火箭'],
   ['varen', '远房表弟', '星星'],
 ];
