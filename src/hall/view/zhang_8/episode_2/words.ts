@@ -17,7 +17,7 @@ import {
   think,
   trainee,
 } from '#game/common/kit/cast';
-import { beat, type Row } from '#game/common/kit/story';
+import { beat, type Row, says } from '#game/common/kit/story';
 
 export const episode2: Row[] = [
   // 16:12, the base: everybody has something for her, and nobody asks
@@ -158,8 +158,8 @@ export const episode2: Row[] = [
   lira.alone(240, '薯片就很好，从不问你考了几分。'),
   beat(235, 'the dining table'),
   mother.alone(241, '多的给你表弟带去。……咱家哪来的表弟，妈又不傻。'),
-  beat(242, 'dumplings'),
-  beat(236, 'she is crying, and still chewing'),
+  { ...beat(242, 'dumplings'), bubbles: { 'bg_2/pop2': says(lira, '妈，够了够了！') } },
+  { ...beat(236, 'she is crying, and still chewing'), bubbles: { 'bg_2/pop1': says(lira, '……好吃。') } },
   beat(237, 'the update'),
   lira.alone(245, '连更新都不肯及格。……等它装完，我就去报到。'),
   beat(249),

@@ -1,0 +1,23 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { chapter8, pack1 } from '../chapter8';
+import { RoleItem1 } from './RoleItem1';
+
+/** The dormitory, the night before: an alarm clock, and thunder that does not come. */
+export class DialogView1 extends dialogView(
+  dim('message', image({ x: 35, y: 446, skin: pack1('mainbg3.png') })),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter8,
+    box: RoleItem1,
+    back: [pack1('screen3.png')],
+    visits: [{ entry: 100, exits: { 129: 130 }, opens: { title: true, caption: '23:36 V.O.R.X宿舍' } }],
+    during: [{ from: 100, to: 129, music: 1 }],
+    beats: { 106: hotspot({ shows: () => this.message, waits: 1000, hidesButtons: true }) },
+    choices: { 109: choice(answer('调六点的闹钟', 111, 'teoric'), answer('调七点的闹钟', 121)) },
+    jumps: { 120: 129 },
+  };
+}

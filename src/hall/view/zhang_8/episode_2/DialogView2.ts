@@ -1,0 +1,26 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter8, pack1 } from '../chapter8';
+import { RoleItem2 } from './RoleItem2';
+
+/** The training room: her name is gone from the wall, her machine is still on. */
+export class DialogView2 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter8,
+    box: RoleItem2,
+    back: wide(pack1('screen6')),
+    pansSteadily: true,
+    visits: [
+      { entry: 110, exits: { 119: 120 }, opens: { from: -800 } },
+      { entry: 150, exits: { 179: 180 }, opens: { caption: '18:06 V.O.R.X训练室', from: 0, panTo: -1442 } },
+      { entry: 350, exits: { 379: 380 }, opens: { caption: '15:53 V.O.R.X训练室', from: 0, panTo: -1442 } },
+    ],
+    during: [
+      { from: 110, to: 119, music: 2, x: -800 },
+      { from: 150, to: 179, music: 1, x: -1442 },
+      { from: 350, to: 379, music: 2, x: -1442 },
+    ],
+    choices: { 154: choice(answer('成绩已经出来了吗？', 156), answer('Teoric呢？', 161, 'teoric')) },
+    jumps: { 160: 179 },
+  };
+}

@@ -1,0 +1,22 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter8, pack1 } from '../chapter8';
+import { RoleItem2 } from './RoleItem2';
+
+/** The street where he fell. A child is drawing a sun there. */
+export class DialogView3 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter8,
+    box: RoleItem2,
+    back: wide(pack1('screen12')),
+    x: -600,
+    visits: [
+      { entry: 120, exits: { 129: 130 }, opens: { pause: 0 } },
+      { entry: 140, exits: { 149: 150 }, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 120, to: 129, music: 2, x: -600 },
+      { from: 140, to: 149, music: 2, x: -600 },
+    ],
+  };
+}

@@ -1,0 +1,23 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { chapter8, pack2 } from '../chapter8';
+import { RoleItem2 } from './RoleItem2';
+
+/** The dormitory of the camp: a room-mate with evidence, and a window that somebody throws stones at. */
+export class DialogView8 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter8,
+    box: RoleItem2,
+    back: [pack2('screen3.png')],
+    visits: [
+      { entry: 260, exits: { 319: 320 }, opens: { caption: '10:06 青训营宿舍' } },
+      { entry: 380, exits: { 399: 400 }, opens: { caption: '18:42 青训营宿舍' } },
+    ],
+    during: [
+      { from: 260, to: 319, music: 1 },
+      { from: 380, to: 399, music: 2 },
+    ],
+    choices: { 261: choice(answer('灰心丧气', 263), answer('不甘心', 281, 'everybody')) },
+    jumps: { 280: 293 },
+  };
+}

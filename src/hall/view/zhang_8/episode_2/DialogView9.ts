@@ -1,0 +1,23 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter8, pack2 } from '../chapter8';
+import { RoleItem2 } from './RoleItem2';
+
+/** The canteen of the camp: the ace has an opinion, and does not see who stands behind him. */
+export class DialogView9 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter8,
+    box: RoleItem2,
+    back: wide(pack2('screen4')),
+    pansSteadily: true,
+    visits: [
+      { entry: 320, exits: { 349: 350 }, opens: { caption: '11:46 青训营食堂', from: 0, panTo: -1150 } },
+    ],
+    during: [
+      { from: 320, to: 349, music: 2, ambience: 9, x: -1150 },
+      { from: 332, to: 349, x: -286 },
+    ],
+    beats: { 332: pan(-286) },
+  };
+}
