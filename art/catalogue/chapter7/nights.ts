@@ -65,22 +65,9 @@ const asleep = (): Drawing =>
     at(0, 330, houses(700, 330, '#b07a9c', '#ffe6b8', 8, 0.3)),
     glow(350, 420, 520, '#ffe6a0', 0.9),
     '<path d="M0 0H40V760H0z M660 0H700V760H660z M330 0h34V700H330z" fill="#4a3a6c"/><path d="M0 690H700V1110H0z" fill="#7a5a80"/>',
-    person('teoric', {
-      stance: 'slumped',
-      facing: 'right',
-      at: [180, 1050],
-      metre: 290,
-      light: 'dusk',
-      from: 62,
-    }),
-    person('lira', {
-      stance: 'slumped',
-      facing: 'left',
-      at: [530, 1060],
-      metre: 290,
-      light: 'dusk',
-      from: 62,
-    }),
+    // His machine is still on, too.
+    person('teoric', { stance: 'slumped', facing: 'right', at: [190, 880], metre: 300, light: 'dusk' }),
+    person('lira', { stance: 'slumped', facing: 'right', at: [330, 1080], metre: 430, light: 'dusk' }),
     sparkle(700, 700, 18, ['#fff3c0', '#ffffff'], 7, 14),
   );
 
