@@ -151,7 +151,7 @@ export const episode1: Row[] = [
     height: ({ height }) => Math.max(2442, 1.5 * height + 10),
     bubbles: {
       'bg_1/POP_09': says(haldenInBlack, '放手，\n他撑不到中午。', 3),
-      'bg_1/POP_10': says(haldenInBlack, '你跟我来，\n就赶不上考核了。', 4),
+      'bg_1/POP_10': says(haldenInBlack, '你跟我来，\n就赶不上\n考核了。', 4),
       'bg_1/POP_11': says(lira, '我不放！', undefined, 'shout'),
       'bg_1/POP_12': { text: '消失！', mood: 'shout' },
     },

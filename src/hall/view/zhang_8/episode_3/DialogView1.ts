@@ -1,0 +1,38 @@
+import { image } from '#engine';
+import { ResGroupsConfigs8 } from '#game/base/resgroups/ResGroupsConfigs';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot } from '#game/common/kit/beats';
+import { centred, dim } from '#game/common/kit/parts';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter8, pack2, pack3, sound } from '../chapter8';
+import { RoleItem3 } from './RoleItem3';
+
+const inFrontOfHer = { x: 375, y: 677, ...centred };
+
+/** The canteen: a parcel without a sender, and page seventeen over cold noodles. */
+export class DialogView1 extends dialogView(
+  dim('closedBag', image({ ...inFrontOfHer, skin: pack3('bao1.png') })),
+  dim('openBag', image({ ...inFrontOfHer, skin: pack3('bao2.png') })),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter8,
+    box: RoleItem3,
+    back: wide(pack2('screen4')),
+    x: -286,
+    visits: [
+      { entry: 200, exits: { 239: 240 }, opens: { caption: '11:23 青训营', from: 0, panTo: -286 } },
+      { entry: 290, exits: { 299: 300 }, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 200, to: 239, music: 3, ambience: 9, x: -286 },
+      { from: 290, to: 299, music: 3, ambience: 9, x: -286 },
+      { from: 203, before: 208, shows: ['closedBag'] },
+      { from: 208, before: 212, shows: ['openBag'] },
+    ],
+    beats: {
+      203: hotspot({ shows: () => this.closedBag, hidesButtons: true }),
+      208: hotspot({ shows: () => this.openBag, sound: sound(20), hidesButtons: true }),
+    },
+    frees: { 200: ResGroupsConfigs8.clearTiaoMan3 },
+  };
+}

@@ -1,0 +1,23 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { wipe } from '#game/common/kit/Transition';
+import { StepInfo8 } from '../StepInfo8';
+import { comic } from './comic';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+import { DialogView3 } from './DialogView3';
+
+export class EpisodeContextView_3 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo8,
+    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3 },
+    start: 'comic',
+    entries: {
+      200: 1,
+      240: { scene: 2, by: wipe },
+      290: { scene: 1, by: wipe },
+      300: { scene: 2, by: wipe },
+      340: 3,
+    },
+    comic,
+  };
+}
