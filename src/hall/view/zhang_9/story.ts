@@ -1,0 +1,9 @@
+import type { ChapterStory } from '#game/common/kit/story';
+import { episode1 } from './episode_1/words';
+
+/** Chapter 9, "修罗场". */
+export const story: ChapterStory = {
+  chapter: 9,
+  folder: 'pack/chapter9/',
+  episodes: { 1: episode1 },
+};
