@@ -1,9 +1,10 @@
 import type { ChapterStory } from '#game/common/kit/story';
 import { episode1 } from './episode_1/words';
+import { episode2 } from './episode_2/words';
 
 /** Chapter 9, "修罗场". */
 export const story: ChapterStory = {
   chapter: 9,
   folder: 'pack/chapter9/',
-  episodes: { 1: episode1 },
+  episodes: { 1: episode1, 2: episode2 },
 };
