@@ -1,0 +1,62 @@
+import { animation, box, image, panel } from '#engine';
+import { ResGroupsConfigs9 } from '#game/base/resgroups/ResGroupsConfigs';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inTurn, pause, zoomTo } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import { aboutMiddle, dusk } from '#game/common/kit/parts';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { goes } from '#game/common/kit/tracks';
+import { chapter9, pack1 } from '../chapter9';
+import { RoleItem1 } from './RoleItem1';
+import { sunday } from './words';
+
+/** The dormitory at night: somebody would like to have her Sunday. */
+export class DialogView4 extends dialogView(
+  box(
+    'phone',
+    aboutMiddle,
+    dusk,
+    image({ skin: pack1('shouji2.png') }),
+    panel(
+      { x: 82, y: 213, width: 587, height: 1242 },
+      image('message', { x: 3, y: 5, skin: pack1('shouji3.png') }),
+    ),
+    image({ skin: pack1('shouji1.png') }),
+  ),
+  animation('dropsIn', { message: { y: goes(-200, 5, 10) } }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter9,
+    box: RoleItem1,
+    back: [pack1('screen8.png')],
+    visits: [
+      {
+        entry: 300,
+        exits: { 329: 330 },
+        opens: {
+          pause: 1000,
+          after: pause(1000, () => this.arrives(), { ends: 'next', hidesButtons: true }),
+        },
+      },
+    ],
+    during: [
+      { from: 300, to: 329, music: 2 },
+      { from: 301, shows: ['phone'] },
+      { from: 308, shows: ['phone'] },
+    ],
+    choices: { 301: choice(answer('回复', 308, 'halden'), answer('不回复', 313)) },
+    beats: {
+      308: inTurn(
+        zoomTo(() => this.phone),
+        messenger({ title: 'Halden', thread: sunday, skins: pack1(''), ends: 310 }),
+      ),
+    },
+    jumps: { 312: 329 },
+    frees: { 300: ResGroupsConfigs9.clearTiaoMan1 },
+  };
+
+  private arrives(): void {
+    this.show(this.phone);
+    this.dropsIn.play();
+  }
+}

@@ -1,0 +1,34 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot, look, moment, wipeTo } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter9, pack1, playSound } from '../chapter9';
+import { RoleItem1 } from './RoleItem1';
+
+/** The park: a dog, a closed door, and seventeen metres. */
+export class DialogView5 extends dialogView(
+  image('closedDoor', { skin: pack1('screen2.png') }),
+  image('openDoor', { skin: pack1('screen3.png') }),
+  dim('telephone', image({ skin: pack1('iphone.png') })),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter9,
+    box: RoleItem1,
+    back: [pack1('screen1.png')],
+    visits: [{ entry: 330, exits: { 389: 390 }, opens: { caption: '16:21 公园' } }],
+    during: [
+      { from: 330, to: 390, music: 3, ambience: 8 },
+      { from: 346, to: 350, shows: ['closedDoor'] },
+      { from: 351, shows: ['openDoor'] },
+    ],
+    beats: {
+      346: wipeTo(undefined, 'wait'),
+      350: look,
+      351: moment(() => playSound(13), 'wait'),
+      371: wipeTo(),
+      374: hotspot({ shows: () => this.telephone, hidesButtons: true }),
+    },
+    card: { id: 16, role: 2, at: 352 },
+  };
+}

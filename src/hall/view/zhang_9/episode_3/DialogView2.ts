@@ -1,0 +1,28 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter9, pack3 } from '../chapter9';
+import { RoleItem3 } from './RoleItem3';
+
+const opens = { caption: '14:06 比赛现场' };
+
+/** The hall, from the last row: he watches her watch. */
+export class DialogView2 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter9,
+    box: RoleItem3,
+    back: [pack3('screen1.png')],
+    x: -830,
+    pansSteadily: true,
+    visits: [
+      { entry: 220, exits: { 259: 260 }, opens: { ...opens, from: -830, panTo: 0 } },
+      { entry: 233, exits: { 259: 260 }, opens: { ...opens, from: 0, panTo: -830 } },
+    ],
+    during: [
+      { from: 220, to: 260, music: 2, ambience: 9, x: -830 },
+      { from: 220, to: 228, x: 0 },
+    ],
+    jumps: { 228: 234 },
+    beats: { 234: pan(-830) },
+  };
+}

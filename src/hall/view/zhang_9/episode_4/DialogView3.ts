@@ -1,0 +1,31 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter9, pack1 } from '../chapter9';
+import { RoleItem4 } from './RoleItem4';
+
+/** The shopping street: the question that counts. */
+export class DialogView3 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter9,
+    box: RoleItem4,
+    back: wide(pack1('screen12')),
+    visits: [
+      {
+        entry: 270,
+        exits: { 329: 330, 379: 380 },
+        opens: { caption: '17:57 商业街道', from: 0, panTo: -830, ms: 3000 },
+      },
+      { entry: 350, exits: { 379: 380 }, opens: { pause: 0 } },
+    ],
+    during: [{ from: 270, to: 379, music: 2, ambience: 8 }],
+    choices: {
+      278: choice(
+        answer('你是不是累了？', 281),
+        answer('要不我们去吃点东西吧', 285),
+        answer('你又开始装深沉', 355),
+      ),
+      299: choice(answer('希望', 302), answer('不希望', 307, 'varen')),
+    },
+    jumps: { 284: 379, 306: 379, 354: 379 },
+  };
+}
