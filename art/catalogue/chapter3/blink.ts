@@ -10,15 +10,15 @@ import { foe, lamp, street, varen } from './fighters';
 /** Five of them, as whoever stands before them sees them. */
 const theyCome = (): Drawing =>
   stack(
-    foe('boulder', { stance: 'hip', at: [130, 1190], metre: 400 }),
-    foe('archer', { stance: 'crossed', at: [640, 1170], metre: 400 }),
-    foe('thunder', { stance: 'hip', at: [400, 1190], metre: 400 }),
-    foe('lightning', { stance: 'crossed', at: [256, 1330], metre: 380 }),
-    foe('fairy', { stance: 'waving', at: [540, 1330], metre: 380 }),
+    foe('boulder', { stance: 'hip', at: [126, 1190], metre: 340 }),
+    foe('archer', { stance: 'crossed', at: [538, 1190], metre: 340 }),
+    foe('thunder', { stance: 'hip', at: [336, 1190], metre: 340 }),
+    foe('lightning', { stance: 'crossed', at: [226, 1330], metre: 360 }),
+    foe('fairy', { stance: 'waving', at: [622, 1330], metre: 360 }),
   );
 
 const pk = (tilt: number, fill: string): Drawing =>
-  at(110, 84, soundWord('PK', 150, { fill, rim: '#2a1040', tilt }));
+  at(110, 84, soundWord('PK', 104, { fill, rim: '#2a1040', tilt }));
 
 export const blink: Catalogue = {
   'pack/chapter3/bg_2/mainbg1.png': picture(750, 1624, () =>

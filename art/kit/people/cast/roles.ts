@@ -31,7 +31,7 @@ export const roles: Record<number, Role> = {
   23: { name: 'fanGirl', stance: 'greeting', ...left, look: { yaw: 10, tilt: -6 } },
   24: { name: 'cafeOwner', stance: 'crossed', ...right, look: { yaw: -14, tilt: -3 } },
   25: { name: 'student', stance: 'shy', ...left, look: { yaw: 20, pitch: -4 } },
-  26: { name: 'bigFan', stance: 'hip', ...left, look: { yaw: 18 } },
+  26: { name: 'bigFan', stance: 'crossed', ...left, look: { yaw: 18 } },
   27: { name: 'reporter', stance: 'holding', ...right, look: { yaw: -24 } },
   28: { name: 'grandpa', stance: 'hip', ...left, look: { yaw: 24 } },
   29: { name: 'halden', wearing: 'officer', stance: 'standing', ...right, look: { yaw: -38, pitch: 6 } },
