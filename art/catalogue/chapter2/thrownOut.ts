@@ -404,7 +404,7 @@ export const thrownOut: Catalogue = {
   }),
   ...spoken('pack/chapter2/bg_1', {
     pop_01: { mood: 'shout', size: 60 },
-    pop_02: { tail: 'right' },
+    pop_02: { tail: 'up-left' },
     pop_03: { tail: 'up-right' },
     pop_04: { tail: 'left' },
     pop_05: { tail: 'left' },

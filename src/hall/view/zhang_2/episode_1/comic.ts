@@ -25,7 +25,7 @@ export const comic: ComicScript = {
         art: picture('long2.png'),
         bubbles: [
           [403, 403, 0.3, 1, { voice: 1 }],
-          [539, 1151, 0.7, 1, { line: 0.75 }],
+          [539, 1151, 0.7, 1, { line: 0.85 }],
         ],
       },
       16: {
