@@ -17,17 +17,17 @@ export const episode4: Row[] = [
   }),
   panel(103, {
     level: 1,
-    height: 1900,
+    height: 2020,
     bubbles: {
       'bg_4/pop04': says(varen, '你冷静一点。'),
       'bg_4/pop05': says(lira, '我很冷静！！', undefined, 'shout'),
       'bg_4/pop06': says(lira, '我只是冷静地\n站到了椅子上！'),
-      'bg_4/pop07': says(varen, '女人心，海底针。\n……谁掉的针？', 134),
+      'bg_4/pop07': says(varen, '女人心，\n海底针。\n……谁掉的？', 134),
     },
   }),
   panel(104, {
     level: 1,
-    height: ({ height }) => Math.max(3900, 2276 + height),
+    height: ({ height }) => 3900 + 0.2 * height,
     bubbles: {
       'bg_4/pop08': says(dorin, '姐！！你们怎么\n坐这么后面？！'),
       'bg_4/pop09': says(varen, '来晚了。\n只剩后面。', 135),
@@ -51,7 +51,7 @@ export const episode4: Row[] = [
   }),
   panel(109, {
     level: 5,
-    height: ({ height }) => Math.max(1850, 226 + height),
+    height: ({ height }) => 1620 + 0.35 * height,
     bubbles: {
       'bg_4/pop17': says(varen, '我还能靠谁？\n现在走，\n来得及吗？', 138),
       'bg_4/pop18': says(varen, '我不认识她们。\n我是来看灯的。', 139),

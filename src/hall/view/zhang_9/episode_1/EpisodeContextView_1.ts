@@ -1,0 +1,19 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { wipe } from '#game/common/kit/Transition';
+import { StepInfo9 } from '../StepInfo9';
+import { comic } from './comic';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+import { DialogView3 } from './DialogView3';
+import { DialogView4 } from './DialogView4';
+import { DialogView5 } from './DialogView5';
+
+export class EpisodeContextView_1 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo9,
+    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4, 5: DialogView5 },
+    start: 1,
+    entries: { 120: { scene: 2, by: wipe }, 170: { scene: 3, by: wipe }, 200: 'comic', 300: 4, 330: 5 },
+    comic,
+  };
+}

@@ -1,0 +1,14 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { wipe } from '#game/common/kit/Transition';
+import { StepInfo9 } from '../StepInfo9';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+
+export class EpisodeContextView_2 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo9,
+    scenes: { 1: DialogView1, 2: DialogView2 },
+    start: 1,
+    entries: { 130: { scene: 2, by: wipe } },
+  };
+}
