@@ -1,17 +1,22 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment } from '#game/common/kit/beats';
+import { dim, dusk } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter3, pack2, playSound } from '../chapter3';
 import { RoleItem2 } from './RoleItem2';
 
 /** Home at dusk, the long way: somebody says a name three times. */
-export class DialogView3 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView3 extends dialogView(dim('night', dusk)) {
+  override readonly scene: Scene<this> = {
     ...chapter3,
     box: RoleItem2,
     back: wide(pack2('screen4')),
     visits: [{ entry: 210, exits: { 263: 270 }, opens: { from: 0, panTo: -1500 } }],
-    during: [{ from: 210, to: 263, x: -1500, music: 2, ambience: 22 }],
+    during: [
+      { from: 210, to: 263, x: -1500, music: 2, ambience: 22 },
+      // Past the last street lamp only he gives light.
+      { from: 253, to: 263, shows: ['night'] },
+    ],
     choices: { 238: choice(answer('你可以现在回去找她', 240, 'varen'), answer('你和她聊得来吗', 251)) },
     jumps: { 250: 253 },
     beats: { 232: moment(() => playSound(48)) },
