@@ -35,7 +35,7 @@ export const comic: ComicScript = {
         cues: [{ line: 1, plays: 'blinks', loops: true }],
         bubbles: [
           [349, 42, 0.5, 1],
-          [400, 730, 0.5, 1, { voice: 3 }],
+          [400, 748, 0.5, 1, { voice: 3 }],
           [507, 1651, 0.5, 0, { voice: 4, line: 0.8 }],
         ],
       },
