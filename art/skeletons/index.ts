@@ -37,8 +37,12 @@ const effects: Record<string, () => Doll> = {
     ),
 };
 
+const numberOf = (name: string): number => Number(/^role(\d+)$/.exec(name)?.[1]);
+
+const isDrawn = (name: string): boolean => name in effects || numberOf(name) in roles;
+
 const dollOf = (name: string): Doll | undefined => {
-  const number = Number(/^role(\d+)$/.exec(name)?.[1]);
+  const number = numberOf(name);
   const role = roles[number];
   if (!role) return effects[name]?.();
   const { name: person, ...acting } = role;
@@ -62,11 +66,11 @@ const skeleton = (name: string): ReturnType<typeof cutOut> | undefined => {
 const pictureFile = (name: string, page: number): string =>
   keelFile(name).replace('.sk', `${page === 0 ? '' : page + 1}.png`);
 
-/** The skeleton and the pictures beside it. */
-export const keelFiles = (name: string): string[] => [
-  keelFile(name),
-  ...Array.from({ length: PAGES[name] ?? 1 }, (_, page) => pictureFile(name, page)),
-];
+/** The skeleton and the pictures beside it; none for who only has a still portrait. */
+export const keelFiles = (name: string): string[] =>
+  isDrawn(name)
+    ? [keelFile(name), ...Array.from({ length: PAGES[name] ?? 1 }, (_, page) => pictureFile(name, page))]
+    : [];
 
 /** A picture below res/swfs/: role5.png is the first one of role5, role52.png beside it the second. */
 export function skeletonPicture(path: string): Picture | undefined {
