@@ -61,7 +61,7 @@ export class DialogView5 extends dialogView(
         answer('问Quorin的身份', 421, 'halden'),
       ),
     },
-    jumps: { 390: 425, 420: 425 },
+    jumps: { 390: 425 },
     card: { id: 14, role: 1, at: 416, leadsTo: 425 },
   };
 }

@@ -249,7 +249,6 @@ export const episode1: Row[] = [
   halden(414, ['医生查不出他为什么还能撑着，我也查了一个上午。', 58]),
   halden(415, ['他的命现在就挂在这一根光上，细得很。我顺着它找过去，另一头在你手里。', 59]),
   beat(416, 'picture card 14'),
-  beat(420),
 
   // “问Quorin的身份”
   lira.with(quorin)(421, '您到底是谁？他怎么这么听您的话？'),

@@ -7,8 +7,8 @@ import { centred, dim, panorama } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { zoomInto } from '#game/common/kit/Transition';
 import { goes } from '#game/common/kit/tracks';
-import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter8, pack2, sound } from '../chapter8';
+import { Prompt } from './Prompt';
 import { Remote } from './Remote';
 import { RoleItem2 } from './RoleItem2';
 import { Update } from './Update';
@@ -22,8 +22,7 @@ export class DialogView6 extends dialogView(
   component('remote', Remote),
   panorama('city', pack2('screen0')),
   dim('dusk'),
-  component('hint', FiingerAnimUI, { x: 197, y: 956 }),
-  image('tip', { x: 297, y: 920, skin: pack2('lingshi/tip.png') }),
+  component('hint', Prompt, { x: 197, y: 956 }, { skin: pack2('lingshi/tip.png'), x: 100, y: -36 }),
   component(
     'bag',
     TapThrough,

@@ -3,8 +3,8 @@ import { animation, component, type Image, image, layout, tween } from '#engine'
 import type { LittleGame } from '#game/common/kit/games';
 import { centred } from '#game/common/kit/parts';
 import { goes, shows } from '#game/common/kit/tracks';
-import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { pack2, playSound } from '../chapter8';
+import { Prompt } from './Prompt';
 
 const PRESSES = 4;
 const LAST_PAGE = 4;
@@ -14,8 +14,12 @@ const FLIP = { flat: 0.03, ms: 100 };
 export class Remote
   extends layout(
     image('onTable', { x: 599, y: 1233, ...centred, skin: pack2('dianshi/yap2.png') }),
-    component('hint', FiingerAnimUI, { x: 503, y: 1160, visible: false }),
-    image('tip', { x: 520, y: 1105, skin: pack2('dianshi/tip1.png'), visible: false }),
+    component(
+      'hint',
+      Prompt,
+      { x: 503, y: 1160, visible: false },
+      { skin: pack2('dianshi/tip1.png'), x: 17, y: -55 },
+    ),
     image(
       'inHand',
       { x: 375, y: 1460.5, ...centred, skin: pack2('dianshi/yao1.png'), visible: false },
@@ -41,10 +45,8 @@ export class Remote
   onAdd(): void {
     this.darken();
     this.hint.on('click', this, this.pickUp);
-    for (const [arrow, by] of [[this.arrowUp, 1] as const, [this.arrowdown, -1] as const]) {
-      arrow.on('press', this, () => Object.assign(arrow, { alpha: 1 }) && this.light());
-      arrow.on('click', this, () => this.press(by));
-    }
+    this.listen(this.arrowUp, 1);
+    this.listen(this.arrowdown, -1);
   }
 
   pointedAt(television: Image): this {
@@ -55,27 +57,25 @@ export class Remote
   play(over: () => void): void {
     this.over = over;
     this.presses = 0;
-    this.invite(true);
+    this.hint.appear();
   }
 
   get next() {
     return this.hint.visible ? this.hint : this.arrowUp;
   }
 
-  private invite(isShown: boolean): void {
-    this.hint.visible = isShown;
-    this.tip.visible = isShown;
-    if (isShown) this.hint.appear();
-    else this.hint.leave();
-  }
-
   private pickUp(): void {
-    this.invite(false);
+    this.hint.leave();
     this.comesCloser.play();
   }
 
-  private light(): void {
-    this.lamp.alpha = 1;
+  /** An arrow lights up under the finger, and counts when it is released there. */
+  private listen(arrow: Image, by: 1 | -1): void {
+    arrow.on('press', this, () => {
+      arrow.alpha = 1;
+      this.lamp.alpha = 1;
+    });
+    arrow.on('click', this, () => this.press(by));
   }
 
   private darken(): void {
@@ -102,7 +102,7 @@ export class Remote
   private rest(): void {
     this.inHand.mouseEnabled = true;
     if (this.presses < PRESSES) return;
-    this.comesCloser.rewind();
+    this.inHand.visible = false;
     this.over();
   }
 }

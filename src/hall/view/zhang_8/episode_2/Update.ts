@@ -3,8 +3,8 @@ import { animation, component, image, label, layout, timer } from '#engine';
 import type { LittleGame } from '#game/common/kit/games';
 import { centred } from '#game/common/kit/parts';
 import { shows, sways } from '#game/common/kit/tracks';
-import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { pack2, playSound } from '../chapter8';
+import { Prompt } from './Prompt';
 
 const STICKS = { at: 21, ms: 1500 };
 const STOPS = 75;
@@ -24,8 +24,12 @@ export class Update
       ),
       label('percent', { x: 258, y: 207, ...centred, fontSize: 30 }),
     ),
-    component('hint', FiingerAnimUI, { x: 544, y: 841, visible: false }),
-    image('tip', { x: 365, y: 940, skin: pack2('youxi/tip1.png'), visible: false }),
+    component(
+      'hint',
+      Prompt,
+      { x: 544, y: 841, visible: false },
+      { skin: pack2('youxi/tip1.png'), x: -179, y: 99 },
+    ),
     animation('opens', {
       arrow: { scale: sways(1, 0.8, 4), visible: shows(0, 5) },
       start: { visible: shows(0, 5) },
@@ -48,23 +52,16 @@ export class Update
     this.start.visible = true;
     this.arrow.visible = true;
     this.window.visible = false;
-    this.invite(true);
+    this.hint.appear();
   }
 
   get next() {
     return this.hint;
   }
 
-  private invite(isShown: boolean): void {
-    this.hint.visible = isShown;
-    this.tip.visible = isShown;
-    if (isShown) this.hint.appear();
-    else this.hint.leave();
-  }
-
   private begin(): void {
     playSound(6);
-    this.invite(false);
+    this.hint.leave();
     this.opens.play();
     this.show(0);
     timer.frameLoop(1, this, this.load);
