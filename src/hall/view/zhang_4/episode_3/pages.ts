@@ -68,7 +68,7 @@ export class MainbgView4 extends comicPage(
   image(
     { skin: pack('mainbg4') },
     image('pop55', { x: 530, y: 412, anchorX: 0.8, anchorY: 1, skin: pack('pop55') }),
-    image('pop56', { ...centred, x: 590, y: 925, skin: pack('pop56') }),
+    image('pop56', { ...centred, x: 478, y: 925, skin: pack('pop56') }),
   ),
 ) {
   override readonly page: Page<this> = {
