@@ -2,7 +2,7 @@
 import { burst, focusLines } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { handInSleeve } from '#art/kit/hands/grips';
-import { teaInHand } from '#art/kit/hands/holding';
+import { holdingUp, milkTea } from '#art/kit/hands/holding';
 import { glow } from '#art/kit/light';
 import { moon, stars } from '#art/kit/outdoors/sky';
 import { framed, medallion, strip } from '#art/kit/panel';
@@ -99,8 +99,11 @@ export const bet: Catalogue = {
         cafe(700, 520, [2200, 760], 2),
         dim(700, 520, 0.35),
         glow(640, 200, 420, '#ffb45a', 0.5),
-        near('lira', { x: 240, y: 170, scale: 1.25, view: 'east', expression: 'cold' }),
-        at(452, 500, teaInHand({ elbow: [60, 320] }), 0.9, -30),
+        holdingUp(
+          'lira',
+          { at: [230, 150], head: 400, look: { yaw: -30 }, eyes: 'ahead', hand: [0.68, 0.7] },
+          at(0, 0, milkTea(), 0.9, 14),
+        ),
       ),
       at(590, 120, soundWord('滋——', 84, { fill: '#ffffff' })),
     ),

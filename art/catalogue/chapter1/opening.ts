@@ -3,7 +3,7 @@ import { spoken } from '#art/catalogue/bubbles';
 import { burst, focusLines, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { handInSleeve } from '#art/kit/hands/grips';
-import { holdingUp, teaInHand } from '#art/kit/hands/holding';
+import { holdingUp, milkTea } from '#art/kit/hands/holding';
 import { glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
 import { dogAsleep, dogFace } from '#art/kit/people/dog';
@@ -56,7 +56,16 @@ const page: Catalogue = {
     ),
   ),
   'pack/bg_0/new_nvRole.png': picture(709, 1148, () =>
-    holdingUp('lira', { x: 300, y: 420, scale: 1.24, expression: 'cold', tilt: -4 }, teaInHand()),
+    holdingUp(
+      'lira',
+      {
+        at: [300, 395],
+        head: 415,
+        look: { yaw: 14, tilt: -4 },
+        mood: { smile: -0.2, open: 0.74, frown: 0.3 },
+      },
+      milkTea(),
+    ),
   ),
   'pack/bg_0/new_hengbg2.png': picture(260, 220, () =>
     at(130, 110, soundWord('哼。', 100, { fill: '#ffffff', rim: '#c9485e', tilt: -10 })),

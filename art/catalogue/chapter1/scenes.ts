@@ -1,7 +1,7 @@
 /** Episode 1 outside its strips: street, cafe door, screens, hospital, bedroom. */
 import { flame, focusLines, lightning } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { holdingUp, umbrellaInHand } from '#art/kit/hands/holding';
+import { holdingUp, umbrella } from '#art/kit/hands/holding';
 import { plate } from '#art/kit/interface/buttons';
 import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
@@ -20,8 +20,8 @@ const backgrounds: Catalogue = {
   ...panorama('pack/big/screen11', 'cafeStreet', 'day', () =>
     holdingUp(
       'lira',
-      { x: 372, y: 985, scale: 1, view: 'left', expression: 'neutral', gaze: [-4, -6], tilt: -5 },
-      at(0, 0, umbrellaInHand(780, 540, '#e8605a'), 1, -5),
+      { at: [372, 965], head: 335, look: { yaw: 36, tilt: -5 } },
+      at(0, 0, umbrella(780, 540, '#e8605a'), 1, -5),
     ),
   ),
   ...panorama('pack/big/screen6', 'cafe', 'day'),

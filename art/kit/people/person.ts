@@ -160,6 +160,7 @@ export interface Portrait extends Acting {
   /** The middle of the head, and its height with the hair. */
   at: Point;
   head: number;
+  held?: Drawing;
 }
 
 /** The same with the head where it is when somebody stands, whatever the stance does. */
