@@ -194,7 +194,10 @@ const windowOf = (width: number, height: number, x = 0, y = 0): Window => ({
   ...cutter(width, height),
   groups: [[1, 0, 0, 1, -x, -y]],
 });
-const value = (tag: string, name: string): string => new RegExp(` ${name}="([^"]*)"`).exec(tag)?.[1] ?? '';
+const value = (tag: string, name: string): string => {
+  const start = tag.indexOf(` ${name}="`) + name.length + 3;
+  return start < name.length + 3 ? '' : tag.slice(start, tag.indexOf('"', start));
+};
 
 /** Where a shape without path data lies, or words. */
 const boxOf = (name: string, tag: string, words: string): Box => {
@@ -223,17 +226,20 @@ const joined = (one: Box | undefined, [left, top, right, bottom]: Box, matrix: M
   return [Math.min(a, ...xs), Math.min(b, ...ys), Math.max(c, ...xs), Math.max(d, ...ys)];
 };
 
+/** What is drawn a second time somewhere else, as in water: all of it may be seen there, so it stays whole. */
+export const reflected = (drawing: Drawing): Set<string> =>
+  new Set(
+    [...drawing.matchAll(/<use href="#([^"]*)"(?! transform="translate\([^)]*\)"\/)/g)].map(
+      ([, id = '']) => id,
+    ),
+  );
+
 /** The drawing without what nobody sees. Patterns, as panels and places are, and the parts of a doll are pictures of their own. */
 export const visible = (width: number, height: number, drawing: Drawing): Drawing => {
   const clips = new Map<string, Box>();
   const windows = [windowOf(width, height)];
   const kept: string[] = [];
-  /** Drawn a second time somewhere else, as a reflection is: all of it may be seen there. */
-  const again = new Set(
-    [...drawing.matchAll(/<use href="#([^"]*)"(?! transform="translate\([^)]*\)"\/)/g)].map(
-      ([, id = '']) => id,
-    ),
-  );
+  const again = reflected(drawing);
   /** Gradients that follow the size of their shape, which therefore stays whole. */
   const fitted = new Set(
     [...drawing.matchAll(/Gradient id="([^"]*)"(?![^>]*gradientUnits)/g)].map(([, id = '']) => `url(#${id})`),

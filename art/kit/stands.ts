@@ -115,16 +115,22 @@ const acting = (
 /** From the chin to the crown with the hair. */
 const HEAD = 335;
 
-const closeBy = (name: PersonName, doing: Doing): Ask => {
-  const height = HEAD * 0.93 * tall(people[name]);
+/** Drawn as large as it is seen, so that nobody pays for lines that are too thin to see. */
+const closeBy = (name: PersonName, doing: Doing, size = 1): Ask => {
+  const height = HEAD * size * 0.93 * tall(people[name]);
   // from the side the middle of a face is far before the neck
-  const x = doing.view === 'east' ? -70 : doing.view === 'west' ? 70 : 0;
-  const ask = { ...acting(name, doing), at: [x, height - HEAD * 0.56] as const, height, bottom: 2000 };
+  const x = doing.view === 'east' ? -70 * size : doing.view === 'west' ? 70 * size : 0;
+  const { reach, ...act } = acting(name, doing);
+  const touched = reach?.map(
+    hand => hand && { ...hand, to: [hand.to[0] * size, hand.to[1] * size] as const },
+  );
+  const ask = { ...act, reach: touched, at: [x, height - HEAD * size * 0.56] as const, height, bottom: 2000 };
   return upright(name, { ...ask, furniture: false });
 };
 
 /** Around the middle of a face 300 high. */
-export const bust = (name: PersonName, doing: Doing = {}): Drawing => person(name, closeBy(name, doing));
+export const bust = (name: PersonName, doing: Doing = {}, size = 1): Drawing =>
+  person(name, closeBy(name, doing, size));
 
 /** The same in two parts: somebody else may come between the body and the arms. */
 export const openArms = (name: PersonName, doing: Doing = {}): readonly [body: Drawing, arms: Drawing] => [
@@ -133,31 +139,31 @@ export const openArms = (name: PersonName, doing: Doing = {}): readonly [body: D
 ];
 
 /** Just the head, in the same scale. */
-export const head = (name: PersonName, doing: Doing = {}): Drawing =>
-  layered(layersOf(name, closeBy(name, doing)).layers, ['hair', 'head']);
+export const head = (name: PersonName, doing: Doing = {}, size = 1): Drawing =>
+  layered(layersOf(name, closeBy(name, doing, size)).layers, ['hair', 'head']);
 
 /** The middle of the feet at 0, 0; somebody of 180 centimetres is 1500 tall. */
-export const figure = (name: PersonName, doing: Doing = {}): Drawing =>
-  person(name, { ...acting(name, doing), at: [0, 0], metre: 833, furniture: false });
+export const figure = (name: PersonName, doing: Doing = {}, size = 1): Drawing =>
+  person(name, { ...acting(name, doing), at: [0, 0], metre: 833 * size, furniture: false });
 
-const put = (drawing: Drawing, { x, y, scale = 1, turn = 0, light }: Stand): Drawing =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${solid(light ? regrade(drawing, light) : drawing)}</g>`;
+const put = (drawing: Drawing, { x, y, turn = 0, light }: Stand): Drawing =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})">${solid(light ? regrade(drawing, light) : drawing)}</g>`;
 
 /** Head and chest; `x`, `y` is the middle of a face that is 300 high at scale 1. */
-export const near = (name: PersonName, at: Stand): Drawing => put(bust(name, at), at);
+export const near = (name: PersonName, at: Stand): Drawing => put(bust(name, at, at.scale), at);
 /** The same with closed eyes. */
 export const asleep = (name: PersonName, at: Stand): Drawing => near(name, { ...at, expression: 'asleep' });
 /** From behind, but the face turned to somebody beside. */
 export const lookingAside = (name: PersonName, at: Stand & { view: 'west' | 'east' }): Drawing => {
-  const ask = closeBy(name, { ...at, view: 'back' });
+  const ask = closeBy(name, { ...at, view: 'back' }, at.scale);
   return put(person(name, { ...ask, look: { yaw: at.view === 'west' ? 88 : -88 } }), at);
 };
 /** The whole figure; `x`, `y` is between the feet, 1500 high at scale 1. */
-export const far = (name: PersonName, at: Stand): Drawing => put(figure(name, at), at);
+export const far = (name: PersonName, at: Stand): Drawing => put(figure(name, at, at.scale), at);
 /** Only the outline, in one colour. */
 export const shadow = (name: PersonName, at: Stand, colour = '#1a1236'): Drawing =>
   put(
-    regrade(figure(name, at), () => colour),
+    regrade(figure(name, at, at.scale), () => colour),
     { ...at, light: undefined },
   );
 

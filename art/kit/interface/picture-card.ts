@@ -70,7 +70,7 @@ const guests = (people: Guest[], time: Time): Drawing => {
     const [first, second] = options.touches ?? [];
     const look = { ...options, touches: [near(first), near(second)] as const };
     const put = (drawing: Drawing): Drawing =>
-      `<g transform="translate(${x} ${y}) rotate(${lean}) scale(${size})" opacity="${solid}">` +
+      `<g transform="translate(${x} ${y}) rotate(${lean}) scale(${size})"${solid < 1 ? ` opacity="${solid}"` : ''}>` +
       `${time === 'day' ? drawing : regrade(drawing, evening)}</g>`;
     if (!isHolding && !holds) return [put(bust(name, look))];
     const [body = '', arms = ''] = openArms(name, look).map(put);

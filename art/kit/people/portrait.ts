@@ -1,6 +1,6 @@
 /** How somebody stands in the dialogue box: from the head to the thighs, in parts that can breathe and blink. */
 import { type Drawing, uid } from '#art/picture';
-import { layered } from './body/stack';
+import { beforeChest, layered, onFace } from './body/stack';
 import { people } from './cast/cast';
 import type { Person } from './cast/person';
 import type { Expression } from './head/expression';
@@ -59,9 +59,10 @@ export const portraitParts = (name: PersonName, { mood, ...acting }: Acting): Po
   });
   const holds = acting.stance === 'holding' && who.holds;
   const body = ['behind', 'seat', 'leg0', 'leg1', 'neck', 'top', 'skirt', 'arm0', 'arm1', 'collar'] as const;
-  const inFront = (['forearm0', 'forearm1'] as const).filter(
-    (_, index) => !onFace(index ? pose.right : pose.left),
+  const raised = ([pose.left, pose.right] as const).flatMap(({ hold }, index) =>
+    onFace.includes(hold) ? [`forearm${index as 0 | 1}` as const] : [],
   );
+  const crossed = beforeChest(layers, pose).map(index => `forearm${index}` as const);
   return {
     cloak: layers.train,
     hair: layers.hair,
@@ -71,18 +72,13 @@ export const portraitParts = (name: PersonName, { mood, ...acting }: Acting): Po
           inHand(pose).filter(layer => !/hair|train|head/.test(layer)),
           inPalm(pose, holds),
         )
-      : layered(layers, [...body, ...inFront]),
+      : layered(layers, [...body, ...crossed.filter(arm => !raised.includes(arm))]),
     face: layers.face,
     fringe: layers.fringe,
-    hand: layered(
-      layers,
-      (['forearm0', 'forearm1'] as const).filter(layer => !inFront.includes(layer)),
-    ),
+    hand: layered(layers, raised),
     lids: () => layers.lids,
   };
 };
-
-const onFace = ({ hold }: { hold: string }): boolean => ['chin', 'hush', 'cover', 'glasses'].includes(hold);
 
 export const portrait = (name: PersonName, acting: Acting = {}): Drawing => {
   const { lids, ...visible } = portraitParts(name, acting);

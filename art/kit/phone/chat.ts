@@ -24,7 +24,7 @@ export const avatar = (who: PersonName, size: number, back: string = sand): Draw
     `<clipPath id="${clip}"><circle cx="${middle}" cy="${middle}" r="${middle - 3}"/></clipPath>` +
     `<circle cx="${middle}" cy="${middle}" r="${middle - 1}" fill="${lamp}"/>` +
     `<g clip-path="url(#${clip})"><rect width="${size}" height="${size}" fill="${back}"/>` +
-    `${at(middle, size * 0.52, head(who), size / 430)}</g>`
+    `${at(middle, size * 0.52, head(who, {}, size / 430))}</g>`
   );
 };
 

@@ -5,4 +5,5 @@ import type { Drawing } from '#art/picture';
 
 /** An adult is 168 tall; the feet at 0, 0. */
 export const folk = (name: PersonName, options: Doing = {}): Drawing =>
-  `<g transform="scale(.112)">${figure(name, options)}</g>`;
+  // places are shown up to three times as large
+  `<g transform="scale(.4)">${figure(name, options, 0.28)}</g>`;

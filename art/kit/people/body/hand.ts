@@ -8,7 +8,7 @@ import type { Complexion } from '../head/features';
 import { around, blur } from './contour';
 import { type Hold, type HoldName, holds, type PairName, pairs } from './holds';
 import type { Vec } from './solid';
-import { otherWrist, type Part, type Shown, trace } from './traced';
+import { otherWrist, type Part, type Shown, type Traced, trace } from './traced';
 
 export { type HoldName, holds, type PairName, pairs } from './holds';
 
@@ -40,22 +40,21 @@ export interface HandLook extends Look {
 
 const round = (value: number): number => Math.round(value * 10) / 10;
 
-const drawTraced = (
-  shown: Shown,
-  { wrist, angle, long, left = false, skin }: Look,
-  second = skin,
-  shadow = 0,
-): string => {
-  const scale = long / 100;
-  // as thick as the lines of cloth, a little finer from close by
-  const pen = (1.8 * (long / 125) ** 0.7) / scale;
-  const { view, outline, other, things, lines, nails, creases, wrinkles, warm } = trace({
-    ...shown,
-    grain: long > 180 ? 0.5 : long > 70 ? 0.8 : 1.1,
-  });
-  // light falls from the upper left of the picture, whatever way the hand points
-  const from = ((-angle + 230) * Math.PI) / 180;
-  const light: Vec = [Math.cos(from) * 0.74, Math.sin(from) * 0.74 * (left ? -1 : 1), 0.67];
+/** Light on a hand by its way, in steps nobody sees: the same hand is drawn again and again. */
+const lightStep = 12;
+const lights = new WeakMap<Traced, Map<string, Tones>>();
+interface Tones {
+  shade: string;
+  rim: string;
+  high: string;
+}
+
+const tonesOf = (traced: Traced, light: Vec, name: string): Tones => {
+  const known = lights.get(traced) ?? new Map<string, Tones>();
+  lights.set(traced, known);
+  const old = known.get(name);
+  if (old) return old;
+  const { view } = traced;
   const count = view.normal.length;
   const bright = new Float64Array(count);
   for (let index = 0; index < count; index++) {
@@ -72,10 +71,28 @@ const drawTraced = (
       .map(path => curve(path, true))
       .join('');
   };
-  const shade = tone(0.24, -1, 22);
   // between light and shadow skin is saturated
-  const rim = tone(0.32, -1, 22);
-  const high = tone(0.86, 1, 34);
+  const tones = { shade: tone(0.24, -1, 22), rim: tone(0.32, -1, 22), high: tone(0.86, 1, 34) };
+  known.set(name, tones);
+  return tones;
+};
+
+const drawTraced = (
+  shown: Shown,
+  { wrist, angle, long, left = false, skin }: Look,
+  second = skin,
+  shadow = 0,
+): string => {
+  const scale = long / 100;
+  // as thick as the lines of cloth, a little finer from close by
+  const pen = (1.8 * (long / 125) ** 0.7) / scale;
+  const traced = trace({ ...shown, grain: long > 180 ? 0.5 : long > 70 ? 0.8 : 1.1 });
+  const { outline, other, things, lines, nails, creases, wrinkles, warm } = traced;
+  // light falls from the upper left of the picture, whatever way the hand points
+  const way = Math.round((230 - angle) / lightStep) * lightStep;
+  const from = (way * Math.PI) / 180;
+  const light: Vec = [Math.cos(from) * 0.74, Math.sin(from) * 0.74 * (left ? -1 : 1), 0.67];
+  const { shade, rim, high } = tonesOf(traced, light, `${way} ${left}`);
   const flesh = ({ skin, edge, light, shade: dark }: Complexion, area: string): string => {
     const base = linear(
       [0, -20],

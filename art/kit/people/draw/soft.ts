@@ -6,11 +6,13 @@ let pixels = 1;
 export const unitIs = (size: number): void => {
   pixels = size;
 };
+/** How long something is in the picture. */
+export const seen = (size: number): number => size * pixels;
 /** Is something so small that nobody sees it? */
 export const tiny = (size: number): boolean => size * pixels < 0.45;
 
 const copiesFor = (radius: number): number =>
-  tiny(radius) ? 1 : Math.min(20, Math.round(6 + radius * pixels * 1.5));
+  tiny(radius) ? 1 : Math.min(6, Math.round(3 + radius * pixels * 0.4));
 
 /** Places spread like the weight of a blur: dense in the middle, thin outside. */
 const spread = (copies: number, radius: number): string[] =>
@@ -50,7 +52,7 @@ export const softened = (shapes: string, radius: number): string => {
 
 /** Steps over a soft edge, from its outside: where one lies, and how much it must cover for an even rise. */
 export const steps = (radius: number): { at: number; cover: string }[] => {
-  const count = tiny(radius) ? 1 : Math.min(13, 3 + 2 * Math.round((radius * pixels) / 2));
+  const count = tiny(radius) ? 1 : Math.min(5, 1 + Math.round((radius * pixels) / 2));
   return Array.from({ length: count }, (_, index) => {
     const part = (index + 0.5) / count;
     return { at: (Math.log(part / (1 - part)) / 1.7) * radius, cover: (1 / (count - index)).toFixed(3) };

@@ -14,7 +14,7 @@ import {
   walk,
 } from '../draw/geometry';
 import { linear } from '../draw/paint';
-import { tiny } from '../draw/soft';
+import { seen, tiny } from '../draw/soft';
 
 export interface HairColours {
   root: string;
@@ -131,7 +131,9 @@ const blade =
       ? width * (0.06 + 0.94 * Math.sin(((along / peak) * Math.PI) / 2))
       : width * Math.cos((((along - peak) / (1 - peak)) * Math.PI) / 2) ** 0.85;
 
-const body = ({ spine, width, peak = 0.4 }: Lock) => ribbon(spine, blade(width, peak), 18);
+/** Long locks need more places than short ones, and from afar nobody needs many. */
+const body = ({ spine, width, peak = 0.4 }: Lock) =>
+  ribbon(spine, blade(width, peak), Math.min(12, Math.max(6, Math.round(seen(measure(spine)) / 22))));
 
 /** A splinter inside a lock, pointed at both ends: highlights, strands and shadows. */
 const splinter = (
