@@ -14,3 +14,16 @@ export const readersOf =
     await game.advance(100);
     return { game, isShown, stored: (key: string) => JSON.parse(game.storage.get(key) ?? '{}') };
   };
+
+/** Somebody comes back to a choice and touches a button: the row to which it leads, and what the game remembers. */
+export const answer = async (
+  comeBack: ReturnType<typeof readersOf>,
+  episodeId: number,
+  step: number,
+  button: string,
+) => {
+  const { game, stored } = await comeBack(episodeId, step);
+  await game.advance(1000);
+  await game.tapOn(game.find(button));
+  return { next: game.inside.UserData.userCmd.step, records: stored('_haoganStr').haogan };
+};

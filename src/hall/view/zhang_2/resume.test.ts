@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readersOf } from '../../../../tests/headless/comeBack';
+import { answer, readersOf } from '../../../../tests/headless/comeBack';
 
 const comeBack = readersOf(10002);
 
@@ -34,13 +34,9 @@ test.each([
 ])(
   'episode %i, step %i: %s leads to %i and is remembered with %j',
   async (episodeId, step, button, next, points) => {
-    const { game, stored } = await comeBack(episodeId, step);
-    await game.advance(1000);
-    await game.tapOn(game.find(button));
-    expect(game.inside.UserData.userCmd.step).toBe(next);
     const selectid = Number(button.at(-1));
     const record = { chapterId: 10002, episodeId, step, selectid, vr: 0, hd: 0, tqr: 0, ...points };
-    expect(stored('_haoganStr').haogan).toEqual([record]);
+    expect(await answer(comeBack, episodeId, step, button)).toEqual({ next, records: [record] });
   },
 );
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readersOf } from '../../../../tests/headless/comeBack';
+import { answer, readersOf } from '../../../../tests/headless/comeBack';
 
 const comeBack = readersOf(10004);
 
@@ -47,11 +47,7 @@ test.each([
   [218, 'btn_2', 231, { vr: 1 }],
   [218, 'btn_3', 271, {}],
 ])('step %i: %s leads to %i and is remembered with %j', async (step, button, next, points) => {
-  const { game, stored } = await comeBack(1, step);
-  await game.advance(1000);
-  await game.tapOn(game.find(button));
-  expect(game.inside.UserData.userCmd.step).toBe(next);
   const selectid = Number(button.at(-1));
   const record = { chapterId: 10004, episodeId: 1, step, selectid, vr: 0, hd: 0, tqr: 0, ...points };
-  expect(stored('_haoganStr').haogan).toEqual([record]);
+  expect(await answer(comeBack, 1, step, button)).toEqual({ next, records: [record] });
 });
