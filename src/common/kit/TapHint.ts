@@ -6,7 +6,6 @@ const PATIENCE = 3000;
 
 export class TapHint extends FiingerAnimUI {
   onAdd(): void {
-    this.finger.visible = true;
     this.hide();
   }
 
@@ -17,6 +16,7 @@ export class TapHint extends FiingerAnimUI {
   show(): void {
     this.visible = true;
     this.appear();
+    this.point();
   }
 
   hide(): void {

@@ -1,7 +1,9 @@
-/** Shows where to tap: a ring that breathes, and a finger on it where the scene wants one. Taps fall through. */
-import { animation, image, layout } from '#engine';
+/** Shows where to tap: a ring that breathes, and a finger on it for whoever hesitates. Taps fall through. */
+import { animation, image, layout, timer } from '#engine';
 import type { Living } from '../dialogue/DialogStage';
 import { sways } from '../kit/tracks';
+
+const PATIENCE = 3000;
 
 export class FiingerAnimUI
   extends layout(
@@ -16,9 +18,16 @@ export class FiingerAnimUI
 {
   appear(): void {
     this.ani1.play({ loop: true });
+    timer.once(PATIENCE, this, this.point);
+  }
+
+  point(): void {
+    this.finger.visible = true;
   }
 
   leave(): void {
     this.ani1.stop();
+    timer.clear(this, this.point);
+    this.finger.visible = false;
   }
 }
