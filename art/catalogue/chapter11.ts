@@ -1,0 +1,8 @@
+/** Every picture that chapter 11 shows. */
+import type { Catalogue } from '#art/picture';
+import { common } from './chapter11/common';
+import { halden } from './chapter11/halden';
+import { teoric } from './chapter11/teoric';
+import { varen } from './chapter11/varen';
+
+export const chapter11: Catalogue = { ...common, ...varen, ...halden, ...teoric };

@@ -1,0 +1,4 @@
+/** The common episodes. */
+import type { Catalogue } from '#art/picture';
+
+export const common: Catalogue = {};

@@ -1,0 +1,4 @@
+/** Halden's route and endings. */
+import type { Catalogue } from '#art/picture';
+
+export const halden: Catalogue = {};

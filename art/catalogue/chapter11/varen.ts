@@ -1,0 +1,4 @@
+/** Varen's route and endings. */
+import type { Catalogue } from '#art/picture';
+
+export const varen: Catalogue = {};

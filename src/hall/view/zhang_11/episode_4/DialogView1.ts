@@ -1,0 +1,13 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11 } from '../chapter11';
+import { RoleItem4 } from './RoleItem4';
+
+export class DialogView1 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem4,
+    back: wide('pack/chapter7/bg_1/screen7'),
+    visits: [{ entry: 100, exits: { 148: 149 } }],
+  };
+}

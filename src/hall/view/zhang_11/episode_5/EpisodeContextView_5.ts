@@ -1,0 +1,40 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { StepInfo11 } from '../StepInfo11';
+import { ending as haldenBe } from './hd/be';
+import { ending as haldenHe } from './hd/he';
+import { ending as haldenTe } from './hd/te';
+import { ending as teoricBe } from './trq/be';
+import { ending as teoricHe } from './trq/he';
+import { ending as teoricTe } from './trq/te';
+import { ending as varenBe } from './vr/be';
+import { ending as varenHe } from './vr/he';
+import { ending as varenTe } from './vr/te';
+
+export class EpisodeContextView_5 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo11,
+    scenes: {
+      ...varenBe.scenes,
+      ...varenHe.scenes,
+      ...varenTe.scenes,
+      ...haldenBe.scenes,
+      ...haldenHe.scenes,
+      ...haldenTe.scenes,
+      ...teoricBe.scenes,
+      ...teoricHe.scenes,
+      ...teoricTe.scenes,
+    },
+    start: 1,
+    entries: {
+      ...varenBe.entries,
+      ...varenHe.entries,
+      ...varenTe.entries,
+      ...haldenBe.entries,
+      ...haldenHe.entries,
+      ...haldenTe.entries,
+      ...teoricBe.entries,
+      ...teoricHe.entries,
+      ...teoricTe.entries,
+    },
+  };
+}
