@@ -4,6 +4,7 @@ import type { Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { bedroom, bedroomAfterFire } from './bedroom';
 import { cafe } from './cafe';
+import { campGround, campHall } from './camp';
 import { chengdu } from './chengdu';
 import { newTrainingRoom, trainingRoom } from './club';
 import { diningRoom } from './diningRoom';
@@ -33,6 +34,8 @@ const places = {
   bureau,
   dormitory,
   canteen,
+  campHall,
+  campGround,
   arena,
   passage,
   subway,
