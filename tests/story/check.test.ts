@@ -29,14 +29,18 @@ const clips = new Set(
     audio.names(table).flatMap(list => audio.expand(table, list).map(clip => clip.url)),
   ),
 );
-const isListed = (path: string): boolean => clips.has(path);
-/** Chapter 8 has no lists: whatever somebody can say is there. */
-const canSpeak = (path: string): boolean => measure(path) !== undefined;
+/** Chapter 8 has no lists, and chapter 11 none of its tones: whatever somebody can say is there. */
+const isUnlisted = (number: number, path: string): boolean =>
+  number === 8 || (number === 11 && /\/(voice|audio)_/.test(path));
+const hasClip =
+  (number: number) =>
+  (path: string): boolean =>
+    clips.has(path) || (isUnlisted(number, path) && measure(path) !== undefined);
 
 test.each(chapters)('chapter %i: every row can be read, heard and reached', (number, classes) => {
   const { story } = (classes[number === 1 ? 'StepInfo' : `StepInfo${number}`] ?? {}) as typeof StepTable;
   const Manager = classes[`ChapterManger_${number}`] as new (home: object) => BaseChapterMange;
-  expect(checkWords(story, number === 8 ? canSpeak : isListed)).toEqual([]);
+  expect(checkWords(story, hasClip(number))).toEqual([]);
   expect(checkScripts(Manager)).toEqual([]);
   expect(checkBalloons(Manager, sizeOf)).toEqual([]);
 });
