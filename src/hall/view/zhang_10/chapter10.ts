@@ -1,0 +1,14 @@
+/** What every scene, page and strip of chapter 10 shares. */
+import { cuesOf } from '#game/common/kit/cues';
+import { SoundInfo10 } from '#game/common/soundinfo/SoundInfos';
+import { YuYinInfo10 } from '#game/common/yuyin/YuYinInfos';
+import { StepInfo10 } from './StepInfo10';
+
+export const chapter10 = { steps: StepInfo10, sounds: SoundInfo10, cues: { caption: 7, click: 6 } };
+
+export const strips10 = { sounds: SoundInfo10, voices: YuYinInfo10 };
+
+export const { sound } = cuesOf(SoundInfo10, YuYinInfo10);
+
+export const pack1 = (picture: string): string => `pack/chapter10/bg_1/${picture}`;
+export const pack3 = (picture: string): string => `pack/chapter10/bg_3/${picture}`;
