@@ -96,5 +96,7 @@ export const little = (who: PersonName, { light, big = 2.1, ...ask }: Ask & { bi
   const put = (drawing: Drawing): Drawing =>
     `<g transform="translate(${(x - hx).toFixed(1)} ${(y - hy + height * 0.07).toFixed(1)})">${drawing}</g>`;
   const rest = stacked({ ...body.layers, hair: '', head: '' }, body.pose);
-  return lit(put(head.layers.hair) + rest + put(head.layers.head), light, height / 700);
+  const { hair, head: face } = head.layers;
+  const whole = body.pose.view === 'back' ? rest + put(face + hair) : put(hair) + rest + put(face);
+  return lit(whole, light, height / 700);
 };

@@ -16,7 +16,7 @@ import { livingRoom } from './livingRoom';
 import { archery, hotSpring, park, rooftop, yacht } from './outside';
 import { HIGH, type Place, WIDE } from './planes';
 import { cakeShop, mall, teaStall } from './shopping';
-import { cafeStreet, shoppingStreet } from './street';
+import { cafeStreet, homeStreet, shoppingStreet } from './street';
 import { carInside, nightTrain, subway } from './travel';
 import { arena, bureau, canteen, dormitory, office, passage, studio } from './work';
 
@@ -60,6 +60,7 @@ const places = {
   ward,
   cafeStreet,
   shoppingStreet,
+  homeStreet,
 } satisfies Record<string, Place>;
 
 export type PlaceName = keyof typeof places;

@@ -159,8 +159,44 @@ const cakes: Shop = {
   goods: 'cakes',
 };
 
+const corner: Shop = {
+  name: '小卖部',
+  width: 250,
+  wall: '#d8a878',
+  accent: '#e8605a',
+  inside: '#fff0c0',
+  goods: 'cups',
+};
+const barber: Shop = {
+  name: '剪头发',
+  width: 230,
+  wall: '#9ab0a8',
+  accent: '#4f8fb0',
+  inside: '#f4f4e0',
+  goods: 'books',
+};
+const seams: Shop = {
+  name: '改裤脚',
+  width: 240,
+  wall: '#c89a9c',
+  accent: '#8a6aa8',
+  inside: '#ffe6c0',
+  goods: 'clothes',
+};
+const buns: Shop = {
+  name: '包子',
+  width: 220,
+  wall: '#e0bc8c',
+  accent: '#f0a040',
+  inside: '#ffdf9e',
+  goods: 'bowls',
+};
+
 /** The rainy street before the internet cafe, which stands at its left end. */
 export const cafeStreet: Place = (time, frame) =>
   row([cafe, noodles, flowers, letters, coats], time, frame, true);
 export const shoppingStreet: Place = (time, frame) =>
   row([tea, coats, cakes, letters, flowers, noodles], time, frame, false);
+/** Where people live: small shops under flats, and everybody knows everybody. */
+export const homeStreet: Place = (time, frame) =>
+  row([corner, barber, buns, seams, flowers, noodles], time, frame, false);

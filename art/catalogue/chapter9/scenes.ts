@@ -1,0 +1,85 @@
+/** Where chapter 9 happens: the camp, a park, a tower above the town, a hall full of people, and a table for two. */
+import { pot, spicy } from '#art/catalogue/chapter1/hotPot';
+import { flurry, petal } from '#art/kit/effects/air';
+import { glow } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
+import { cloud, sky } from '#art/kit/outdoors/sky';
+import { lanterns } from '#art/kit/outdoors/street';
+import { panorama } from '#art/kit/panorama';
+import { cityRow } from '#art/kit/places/gameCity';
+import { place } from '#art/kit/places/place';
+import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { cup } from '#art/kit/things/decoration';
+import { bowl, platter, steam } from '#art/kit/things/kitchen';
+import { type Catalogue, type Drawing, through, view } from '#art/picture';
+import { blossomTree, PINKS } from './blossom';
+import { beforeTheHall, corridor, fromTheLastRow, lateEntrance } from './hall';
+
+const HIGH = 1624;
+
+/** A Sunday, and a tree that has waited for it. */
+const park = (): Drawing =>
+  stack(
+    place('park', { width: 750, height: HIGH, time: 'day', at: [1840, 812] }),
+    glow(120, 260, 620, '#ffe6a8', 0.7),
+    at(680, 1260, blossomTree(5), 1.25),
+    flurry({ width: 750, height: 1200, bit: petal, colours: PINKS, count: 40, size: 15, seed: 3 }),
+  );
+
+/** Above the town there is another one; a few of its lamps are out. */
+const cityInTheClouds = (): Drawing =>
+  stack(
+    glow(375, 430, 420, '#ffcf8a', 0.5, 0.6),
+    `<g transform="translate(40 240)">${through(670, 230, cityRow(670, 300, '#6a4a8c', 92, 12), fill => `<rect width="670" height="230" fill="${fill}"/>`)}</g>`,
+    [230, 470].map(x => glow(x, 390, 96, '#160e38', 1, 1.1) + glow(x, 390, 96, '#160e38', 1, 1.1)).join(''),
+    at(-60, 520, cloud(460, '#ffd8d0', '#b87aa8', 3)),
+    at(300, 540, cloud(520, '#ffc8c8', '#a86aa0', 6)),
+    at(-90, 330, cloud(260, '#f4b8c4', '#a86aa0', 8)),
+  );
+
+const tower = (): Drawing =>
+  place('rooftop', { width: 750, height: HIGH, time: 'dusk', at: [1000, 812], people: cityInTheClouds() });
+
+/** One table is free, and it is by the window. */
+const hotPotPlace = (): Drawing =>
+  stack(
+    flood(750, 1180, '#a8483c', '#d87a50'),
+    `<g transform="translate(90 270)">${through(570, 520, stack(sky(570, 520, 'night'), at(0, 190, houses(570, 330, '#2f3070', '#ffd98a', 14, 0.5))), fill => `<rect width="570" height="520" fill="${fill}"/>`)}</g>`,
+    `<path d="M66 246H684V814H66z M96 276V784H654V276z" fill="#5a2a2c" fill-rule="evenodd" ${pen(7)}/><path d="M375 276V784" ${pen(14, '#5a2a2c')}/>`,
+    words('火', 238, 610, 190, '#ffdf9e', 'fill-opacity=".5"'),
+    words('锅', 514, 610, 190, '#ffdf9e', 'fill-opacity=".5"'),
+    at(-20, 90, lanterns(280, 4, true), 2.8),
+    glow(375, 760, 620, '#ffb45a', 0.5),
+    `<path d="M-20 1010H770V1180H-20z" fill="#8a4a34" ${pen(8)}/><path d="M-20 1180H770V${HIGH}H-20z" fill="#5a2a2c"/>`,
+    at(150, 640, pot(spicy).draw(), 0.82),
+    at(380, 660, steam(300, 300, 0.5)),
+    at(110, 1110, bowl('#fff6e8'), 5.5),
+    at(640, 1110, bowl('#fff6e8'), 5.5),
+    at(300, 1150, platter(['#c8544a', '#e88a78', '#a83f3f']), 4.5),
+    at(470, 1150, platter(['#7fb86a', '#a8d08a']), 4.5),
+    at(690, 1040, cup('#bfe4f4'), 7),
+  );
+
+export const scenes: Catalogue = {
+  ...panorama('pack/chapter9/bg_1/screen11', 'campHall', 'day'),
+  ...panorama('pack/chapter9/bg_1/screen4', 'canteen', 'day'),
+  ...panorama('pack/chapter9/bg_1/screen', 'campGround', 'dusk'),
+  ...panorama('pack/chapter9/bg_1/screen12', 'shoppingStreet', 'dusk'),
+  'pack/chapter9/bg_1/screen1.png': view(750, HIGH, park),
+  'pack/chapter9/bg_1/screen8.png': view(750, HIGH, () =>
+    stack(
+      place('dormitory', { width: 750, height: HIGH, time: 'night', at: [1480, 812] }),
+      dim(750, HIGH, 0.4, '#0c1440'),
+    ),
+  ),
+  'pack/chapter9/bg_2/screen4.png': view(2020, HIGH, () =>
+    place('homeStreet', { width: 2020, height: HIGH, time: 'dusk', at: [1010, 812] }),
+  ),
+  'pack/chapter9/bg_2/screen2.png': view(750, HIGH, tower),
+  'pack/chapter9/bg_3/screen1.png': view(1580, HIGH, () => stack(fromTheLastRow(1580, 1205), lateEntrance())),
+  'pack/chapter9/bg_4/screen1.png': view(750, HIGH, hotPotPlace),
+  'pack/chapter9/bg_4/screen2.png': view(750, HIGH, () => fromTheLastRow(750, 375)),
+  'pack/chapter9/bg_4/screen3.png': view(1500, HIGH, corridor),
+  // Nobody ever looks at its right half.
+  'pack/chapter9/bg_4/screen4_1.jpg': view(1354, HIGH, beforeTheHall),
+};
