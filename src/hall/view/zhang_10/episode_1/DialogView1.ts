@@ -1,0 +1,60 @@
+import { component, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inFront } from '#game/common/dialogue/DialogStage';
+import { pan } from '#game/common/kit/beats';
+import { slidesIn, slidesOut } from '#game/common/kit/camera';
+import { windowChat } from '#game/common/kit/chats';
+import { game } from '#game/common/kit/games';
+import { KeyDuel } from '#game/common/kit/games/KeyDuel';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter10, pack1, sound } from '../chapter10';
+import { RoleItem1 } from './RoleItem1';
+import { complaint } from './words';
+
+/** The middle of the room, where the others sit. */
+const MIDDLE = -634;
+
+/** The training room of the camp: a list on the wall, a visitor of seven minutes, and a duel with four keys. */
+export class DialogView1 extends dialogView(
+  image('desk', { skin: pack1('screen2.png') }),
+  inFront(component('duel', KeyDuel, {}, { skins: pack1(''), tip: 'jianpanbg', sound: sound(11) })),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter10,
+    box: RoleItem1,
+    back: wide(pack1('screen1')),
+    x: -1950,
+    visits: [
+      {
+        entry: 100,
+        exits: { 149: 150 },
+        opens: { title: true, caption: '08:21 青训训练室', from: -1950, panTo: 0, ms: 3000 },
+      },
+      { entry: 180, exits: { 349: 360 }, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 100, to: 149, music: 1, x: 0 },
+      { from: 110, before: 121, x: MIDDLE },
+      { from: 180, to: 349, music: 2, x: 0 },
+      { from: 189, before: 200, shows: ['desk'] },
+      { from: 231, before: 244, shows: ['desk'] },
+      { from: 280, to: 349, music: 3, shows: ['desk'] },
+    ],
+    beats: {
+      110: pan(MIDDLE),
+      121: pan(0),
+      189: slidesIn(() => this.desk),
+      200: slidesOut(() => this.desk),
+      220: windowChat({ thread: complaint, skins: pack1(''), ends: { waitsAt: 230 } }),
+      231: slidesIn(() => this.desk),
+      244: slidesOut(() => this.desk),
+      280: slidesIn(() => this.desk),
+      290: game(
+        () => this.duel,
+        hasWon => (hasWon ? 292 : 301),
+      ),
+    },
+    jumps: { 270: 271, 300: 312 },
+    jumpsShow: [270],
+  };
+}

@@ -1,0 +1,21 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter10, pack1 } from '../chapter10';
+import { RoleItem1 } from './RoleItem1';
+
+/** The canteen: a vow over two chicken legs. */
+export class DialogView2 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter10,
+    box: RoleItem1,
+    back: wide(pack1('screen4')),
+    visits: [
+      {
+        entry: 150,
+        exits: { 179: 180 },
+        opens: { caption: '12:43 青训食堂', from: 0, panTo: -283, ms: 1500 },
+      },
+    ],
+    during: [{ from: 150, to: 179, music: 2, ambience: 8, x: 0 }],
+  };
+}

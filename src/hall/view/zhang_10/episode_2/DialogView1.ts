@@ -1,0 +1,46 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inTurn, wipeTo } from '#game/common/kit/beats';
+import { slidesIn, slidesOut } from '#game/common/kit/camera';
+import { windowChat } from '#game/common/kit/chats';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter10, pack1 } from '../chapter10';
+import { RoleItem2 } from './RoleItem2';
+import { haveYouEaten } from './words';
+
+/** Where the list hangs. */
+const WALL = -1430;
+
+/** The training room of the camp, the evening before the match. */
+export class DialogView1 extends dialogView(image('desk', { skin: pack1('screen2.png') })) {
+  override readonly scene: Scene<this> = {
+    ...chapter10,
+    box: RoleItem2,
+    back: wide(pack1('screen1')),
+    visits: [
+      { entry: 100, exits: { 239: 240 } },
+      { entry: 260, exits: { 289: 290 }, opens: { pause: 0, from: -800, panTo: 0 } },
+    ],
+    during: [
+      { from: 100, to: 289, music: 1, x: 0 },
+      { from: 100, before: 150, shows: ['desk'] },
+      { from: 164, before: 217, shows: ['desk'] },
+      { from: 221, to: 239, shows: ['desk'] },
+      { from: 262, before: 278, shows: ['desk'] },
+      { from: 278, to: 289, x: WALL },
+    ],
+    choices: {
+      117: choice(answer('等等', 119), answer('随意吧', 131, 'teoric')),
+      225: choice(answer('提议让出中单', 227), answer('想锻炼自己的能力', 231, 'teoric')),
+    },
+    jumps: { 130: 133, 230: 232 },
+    beats: {
+      150: inTurn(wipeTo(), windowChat({ thread: haveYouEaten, skins: pack1(''), ends: { waitsAt: 160 } })),
+      164: slidesIn(() => this.desk),
+      217: slidesOut(() => this.desk),
+      221: slidesIn(() => this.desk),
+      262: slidesIn(() => this.desk),
+      278: slidesOut(() => this.desk, { panTo: WALL }),
+    },
+  };
+}

@@ -1,0 +1,3 @@
+import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
+
+export class RoleItem2 extends BaseRoleItem {}
