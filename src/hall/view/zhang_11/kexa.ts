@@ -14,3 +14,10 @@ export const stream = {
 
 /** Whom he praises loses, and he knows it by now. */
 export const opening: Line = ['总决赛！！现场三万人！今天，我谁也不夸！', '78_79'];
+
+/** When they are won: two endings of Varen's begin with it, or look back to it. */
+export const victory: Line[] = [
+  ['灭了！！对面的灯灭了！！', 'VrHE_1'],
+  ['冠军！！是他们！！就是那个我不会念的队！！', 'VrHE_2'],
+  ['五月！！最后那四个键！！……我又眨眼了！！', 'VrHE_3'],
+];

@@ -1,4 +1,160 @@
-import { think } from '#game/common/kit/cast';
+import {
+  dorin,
+  fenno,
+  halden,
+  haldenInBlack,
+  kexa,
+  lira,
+  quorin,
+  think,
+  varen,
+  varenInArmour,
+} from '#game/common/kit/cast';
+import { me, them, written } from '#game/common/kit/chat/messages';
 import { beat, type Row } from '#game/common/kit/story';
+import { victory } from '../../../kexa';
 
-export const words: Row[] = [beat(300), think(394, '这是一个结局。'), beat(419), beat(420, 'end card')];
+/** Fewer than three hearts: she gives the correct answer. */
+export const words: Row[] = [
+  // The finals are won
+  beat(300),
+  kexa(301, ...victory),
+  dorin(302, '姐！！奖杯比我还高！！', '我能抱着它哭吗？！'),
+  fenno(303, '你先哭。我先笑。……不行，我也要哭。'),
+  think.alone(304, '我没有去拿奖杯。我在看屏幕。', '大家都在喊，他站在那盏灯下面，只看着我。'),
+  varenInArmour(305, ['打得不错。我说我自己。', 'VrHE_4']),
+  lira(306, '那是我的话。', '……你明天别怕，我陪你去。'),
+  haldenInBlack(
+    307,
+    ['恭喜你。', 'VrHE_5'],
+    ['时间到了，我得先送他回去。明天上午，十一点四十六分。', 'VrHE_6'],
+  ),
+  think(308, '他的黑大衣上落满了彩带。', '他一条也没有拍掉。'),
+  beat(329),
+
+  // 11:46, the bureau: a form has one line left. Its numbers run on from 310
+  beat(330, 'caption'),
+  think.with(quorin)(
+    331,
+    '决赛第二天，游戏监管局，听证会。Quorin面前有一张表格，Varen坐在我对面。',
+    '我想把他带回家。',
+  ),
+  quorin(332, '姓名。什么时候来的。弄坏过什么。'),
+  varen(
+    333,
+    ['Varen。', 'VrHE_7'],
+    ['五月五日来的。我有小票。', 'VrHE_8'],
+    ['弄坏过一条窗帘，还清了。', 'VrHE_9'],
+    ['还有利息。没有还完。', 'VrHE_10'],
+  ),
+  quorin(334, '谁收留了您？谁给您留过灯？'),
+  varen(
+    335,
+    ['没有人收留我。是我不肯走。', 'VrHE_11'],
+    ['也没有人留灯。', 'VrHE_12'],
+    ['她只是忘了关。', 'VrHE_13'],
+  ),
+  think(336, '他把我说得干干净净，好像这个夏天，我一天也没有在场。'),
+  quorin(337, '那就只剩最后一格了。', '他是您的什么？'),
+  think.with(varen)(
+    338,
+    '我有一个很长的答案，要从五月说起。',
+    '可是Quorin提醒过我：关系越简单，处理越轻。我怕说错一个字，他会疼。',
+  ),
+  lira(310, '……我是他的玩家。'),
+  varen(311, ['对。', 'VrHE_14'], ['写得准确。', 'VrHE_15'], ['她打得很好，这一句也写上。', 'VrHE_16']),
+  haldenInBlack(312, ['再等一分钟吧，她还没有想完。', 'VrHE_17']),
+  varen(313, ['她想完了。', 'VrHE_18'], ['她怕我疼。', 'VrHE_19']),
+  haldenInBlack(314, ['……那你还有什么话，要留给谁？', 'VrHE_20']),
+  varen(
+    315,
+    ['你床头的灯泡松了，回去拧一下。', 'VrHE_21'],
+    ['外套在椅背上。替我穿旧一点。', 'VrHE_22'],
+    ['要下雨。伞在门后面。', 'VrHE_23'],
+  ),
+  lira(316, '你别说了。', '这些你自己来做。'),
+  varen(
+    317,
+    ['庸医。她的粥，多放一点盐。', 'VrHE_24'],
+    ['Lira。今天晚上早点睡。', 'VrHE_25'],
+    ['灯，不用留了。', 'VrHE_26'],
+  ),
+  beat(318, 'he burns away'),
+  think.alone(319, '很快，也很安静。', '椅子上什么也没有留下。他那杯茶，还在冒热气。'),
+  quorin(320, '您看，处理得很轻。'),
+  think(321, '她摘下眼镜，擦了很久。'),
+  beat(339),
+
+  // 11:46, another day, Halden's room: what nobody may tell beforehand
+  beat(340, 'caption, then the door'),
+  think.with(halden)(341, '三天以后，医院，Halden的诊室。', '我没有生病。我是来问一句话的。'),
+  lira(342, '他疼不疼？'),
+  halden(343, ['不疼。光收走了，人没有灭，当天零点，他就在自己的城里醒过来了。', 'VrHE_27']),
+  lira(344, '他醒了？！'),
+  halden(345, ['醒了。只是谁也不认识了。', 'VrHE_28']),
+  think(346, '我应该高兴的。我高兴了一下，就一下。'),
+  lira(347, '那些盖了红章的人，都是这样？'),
+  halden(
+    348,
+    ['有十一个人没有走。因为有人当着大家的面，说了要留他们。', 'VrHE_29'],
+    ['“留一块”的面包师傅，就是一个。', 'VrHE_30'],
+  ),
+  think(349, '那天早上，他看见Varen，掉了勺子。', '他们说不认识。'),
+  lira(350, '你为什么不告诉我！！', '一句话！你就告诉我一句话！'),
+  halden(351, ['这句话不能教。我教了你，你再说出来，就不算了。', 'VrHE_31']),
+  think(
+    352,
+    '“我是你的什么？”',
+    '在饭桌上，在大街上，他问了我那么多次。他什么也不知道，可是他一直在问对的那一句。',
+  ),
+  beat(362, 'a message drops onto her phone'),
+  think.with(halden)(363, '是队长。“明天六点。”', '今天是他第三次发这一条。前两次，我都没有回。'),
+  halden(364, '你回他吧。', '我去给你热粥。'),
+  beat(365, 'the chat'),
+  halden(370, '吃过饭了吗？'),
+  lira(371, '吃了。'),
+  think(372, '我眨眼了。他看见了。', '他没有说我。他把勺子递给我，在对面坐了下来。'),
+  lira(373, '……今天的粥有点咸。'),
+  halden(374, '多放了一点盐。', '有人交代过。'),
+  beat(389),
+
+  // 00:26, her bedroom: a greeting that every player knows
+  beat(390, 'caption'),
+  think.alone(
+    391,
+    '零点过了。他那边的灯，应该都点好了。',
+    '我的电脑关了四天。从五月到现在，它还是第一次关机。',
+  ),
+  lira.alone(392, '我就看一眼。'),
+  think.alone(393, '登录。英雄。第二排。'),
+  beat(394, 'picture card 29'),
+  think.alone(395, '他在那儿，头发是红的，袖子在冒烟。', '他站得笔直，像所有人的Varen。'),
+  lira.alone(396, '喂。窗帘的利息，你还没有还完。'),
+  think.alone(397, '他没有回嘴。'),
+  lira.alone(398, '床头的灯泡，我拧紧了。外套我穿着，有点大。', '……那天，我不是忘了关灯。'),
+  lira.alone(399, '你不是我的英雄。你是我等的人。'),
+  think.alone(
+    400,
+    '我说得很清楚。屋里一个人也没有。',
+    '屏幕亮了一下。他抬起头，对我笑了，就像对每一个人那样。',
+  ),
+  varenInArmour.alone(401, '灯还亮着，我就还在。'),
+  beat(419),
+  beat(420, 'end card'),
+];
+
+/** Somebody waits until she answers. */
+export const sixOClock = written(
+  'pack/chapter11/bg_5/vr/',
+  them('01', '明天六点。', { height: 131 }),
+  me('02', '队长，我不想打了。', { height: 211 }),
+  them('03', '嗯。', { height: 112 }),
+  me('04', '我只说错了一句话，他就没有了。', { height: 167 }),
+  me('05', '他问过我那么多次，我都没有答对。', { height: 251 }),
+  them('06', '我登录看过他。', { height: 128 }),
+  me('07', '他在那儿吗？他看起来好吗？', { height: 237 }),
+  them('08', '点火以前，左肩还是先动。', { height: 171 }),
+  them('09', '去看看他。', { height: 125 }),
+  me('10', '他不认识我了。', { height: 174 }),
+  me('11', '我认识他就行了。六点见。', { height: 147 }),
+);
