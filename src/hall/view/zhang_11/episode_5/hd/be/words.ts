@@ -1,4 +1,137 @@
-import { think } from '#game/common/kit/cast';
+import {
+  dorin,
+  fenno,
+  halden,
+  haldenAtWork,
+  haldenInBlack,
+  lira,
+  passerBy,
+  quorin,
+  think,
+} from '#game/common/kit/cast';
 import { beat, type Row } from '#game/common/kit/story';
 
-export const words: Row[] = [beat(700), think(832, '这是一个结局。'), beat(849), beat(850, 'end card')];
+// Since May she has only been heard, brushing her teeth.
+const roommate = passerBy.as({ name: '室友' }).alone;
+
+/** “你一个人去？” Two windows, and both are lit. */
+export const words: Row[] = [
+  // 11:46, the bureau: eleven files, eleven people, and lunch at twelve
+  beat(700, 'caption'),
+  think.with(haldenInBlack)(
+    701,
+    '赢了总决赛以后的第二个星期，监管局叫Halden去对数。',
+    '他穿着黑大衣从我家楼下走过。我问了他一句：“你一个人去？”',
+  ),
+  think(702, '他站在那里想了很久。', '他说：“……可以不是。”'),
+  think.alone(
+    703,
+    '所以现在，我也坐在监管局里。走廊的长椅上还有十一个人，手里都拿着号。',
+    '一个给我倒了奶茶，一个给我切了蛋糕。谁也不说为什么来。',
+  ),
+  quorin(704, 'Halden，十一份“已清除”，十一位都在门外坐着。', '按规定，要一个一个叫进来问。'),
+  haldenInBlack(705, ['字是我签的，您问我一个人就够了。', 'HDBE_1']),
+  think.with(quorin)(706, 'Quorin戴上眼镜，看了看门外的队伍，又看了看墙上的钟。', '十一点四十六分。'),
+  quorin(707, '一位半个小时，要问到晚上。', '食堂十二点开门。今天有排骨。'),
+  think(708, '她又把眼镜摘了下来。'),
+  quorin(709, '十一份，十一位。人数对得上。', '不过，总得扣点什么。'),
+  haldenInBlack(710, ['我带来了。', 'HDBE_2']),
+  think.with(halden)(711, '他把黑大衣脱下来，叠得方方正正，放在她的桌上。'),
+  halden(712, ['洗过了。', 'HDBE_3']),
+  quorin(713, '六年了。', '您坐。下了班的人，坐着喝。'),
+  think(
+    714,
+    '她倒了一杯茶，推到他面前。',
+    '后来他告诉我，六年里，她请所有人喝过茶，没有请过他。他总是站着。',
+  ),
+  quorin(715, '陪同的人，也要签个字。', '您是他的什么人？'),
+  lira.with(quorin)(716, '对面的邻居。'),
+  quorin(717, '“对面的”也要写？'),
+  lira.with(quorin)(718, '要写。', '这三个字最重要。'),
+  think.with(halden)(719, 'Halden端着茶，忘了喝。'),
+  beat(729),
+
+  // In front of the club: he says that he is cold
+  beat(730),
+  think.with(halden)(731, '他送我回俱乐部。十月的风很大，他只穿着一件衬衫。'),
+  lira(732, '你冷不冷？'),
+  halden(733, ['……有一点。', 'HDBE_4']),
+  think(734, '我认识他十四年，他一直说“不冷”。', '今天他没有大衣了，也不说了。'),
+  think(735, '我把队服脱下来给他披上。袖子只到他的手肘，背后印着两个大字：“五月”。'),
+  fenno.alone(736, ['（从楼上喊）五月！你怎么长高了？！', 'laugh_small_qingA_male_10']),
+  halden(737, ['我会还的，我本人来还。', 'HDBE_5']),
+  beat(739),
+
+  // 10:32, the lounge: a cup with something to say
+  beat(740, 'caption'),
+  beat(741, 'a cup: the reader turns it round'),
+  dorin(742, ['姐！！这是谁的杯子？！', 'a_astonished_qingB_female_03'], '它背后有字！！'),
+  think.alone(743, '“还杯子请本人来。”', '是Halden的字。他昨天来还队服，把杯子忘在这儿了。'),
+  // The roof of the hospital, a Wednesday
+  think.with(haldenAtWork)(744, '本人去了。中午，在医院的楼顶。'),
+  think(745, '今天是星期三。他带了两份饭，两双筷子，好像早就知道。'),
+  lira(746, '要是我没有把杯子转过来呢？'),
+  haldenAtWork(747, ['那我明天再忘一个，我家里还有五个。', 'HDBE_6']),
+  think(748, '楼下的成都在晒太阳。我们吃饭，谁也不赶时间。'),
+  haldenAtWork(749, ['从今天起，我晚上没有别的事了。', 'HDBE_7']),
+  lira(750, '那你晚上干什么？'),
+  haldenAtWork(751, ['我不知道。昨天晚上，我把冰箱擦了三遍。', 'HDBE_8']),
+  lira(752, '对了，你的第三样呢？你说等我打完的。'),
+  think(753, '他把筷子放下，放得很直。'),
+  haldenAtWork(
+    754,
+    ['我家的灯，每天晚上都会说两个字，说了十四年。', 'HDBE_9'],
+    ['我想知道，对面有没有人听见。', 'HDBE_10'],
+  ),
+  think(755, '我的筷子掉了一根。', '那盏灯，我跟谁都说它坏了。跟Varen这么说，跟我自己也这么说。'),
+  lira(756, '那盏灯……', '不是坏了吗？'),
+  think(757, '他看了我一会儿，点了点头。', '“嗯，”他说，“那就是坏了。”'),
+  think(758, '他把最后一块排骨夹给了我。', '他站起来的时候，站得特别直。'),
+  beat(769),
+
+  // The dormitory: why the lamp has to be broken
+  beat(770),
+  think.alone(771, '晚上十点，女生宿舍。我翻来覆去，床响了一个小时。'),
+  dorin(772, ['姐！你怎么了？！', 'a_uncertain_qingB_female_02']),
+  lira(773, '有人问了我一个问题。我说，灯坏了。'),
+  dorin(774, '那就修灯呀！！'),
+  lira(775, '灯没有坏。'),
+  dorin(776, '那你为什么说它坏了？！'),
+  think(777, '我张开嘴，又闭上了。', '因为要是没有坏，我就得回答。'),
+  dorin(778, '……姐，他等了多久了？'),
+  lira(779, '十四年。'),
+  think(780, 'Dorin没有喊。她下了床，把我的外套拿过来，又把我的鞋摆正。'),
+  lira(781, '我就是回家开个灯！'),
+  think.alone(782, '走廊里有人在刷牙。从五月起，我只听见过她刷牙。', '她把牙刷拿了出来。'),
+  roommate(783, '末班车，十点十五。', '快跑。'),
+  beat(809),
+
+  // 22:46, her bedroom: one key
+  beat(810, 'caption'),
+  think.alone(811, '我跑上六楼，没有开灯。', '十点四十六分。他每天都是这个时候。'),
+  think.alone(813, '对面的灯亮着。', '它眨了一下。又眨了一下。'),
+  think.alone(814, '他以为我不在。这几个月，他每天晚上都是对着一扇黑的窗户说的。'),
+  think.alone(815, '我站在开关前面。', '一个键而已。我这辈子按过几百万次键。'),
+  lira.alone(816, '……手抖什么。'),
+  think.alone(817, '咔嗒，亮。咔嗒，灭。', '然后，我又说了一遍。'),
+  think.alone(818, '对面不动了。', '一秒。两秒。三秒。四秒。'),
+  think.alone(819, '然后，那盏灯忽然乱闪起来，闪得我数不清。', '一个从来不出错的人，把“晚安”说错了。'),
+  halden.alone(820, ['……Lira，你家的灯，坏了？', 'HDBE_11']),
+  lira.alone(821, '没坏。', '从来都没有坏过。'),
+  think.alone(822, '他没有说话。', '我听见他那边，有一把椅子倒了。'),
+  beat(832, 'picture card 27'),
+  think.with(halden)(833, '他打开窗户，我也打开窗户。', '十七米。不用电话，也听得见。'),
+  halden(834, '你吃饭了吗？'),
+  lira(835, '没有。你呢？'),
+  halden(836, '也没有。'),
+  think.alone(
+    837,
+    '那天晚上，我们一人端着一碗面，坐在自己家的窗台上吃。',
+    '谁也没有走过去。这个，我们想慢慢来。',
+  ),
+  lira.with(halden)(838, '晚安。'),
+  halden(839, '晚安。'),
+  think.alone(840, '谁也没有先关灯。'),
+  beat(849),
+  beat(850, 'end card'),
+];
