@@ -3,6 +3,7 @@
 import { colours } from '#art/kit/colours';
 import { focusLines } from '#art/kit/effects/lines';
 import { finger } from '#art/kit/interface/dialogue';
+import { duelKeys } from '#art/kit/interface/duel';
 import { blend, glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
 import { shot } from '#art/kit/panel';
@@ -62,30 +63,6 @@ const name = (): Drawing => {
     holder(556, 'teoric', ['#1c3a78', '#8fc8f0'], at(470, 72, disc(), 0.72)),
   );
 };
-
-const KEYS: Record<string, [word: string, colour: string, lit: string]> = {
-  W: ['留灯', '#8a6420', '#ffcf70'],
-  E: ['远行', '#1f6a5a', '#7fe0c8'],
-  Q: ['点火', '#8a2f1c', '#ff7a4a'],
-  R: ['夜归', '#4a3488', '#b89aff'],
-};
-/** Lit by default; held, it is dark. */
-const key = (letter: string, isLit: boolean): Drawing => {
-  const [word, dark, lit] = KEYS[letter] as [string, string, string];
-  const [face, text] = isLit ? [lit, ink] : [dark, '#ffffff'];
-  return stack(
-    isLit ? glow(75, 75, 75, lit, 0.6) : '',
-    `<rect x="12" y="14" width="126" height="126" rx="26" fill="#0c0a24" ${pen(5)}/><rect x="16" y="${isLit ? 8 : 14}" width="118" height="114" rx="24" fill="${face}" ${pen(5)}/>`,
-    words(letter, 75, isLit ? 78 : 84, 72, text),
-    words(word, 75, isLit ? 110 : 116, 26, text),
-  );
-};
-const keys: Catalogue = Object.fromEntries(
-  [...'QWER'].flatMap(letter => [
-    [two(`bule${letter}`), picture(150, 150, () => key(letter, false))],
-    [two(`hot${letter}`), picture(150, 150, () => key(letter, true))],
-  ]),
-);
 
 const flashed = (size: number): Drawing =>
   stack(
@@ -156,7 +133,7 @@ const offers = (who: 'teoric' | 'mirela'): Drawing =>
       );
 
 export const stage: Catalogue = {
-  ...keys,
+  ...duelKeys('pack/chapter6/bg_2/', 'jiantipbg'),
   ...messages(inTheGame, 'toothpickMan'),
   [two('subg1')]: picture(700, 700, name),
   [two('subg3')]: view(750, 1624, () =>
@@ -166,11 +143,6 @@ export const stage: Catalogue = {
       person('varen', { stance: 'hip', facing: 'right', at: [0, 60], height: 300 }),
       person('thunder', { stance: 'crossed', facing: 'left', at: [0, 40], height: 220 }),
     ),
-  ),
-  [two('jiantipbg')]: picture(
-    745,
-    64,
-    () => '<rect width="745" height="64" rx="32" fill="#0c0a24" fill-opacity=".8"/>',
   ),
   [two('subg2')]: picture(706, 800, () =>
     stack(

@@ -118,6 +118,22 @@ export const sendButton = (isLit: boolean): Picture =>
     );
   });
 
+/** One of two things that she could write; lit while it is touched. */
+export const offer = (text: string, isPressed = false): Picture =>
+  picture(
+    554,
+    100,
+    () =>
+      surface({
+        width: 554,
+        height: 92,
+        radius: 30,
+        fill: isPressed ? [light, lamp, amber] : [paper, sand],
+        edge: amber,
+        edgeWidth: 4,
+      }) + write(text, 277, 46, { size: 32, fill: ink }),
+  );
+
 /** Out of the messenger. */
 export const backButton = (): Picture =>
   picture(96, 60, () => `<g transform="translate(34 30) scale(-1.3 1.3)">${icon('right', 0, 0, ink)}</g>`);
