@@ -3,14 +3,20 @@ import { messages } from '#art/kit/phone/sets';
 import type { Catalogue } from '#art/picture';
 import { sunday } from '#game/hall/view/zhang_9/episode_1/words';
 import { door } from './chapter9/door';
+import { dream } from './chapter9/dream';
+import { lastRow } from './chapter9/lastRow';
 import { scenes } from './chapter9/scenes';
 import { things } from './chapter9/things';
 import { unseen } from './chapter9/unseen';
+import { voices } from './chapter9/voices';
 
 export const chapter9: Catalogue = {
   ...unseen,
   ...scenes,
   ...door,
   ...things,
+  ...dream,
+  ...lastRow,
+  ...voices,
   ...messages(sunday, 'halden'),
 };
