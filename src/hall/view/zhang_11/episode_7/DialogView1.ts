@@ -1,13 +1,24 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
-import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11 } from '../chapter11';
+import { component } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
+import { hangsUp, rings } from '#game/common/kit/phones';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
 
-export class DialogView1 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+/** The last night at the camp: a call whose minutes count, and somebody who is jealous of it. */
+export class DialogView1 extends dialogView(
+  component('call', PhoneCall, {}, { phone: pack5('hd/wu_iphone.png'), begins: 'talk' }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem7,
-    back: wide('pack/chapter7/bg_1/screen7'),
-    visits: [{ entry: 100, exits: { 579: 580 } }],
+    back: [pack5('screen23.png')],
+    visits: [{ entry: 100, exits: { 119: 120 }, opens: { pause: 0, after: rings(() => this.call) } }],
+    during: [
+      { from: 100, to: 120, music: 22 },
+      { from: 100, before: 104, shows: ['call'] },
+    ],
+    beats: { 104: hangsUp(() => this.call) },
   };
 }

@@ -1,5 +1,10 @@
 import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
+import { flicker } from '#game/common/kit/box';
+import { pack5 } from '../chapter11';
 
 export class RoleItem7 extends BaseRoleItem {
-  override readonly box = { blackSteps: [201, 218] };
+  override readonly box = {
+    blackSteps: [201, 218],
+    entrances: { 106: flicker({ skin: pack5('screen23.png'), x: 0, width: 750 }) },
+  };
 }

@@ -17,6 +17,7 @@ import {
   think,
   varen,
 } from '#game/common/kit/cast';
+import { me, them, written } from '#game/common/kit/chat/messages';
 import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
 import { opening, stream } from '../kexa';
 
@@ -150,8 +151,7 @@ export const episode7: Row[] = [
   beat(229),
 
   // 14:26, the office in Shanghai: a chat, and a form
-  beat(230),
-  beat(260, 'the chat'),
+  beat(230, 'the chat'),
   think.alone(
     270,
     '“我不能因为我自己，就说那里的场馆不好。”',
@@ -306,7 +306,7 @@ export const episode7: Row[] = [
   page(402, 'the hall in Shanghai'),
   panel(403, {
     level: 1,
-    height: 1624,
+    height: 1790,
     bubbles: {
       'bg_7/POP01': says(kexa, '新赛季！\n新中单，五月！\n这支队伍稳了！！', 'HD_55', 'shout'),
       'bg_7/POP02': says(kexa, '……输了？\n才第一场嘛！', 'HD_56'),
@@ -320,11 +320,11 @@ export const episode7: Row[] = [
   page(407, 'the base at night'),
   panel(408, {
     level: 5,
-    height: 2487,
+    height: 2830,
     bubbles: {
       'bg_7/POP05': says(fenno, '三连败。\n我先不笑了。'),
       'bg_7/POP06': says(lira, '上海是我选的。\n怪我。'),
-      'bg_7/POP07': says(dorin, '那我们就\n赢给上海看！！', undefined, 'shout'),
+      'bg_7/POP07': says(dorin, '那就赢给\n上海看！！', undefined, 'shout'),
       'bg_7/POP08': says(ostan, '……一直。'),
     },
   }),
@@ -343,7 +343,7 @@ export const episode7: Row[] = [
   }),
   panel(413, {
     level: 9,
-    height: 2488,
+    height: 2840,
     bubbles: {
       // The same balloon once more: the whole team begs him.
       'bg_7/POP13': '嘘！\n别让他夸我们！',
@@ -355,8 +355,7 @@ export const episode7: Row[] = [
   end(414, 9),
 
   // 08:12, a park: he wants three things
-  beat(450),
-  beat(500, 'the team chats'),
+  beat(450, 'the team chats'),
   think.with(halden)(
     501,
     '决赛那天早上，Halden坐我爸妈的夜车来了。他在餐车里坐了一夜，怀里抱着那个保温桶。',
@@ -456,3 +455,39 @@ export const episode7: Row[] = [
   beat(579),
   beat(580),
 ];
+
+/** What she types is braver than what she says, once she stops being cross. */
+export const fromShanghai = written(
+  'pack/chapter11/bg_7/tavo1/',
+  them('01', '到上海了吗？', { height: 86 }),
+  me('02', '到。'),
+  them('03', '路上吃了吗？', { height: 86 }),
+  me('04', '吃了盒饭。'),
+  them('05', '什么菜？', { height: 86 }),
+  me('06', '忘了。'),
+  them('07', '你一生气，就会打句号。'),
+  them('08', '是我说错话了吗？', { height: 86 }),
+  me('09', '没有，上海挺好。'),
+  them('10', '你的脸盆还在我这里。', { height: 86 }),
+  me('11', '你留着吧。反正它也不会自己说，想留在哪儿。', { height: 187 }),
+  them('12', '那你想留在哪儿？', { height: 86 }),
+  me('13', '我想听你说一句别的。哪怕你说上海的场馆不好，蚊子多，我就不去了。', { height: 217 }),
+  them('14', '我不能因为我自己，就说那里的场馆不好。'),
+  them('15', '蚊子倒是真的多。', { height: 86 }),
+  me('16', '那你寄点蚊香来，不许附上医嘱。'),
+);
+
+/** Everybody writes on the left, so everybody says who it is. */
+export const catCommittee = written(
+  'pack/chapter11/bg_7/tavo2/',
+  them('01', 'Jory：我们进总决赛了！！！！', { height: 136 }),
+  them('02', 'Fenno：我先笑！哈哈哈哈哈哈哈哈！笑完了。等一下，还有：哈哈哈哈！', { height: 233 }),
+  them('03', 'Bram：今晚大家睡着的概率，我算好了：Ostan百分之百，其他人，零。', { height: 205 }),
+  them('04', 'Lira：Zeko吃了吗？', { height: 136 }),
+  them('05', 'Dorin：姐！吃了！吃完它还看了一眼说明书！！', { height: 172 }),
+  them('06', 'Lira：那都去睡觉。', { height: 136 }),
+  them('07', 'Jory：早！谁是门口那个拎保温桶的医生？', { height: 136 }),
+  them('08', 'Lira：现在才六点！他不是在成都吗？！', { height: 170 }),
+  them('09', 'Lira：谁也不许下楼！等我梳个头！', { height: 172 }),
+  them('10', 'Lira：……我的。', { height: 136 }),
+);

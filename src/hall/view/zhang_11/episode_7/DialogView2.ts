@@ -1,0 +1,37 @@
+import { box, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { wipeTo } from '#game/common/kit/beats';
+import { panorama } from '#game/common/kit/parts';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { RoleItem7 } from './RoleItem7';
+
+const GATE = -858;
+
+/** The gate of the camp, two boxes and a wash basin; then his car, and somebody who stays behind. */
+export class DialogView2 extends dialogView(
+  box(
+    'car',
+    {},
+    panorama('street', pack5('screen24'), { x: -371, y: 325, scale: 0.6 }),
+    image({ skin: pack5('screen29.png') }),
+  ),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem7,
+    back: wide(pack5('screen24')),
+    visits: [
+      { entry: 120, exits: { 189: 190 }, opens: { caption: '09:18  青训营', from: -18, panTo: GATE } },
+    ],
+    during: [
+      { from: 120, to: 190, music: 22, ambience: 13, x: GATE },
+      { from: 170, before: 190, shows: ['car'] },
+    ],
+    choices: {
+      126: choice(answer('是是是，赶紧出发吧', 128), answer('我才是你的小跟班', 141, 'halden')),
+    },
+    jumps: { 140: 170 },
+    beats: { 170: wipeTo() },
+  };
+}

@@ -1,0 +1,25 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { caption } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { RoleItem7 } from './RoleItem7';
+import { fromShanghai } from './words';
+
+/** The office in Shanghai: whoever is cross types full stops, and a form asks who he is. */
+export class DialogView5 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem7,
+    back: [pack5('screen26.png')],
+    visits: [
+      {
+        entry: 230,
+        exits: { 289: 290 },
+        opens: { pause: 0, after: messenger({ title: 'Halden', thread: fromShanghai, ends: 270 }) },
+      },
+    ],
+    during: [{ from: 230, to: 290, music: 1 }],
+    beats: { 270: caption('14:26 上海分部办公室') },
+  };
+}

@@ -1,0 +1,37 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { caption } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { RoleItem7 } from './RoleItem7';
+import { catCommittee } from './words';
+
+/** A park on the morning of the finals: somebody who has never asked for anything wants three things. */
+export class DialogView9 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem7,
+    back: [pack5('screen28.png')],
+    visits: [
+      {
+        entry: 450,
+        exits: { 539: 540 },
+        opens: {
+          pause: 0,
+          after: messenger({
+            title: 'ZEKO饲养委员会',
+            thread: catCommittee,
+            isReadOnly: true,
+            ends: 501,
+          }),
+        },
+      },
+    ],
+    during: [
+      { from: 450, before: 501, music: 5, ambience: 13 },
+      { from: 501, to: 540, music: 22, ambience: 13 },
+    ],
+    beats: { 501: caption('08:12 某公园') },
+    card: { id: 23, role: 2, at: 534, leadsTo: 'wait' },
+  };
+}
