@@ -1,13 +1,15 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
-import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11 } from '../chapter11';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
 import { RoleItem6 } from './RoleItem6';
 
+/** The dormitory of the camp: one suitcase, and somebody who helps to pack it. */
 export class DialogView1 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem6,
-    back: wide('pack/chapter7/bg_1/screen7'),
-    visits: [{ entry: 100, exits: { 569: 570 } }],
+    back: [pack5('screen23.png')],
+    visits: [{ entry: 100, exits: { 129: 130 } }],
+    during: [{ from: 100, to: 129, music: 1 }],
   };
 }

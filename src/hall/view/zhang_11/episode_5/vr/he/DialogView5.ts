@@ -1,13 +1,16 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11 } from '../../../chapter11';
+import { chapter11, pack4 } from '../../../chapter11';
 import { RoleItem5 } from '../../RoleItem5';
 
+/** The players' area: everybody shouts, and he only looks at her. */
 export class DialogView5 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem5,
-    back: wide('pack/chapter7/bg_1/screen7'),
-    visits: [{ entry: 300, exits: { 419: 420 }, end: '第十一章 完' }],
+    back: wide(pack4('screen1')),
+    x: -1400,
+    visits: [{ entry: 300, exits: { 329: 330 } }],
+    during: [{ from: 300, to: 329, music: 5, ambience: 'none', x: -1400 }],
   };
 }

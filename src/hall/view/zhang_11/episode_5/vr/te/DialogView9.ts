@@ -1,13 +1,32 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { component, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { pause } from '#game/common/kit/beats';
+import { Effect } from '#game/common/kit/props/Effect';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11 } from '../../../chapter11';
+import { chapter11, pack5, playSound } from '../../../chapter11';
 import { RoleItem5 } from '../../RoleItem5';
 
-export class DialogView9 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+/** The bureau: the word, what it costs, and what was signed when she had gone. */
+export class DialogView9 extends dialogView(
+  image('memory', { skin: pack5('screen10.png') }),
+  component('fire', Effect, { y: 275 }, 'fire_disappear'),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem5,
-    back: wide('pack/chapter7/bg_1/screen7'),
-    visits: [{ entry: 500, exits: { 669: 670 }, end: '第十一章 完' }],
+    back: wide(pack5('screen2')),
+    pansSteadily: true,
+    visits: [
+      { entry: 500, exits: { 529: 530 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: -1000 } },
+      { entry: 550, exits: { 579: 580 }, opens: { pause: 0 } },
+      { entry: 620, exits: { 639: 640 }, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 500, to: 529, music: 23, x: -1000 },
+      { from: 550, to: 579, music: 23, x: -1000 },
+      { from: 560, shows: ['fire'] },
+      { from: 620, to: 639, music: 23, x: -1000, shows: ['memory'] },
+    ],
+    beats: { 560: pause(2300, () => playSound(26), { hidesButtons: true }) },
   };
 }

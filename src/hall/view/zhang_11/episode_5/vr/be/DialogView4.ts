@@ -1,0 +1,24 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../../../chapter11';
+import { RoleItem5 } from '../../RoleItem5';
+
+/** The training room: an afternoon and an evening, every day. */
+export class DialogView4 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem5,
+    back: wide(pack5('screen6')),
+    pansSteadily: true,
+    visits: [
+      {
+        entry: 220,
+        exits: { 239: 240 },
+        end: '第十一章 完',
+        opens: { caption: '14:26 V.O.R.X训练室', from: 0, panTo: -800 },
+      },
+    ],
+    during: [{ from: 220, to: 239, music: 2, x: -800 }],
+    card: { id: 30, role: 5, at: 230, leadsTo: 'wait' },
+  };
+}

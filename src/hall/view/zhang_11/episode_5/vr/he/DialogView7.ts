@@ -1,0 +1,55 @@
+import { animation, box, component, image, panel } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inTurn, pause, zoomTo } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import { aboutMiddle, dusk } from '#game/common/kit/parts';
+import { Door, goesThrough } from '#game/common/kit/props/Door';
+import type { Scene } from '#game/common/kit/scene';
+import { goes } from '#game/common/kit/tracks';
+import { chapter11, pack2, pack5 } from '../../../chapter11';
+import { RoleItem5 } from '../../RoleItem5';
+import { sixOClock } from './words';
+
+/** Halden's room: what nobody could tell her before, and somebody who waits for an answer. */
+export class DialogView7 extends dialogView(
+  component('door', Door),
+  box(
+    'phone',
+    aboutMiddle,
+    dusk,
+    image({ skin: pack5('vr/wujian_1.png') }),
+    panel(
+      { x: 84, y: 209, width: 585, height: 313 },
+      image('message', { x: -11, y: 5, skin: pack5('vr/wujian_3.png') }),
+    ),
+    image({ skin: pack5('vr/wujian_2.png') }),
+  ),
+  animation('dropsIn', { message: { y: goes(-200, 5, 8) } }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem5,
+    back: [pack2('screen10.png')],
+    visits: [
+      {
+        entry: 340,
+        exits: { 389: 390 },
+        isSilentAfter: true,
+        opens: { caption: '11:46 Halden办公室', after: goesThrough(() => this.door, 'next') },
+      },
+    ],
+    during: [
+      { from: 340, to: 389, music: 1, ambience: 14 },
+      { from: 340, shows: ['door'] },
+      { from: 362, shows: ['phone'] },
+      { from: 365, shows: ['phone'] },
+    ],
+    beats: {
+      362: pause(1000, () => this.dropsIn.play()),
+      365: inTurn(
+        zoomTo(() => this.phone),
+        messenger({ title: 'Teoric', thread: sixOClock, ends: 370 }),
+      ),
+    },
+  };
+}

@@ -1,0 +1,23 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../../../chapter11';
+import { RoleItem5 } from '../../RoleItem5';
+
+/** The cake shop that keeps one slice for whoever comes last. */
+export class DialogView13 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem5,
+    back: wide(pack5('screen3')),
+    x: -1200,
+    visits: [
+      { entry: 600, exits: { 619: 620 } },
+      { entry: 640, exits: { 669: 670 }, end: '第十一章 完', opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 600, to: 619, music: 24, x: -1200 },
+      { from: 640, to: 669, music: 24, x: -1200 },
+    ],
+    card: { id: 31, role: 5, at: 658, leadsTo: 'wait' },
+  };
+}

@@ -1,0 +1,24 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { RoleItem6 } from './RoleItem6';
+
+/** The bureau: he sleeps in his light, and later he has one minute by a slow clock. */
+export class DialogView12 extends dialogView(image('asleep', { skin: pack5('vr/asleep.png') })) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem6,
+    back: wide(pack5('screen2')),
+    pansSteadily: true,
+    visits: [
+      { entry: 410, exits: { 439: 440 } },
+      { entry: 520, exits: { 539: 540 }, opens: { caption: '08:02 监管局', from: 0, panTo: -800 } },
+    ],
+    during: [
+      { from: 410, to: 439, music: 22, x: -800 },
+      { from: 415, to: 416, shows: ['asleep'] },
+      { from: 520, to: 539, music: 1, x: -800 },
+    ],
+  };
+}

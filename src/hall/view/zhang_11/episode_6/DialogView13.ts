@@ -1,0 +1,25 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { RoleItem6 } from './RoleItem6';
+
+/** The finals: dust in a beam of light, an opponent, and somebody who praises nobody today. */
+export class DialogView13 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem6,
+    back: wide(pack5('screen14')),
+    pansSteadily: true,
+    visits: [
+      { entry: 540, exits: { 569: 570 }, opens: { caption: '19:18 总决赛现场', from: 0, panTo: -1800 } },
+    ],
+    during: [
+      { from: 540, to: 569, music: 1, x: -1800 },
+      { from: 546, to: 569, x: -1400 },
+      { from: 548, to: 569, x: 0 },
+    ],
+    beats: { 546: pan(-1400), 548: pan(0) },
+    card: { id: 24, role: 4, at: 545, leadsTo: 'tap' },
+  };
+}

@@ -1,0 +1,31 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { RoleItem6 } from './RoleItem6';
+
+/** The training room of the club, from her first day to the last one before the finals. */
+export class DialogView4 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem6,
+    back: wide(pack5('screen6')),
+    pansSteadily: true,
+    visits: [
+      { entry: 150, exits: { 179: 180 } },
+      { entry: 190, exits: { 239: 240 }, opens: { pause: 0 } },
+      { entry: 260, exits: { 269: 270 }, opens: { pause: 0 } },
+      { entry: 370, exits: { 389: 390 }, opens: { caption: '10:29 V.O.R.X训练室', from: 0, panTo: -500 } },
+      { entry: 500, exits: { 519: 520 }, opens: { caption: '10:16 V.O.R.X训练室', from: 0, panTo: -800 } },
+    ],
+    during: [
+      { from: 150, to: 179, music: 1, x: -800 },
+      { from: 190, to: 269, music: 2, x: -800 },
+      { from: 370, to: 389, music: 1, x: -500 },
+      // His empty place, at the far end.
+      { from: 375, to: 389, x: -1957 },
+      { from: 500, to: 519, music: 1, x: -800 },
+    ],
+    beats: { 375: pan(-1957) },
+  };
+}

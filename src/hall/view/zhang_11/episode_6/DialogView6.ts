@@ -1,0 +1,60 @@
+import { animation, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { pause } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { shows } from '#game/common/kit/tracks';
+import { chapter11, pack2, pack5, pack6, playSound } from '../chapter11';
+import { RoleItem6 } from './RoleItem6';
+
+/** Her bedroom, as it was on his first evening, and with a box that he has left there. */
+export class DialogView6 extends dialogView(
+  image('memory', { skin: pack5('screen10.png') }),
+  dim('receipts', image({ y: 200, skin: pack5('vr/receipts.png') })),
+  dim('form', image({ y: 200, skin: pack5('vr/form.png') })),
+  dim(
+    'ball',
+    image('whole', { y: 357, skin: pack6('wu_1.png') }),
+    image('cracked', { y: 357, skin: pack6('wu_2.png') }),
+    image('burst', { y: 357, skin: pack6('wu_3.png') }),
+    image('spark', { y: 357, skin: pack6('wu_4.png') }),
+  ),
+  animation('breaks', {
+    whole: {
+      visible: [
+        [0, true],
+        [2, false],
+      ],
+    },
+    cracked: { visible: shows(2, 4) },
+    burst: { visible: shows(4, 6) },
+    spark: { visible: shows(6) },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem6,
+    back: wide(pack2('screen5')),
+    visits: [
+      { entry: 240, exits: { 259: 260 } },
+      { entry: 390, exits: { 409: 410 }, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 240, to: 259, music: 2, x: -1400, shows: ['memory'] },
+      { from: 390, to: 409, music: 1, x: -400 },
+      { from: 392, shows: ['receipts'] },
+      { from: 393, to: 394, shows: ['form'] },
+      { from: 395, to: 397, shows: ['ball'] },
+    ],
+    beats: {
+      396: pause(
+        300,
+        () => {
+          this.breaks.play();
+          playSound(20);
+        },
+        { ends: 'tap', hidesButtons: true },
+      ),
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import { component, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { moment } from '#game/common/kit/beats';
+import { black, dim } from '#game/common/kit/parts';
+import { Door, goesThrough } from '#game/common/kit/props/Door';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack5, playSound } from '../chapter11';
+import { RoleItem6 } from './RoleItem6';
+
+/** A room that is on no plan of the hospital, and a child's raincoat in it. */
+export class DialogView9 extends dialogView(
+  component('door', Door),
+  dim('raincoat', image({ skin: pack5('vr/raincoat.png') })),
+  image('dark', { ...black, y: -200, height: 2024 }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem6,
+    back: [pack5('screen22.png')],
+    visits: [{ entry: 300, exits: { 339: 340 } }],
+    during: [
+      { from: 300, to: 339, music: 1, ambience: 14 },
+      { from: 300, to: 302, shows: ['door'] },
+      { from: 311, to: 313, shows: ['raincoat'] },
+      { from: 315, shows: ['dark'] },
+    ],
+    beats: {
+      303: goesThrough(() => this.door),
+      // Somebody falls into water, and it rains: on a path of its own, or her words would end it.
+      315: moment(() => {
+        playSound(18);
+        playSound(21);
+      }),
+    },
+  };
+}
