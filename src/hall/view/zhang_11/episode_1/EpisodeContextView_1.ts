@@ -1,12 +1,18 @@
 import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { wipe } from '#game/common/kit/Transition';
 import { StepInfo11 } from '../StepInfo11';
+import { comic } from './comic';
 import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+import { DialogView3 } from './DialogView3';
+import { DialogView4 } from './DialogView4';
 
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo11,
-    scenes: { 1: DialogView1 },
+    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4 },
     start: 1,
-    entries: {},
+    entries: { 120: { scene: 2, by: wipe }, 160: { scene: 3, by: wipe }, 200: 'comic', 300: 4 },
+    comic,
   };
 }

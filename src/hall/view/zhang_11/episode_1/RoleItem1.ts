@@ -1,5 +1,3 @@
 import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 
-export class RoleItem1 extends BaseRoleItem {
-  override readonly box = { blackSteps: [201, 218] };
-}
+export class RoleItem1 extends BaseRoleItem {}

@@ -1,13 +1,15 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
-import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11 } from '../chapter11';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack2 } from '../chapter11';
 import { RoleItem2 } from './RoleItem2';
 
+/** Halden's room: he has a question, and somebody comes in through the window. */
 export class DialogView1 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem2,
-    back: wide('pack/chapter7/bg_1/screen7'),
-    visits: [{ entry: 100, exits: { 379: 380 } }],
+    back: [pack2('screen10.png')],
+    visits: [{ entry: 100, exits: { 129: 130 } }],
+    during: [{ from: 100, to: 129, music: 1, ambience: 14 }],
   };
 }

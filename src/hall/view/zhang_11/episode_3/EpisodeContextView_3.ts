@@ -1,12 +1,7 @@
 import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
 import { StepInfo11 } from '../StepInfo11';
-import { DialogView1 } from './DialogView1';
+import { comic } from './comic';
 
 export class EpisodeContextView_3 extends BaseEpisodeContext {
-  readonly episode: Episode = {
-    steps: StepInfo11,
-    scenes: { 1: DialogView1 },
-    start: 1,
-    entries: {},
-  };
+  readonly episode: Episode = { steps: StepInfo11, scenes: {}, start: 'comic', entries: {}, comic };
 }

@@ -1,5 +1,6 @@
 import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
 import { StepInfo11 } from '../StepInfo11';
+import { comic } from './comic';
 import { DialogView1 } from './DialogView1';
 
 export class EpisodeContextView_4 extends BaseEpisodeContext {
@@ -7,6 +8,7 @@ export class EpisodeContextView_4 extends BaseEpisodeContext {
     steps: StepInfo11,
     scenes: { 1: DialogView1 },
     start: 1,
-    entries: {},
+    entries: { 120: 'comic' },
+    comic,
   };
 }

@@ -1,0 +1,20 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack1 } from '../chapter11';
+import { RoleItem1 } from './RoleItem1';
+
+/** The river: she talks, and he has stopped. */
+export class DialogView2 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem1,
+    back: [pack1('screen4.png')],
+    visits: [{ entry: 120, exits: { 159: 160 } }],
+    during: [
+      { from: 120, to: 159, music: 2, ambience: 13, x: 0 },
+      { from: 126, to: 159, x: -1000 },
+    ],
+    beats: { 126: pan(-1000) },
+  };
+}

@@ -1,0 +1,34 @@
+import { component } from '#engine';
+import { ResGroupsConfigs11 } from '#game/base/resgroups/ResGroupsConfigs';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { game } from '#game/common/kit/games';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack1 } from '../chapter11';
+import { RoleItem1 } from './RoleItem1';
+import { WoundCare } from './WoundCare';
+
+/** The hospital: a hand that has been hidden for a month, and the verdict on it. */
+export class DialogView4 extends dialogView(component('care', WoundCare)) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem1,
+    back: wide(pack1('screen8')),
+    x: -500,
+    visits: [{ entry: 300, exits: { 389: 390 } }],
+    during: [{ from: 300, to: 389, music: 1, ambience: 14, x: -500 }],
+    choices: {
+      317: choice(
+        answer('坚持帮他', 319, 'teoric'),
+        answer('让他自己起来吧', 347),
+        answer('把医生叫过来', 353),
+      ),
+      330: choice(answer('还是有一点生气', 332), answer('不生气了 ', 339)),
+    },
+    jumps: { 338: 341, 346: 360, 352: 360 },
+    // Some have looked into Halden's notebook, in May.
+    forks: { 364: () => (this.answerOf(146, 4, 10002) === 1 ? 'row' : 'next') },
+    beats: { 325: game(() => this.care, 'wait') },
+    card: { id: 20, role: 3, at: 340 },
+    frees: { 300: ResGroupsConfigs11.clearTiaoMan1 },
+  };
+}

@@ -1,0 +1,22 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack1, pack2 } from '../chapter11';
+import { RoleItem2 } from './RoleItem2';
+
+/** The canteen of the camp, as she remembers it: he sings to the plates. */
+export class DialogView4 extends dialogView(image('veil', { skin: pack1('baisebg.png') })) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem2,
+    back: wide(pack2('screen4')),
+    x: -200,
+    visits: [{ entry: 180, exits: { 199: 200 } }],
+    during: [
+      { from: 180, to: 199, music: 2, ambience: 'none', x: -200, shows: ['veil'] },
+      { from: 184, to: 199, x: -900 },
+    ],
+    beats: { 184: pan(-900) },
+  };
+}

@@ -1,0 +1,66 @@
+import { animation, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack2 } from '../chapter11';
+import { RoleItem2 } from './RoleItem2';
+
+/** The mall: nobody says cousin, and a ball comes out through the glass. */
+export class DialogView5 extends dialogView(
+  dim(
+    'shopWindow',
+    image(
+      { y: 414, skin: pack2('wu_boli1.png') },
+      image('glass', { skin: pack2('wu_boli2.png') }),
+      image('ball', { x: 319, y: 246, skin: pack2('wu_boli3.png') }),
+    ),
+  ),
+  animation('comesOut', {
+    glass: {
+      alpha: [
+        [0, 1],
+        [5, 0],
+      ],
+      visible: [
+        [0, true],
+        [9, false],
+      ],
+    },
+    ball: {
+      x: [
+        [0, 319],
+        [5, 462],
+        [9, 679],
+      ],
+      y: [
+        [0, 246],
+        [5, 42],
+        [9, 1270],
+      ],
+      scale: [
+        [0, 1],
+        [5, 0.5],
+      ],
+    },
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem2,
+    back: wide(pack2('screen9')),
+    visits: [
+      { entry: 160, exits: { 179: 180 }, opens: { caption: '11:12  商场内', from: 0, panTo: -1000 } },
+      { entry: 200, exits: { 249: 250 } },
+    ],
+    during: [
+      { from: 160, to: 179, music: 2, ambience: 17, x: 0 },
+      { from: 200, to: 249, music: 2, ambience: 17, x: -1000 },
+    ],
+    beats: {
+      205: hotspot({ shows: () => this.shopWindow, tapped: () => this.comesOut.play(), lasts: 1000 }),
+    },
+    choices: { 218: choice(answer('偶尔', 220), answer('当然啊', 226, 'varen')) },
+    jumps: { 225: 230 },
+  };
+}

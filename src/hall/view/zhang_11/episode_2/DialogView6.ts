@@ -1,0 +1,45 @@
+import { animation, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot } from '#game/common/kit/beats';
+import { centred } from '#game/common/kit/parts';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { sways } from '#game/common/kit/tracks';
+import { chapter11, pack2, sound } from '../chapter11';
+import { RoleItem2 } from './RoleItem2';
+
+/** The shopping street: a machine that takes photographs, and the name of a city. */
+export class DialogView6 extends dialogView(
+  image(
+    'booth',
+    { skin: pack2('wu_pai2.png') },
+    image('shutter', { x: 374, y: 1454, ...centred, skin: pack2('wu_pai1.png') }),
+  ),
+  animation('invites', { shutter: { scale: sways(1, 0.8, 20) } }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem2,
+    back: wide(pack2('screen12')),
+    x: -1100,
+    visits: [
+      { entry: 250, exits: { 299: 300 } },
+      { entry: 330, exits: { 349: 350 }, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 250, to: 299, music: 2, ambience: 13, x: -1100 },
+      { from: 330, to: 349, music: 2, ambience: 13, x: -1100 },
+    ],
+    beats: {
+      258: hotspot({
+        shows: () => this.booth,
+        taps: () => this.shutter,
+        plays: () => this.invites,
+        loops: true,
+        tapSound: sound(11),
+        hidesButtons: true,
+        ends: 'tap',
+      }),
+    },
+    card: { id: 22, role: 1, at: 260 },
+  };
+}
