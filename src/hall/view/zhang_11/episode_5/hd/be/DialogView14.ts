@@ -1,13 +1,19 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11 } from '../../../chapter11';
+import { chapter11, pack5 } from '../../../chapter11';
 import { RoleItem5 } from '../../RoleItem5';
 
+const BENCH = -1000;
+
+/** The bureau: he has not come alone, and it is nearly lunch. */
 export class DialogView14 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem5,
-    back: wide('pack/chapter7/bg_1/screen7'),
-    visits: [{ entry: 700, exits: { 849: 850 }, end: '第十一章 完' }],
+    back: wide(pack5('screen2')),
+    visits: [
+      { entry: 700, exits: { 729: 730 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: BENCH } },
+    ],
+    during: [{ from: 700, to: 730, music: 22, x: BENCH }],
   };
 }

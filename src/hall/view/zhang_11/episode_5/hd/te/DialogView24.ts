@@ -1,13 +1,20 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
-import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11 } from '../../../chapter11';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { dim } from '#game/common/kit/parts';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack4, pack5 } from '../../../chapter11';
 import { RoleItem5 } from '../../RoleItem5';
 
-export class DialogView24 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+/** Her parents' living room: a photograph for somebody else. */
+export class DialogView24 extends dialogView(dim('photo', image({ y: 396, skin: pack5('hd/wu_nv.png') }))) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem5,
-    back: wide('pack/chapter7/bg_1/screen7'),
-    visits: [{ entry: 1100, exits: { 1219: 1220 }, end: '第十一章 完' }],
+    back: [pack4('mainbg5.png')],
+    visits: [{ entry: 1100, exits: { 1119: 1120 }, opens: { caption: '08:32 Lira客厅' } }],
+    during: [
+      { from: 1100, to: 1120, music: 1 },
+      { from: 1105, shows: ['photo'] },
+    ],
   };
 }

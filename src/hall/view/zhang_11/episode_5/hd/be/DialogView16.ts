@@ -1,0 +1,40 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot, wipeTo } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../../../chapter11';
+import { RoleItem5 } from '../../RoleItem5';
+
+const FRONT = pack5('hd/wu_bei1.png');
+const BACK = pack5('hd/wu_bei2.png');
+
+/** The lounge: a cup that has something to say on its other side; then the roof of the hospital, and lunch for two. */
+export class DialogView16 extends dialogView(
+  dim('cup', image('side', { y: 423, skin: FRONT })),
+  dim('back', image({ y: 423, skin: BACK })),
+  image('roof', { skin: pack5('screen9.png') }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem5,
+    back: [pack5('screen17.png')],
+    visits: [{ entry: 740, exits: { 769: 770 }, opens: { caption: '10:32 V.O.R.X休息室' } }],
+    during: [
+      { from: 740, to: 770, music: 1 },
+      { from: 743, shows: ['back'] },
+      { from: 744, to: 770, shows: ['roof'] },
+    ],
+    beats: {
+      741: hotspot({
+        shows: () => this.cup,
+        tapped: () => {
+          this.side.skin = BACK;
+        },
+        ends: 'wait',
+        hidesButtons: true,
+      }),
+      744: wipeTo(),
+    },
+  };
+}

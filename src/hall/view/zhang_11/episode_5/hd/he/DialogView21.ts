@@ -1,0 +1,33 @@
+import { component } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { caption, inTurn, wipeTo } from '#game/common/kit/beats';
+import { Door, goesThrough } from '#game/common/kit/props/Door';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack2 } from '../../../chapter11';
+import { RoleItem5 } from '../../RoleItem5';
+
+/** His office, twice: the sensible sentence, and what only the reader hears. */
+export class DialogView21 extends dialogView(component('door', Door)) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem5,
+    back: [pack2('screen10.png')],
+    visits: [
+      {
+        entry: 940,
+        exits: { 969: 970 },
+        opens: { caption: '14:26  Halden办公室' },
+        isSilentAfter: true,
+      },
+    ],
+    during: [
+      { from: 940, before: 954, music: 22, ambience: 14 },
+      { from: 954, to: 970, music: 2, ambience: 14 },
+      { from: 954, shows: ['door'] },
+    ],
+    beats: {
+      954: inTurn(wipeTo(), caption('11:46  Halden办公室')),
+      955: goesThrough(() => this.door),
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot, pause } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack2, pack5 } from '../../../chapter11';
+import { RoleItem5 } from '../../RoleItem5';
+
+/** His office: a form with one empty line, and a prescription. */
+export class DialogView27 extends dialogView(
+  dim('form', image({ skin: pack5('hd/wu_dan1.png') })),
+  image('prescription', { skin: pack5('hd/wu_dan2.png') }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem5,
+    back: [pack2('screen10.png')],
+    visits: [
+      {
+        entry: 1180,
+        exits: { 1219: 1220 },
+        opens: { caption: '10:16 Halden办公室' },
+        isSilentAfter: true,
+        end: '第十一章 完',
+      },
+    ],
+    during: [
+      { from: 1180, to: 1220, music: 24, ambience: 14 },
+      { from: 1197, shows: ['form'] },
+      { from: 1199, before: 1202, shows: ['form', 'prescription'] },
+    ],
+    beats: {
+      1192: pause(2000, () => this.show(this.form), { ends: 'row', hidesButtons: true }),
+      1197: hotspot({ shows: () => this.form, ends: 'row', hidesButtons: true }),
+      1199: hotspot({
+        shows: () => this.form,
+        ends: 'row',
+        hidesButtons: true,
+      }),
+    },
+    card: { id: 28, role: 5, at: 1210, leadsTo: 'wait' },
+  };
+}
