@@ -55,10 +55,8 @@ export abstract class DialogStage extends layout(
   init(): void {
     for (const part of this.overlays) part.place(this.below, this);
     for (const overlay of this.allOverlays) overlay.visible = false;
-    this.scene.back.forEach((skin, i) => {
-      const picture = this.mainbg.addChild(new Image());
-      Object.assign(picture, { skin, x: i * HALF });
-    });
+    for (const i of this.scene.back.keys()) this.mainbg.addChild(new Image()).x = i * HALF;
+    this.paint(this.scene.back);
     this.mainbg.x = this.scene.x ?? 0;
   }
 
@@ -95,7 +93,8 @@ export abstract class DialogStage extends layout(
   showOverlays(): void {
     this.clearOverlays();
     for (const overlay of this.overlaysOfRow) this.show(overlay);
-    const { blur = 0 } = this.around;
+    const { blur = 0, back = this.scene.back } = this.around;
+    this.paint(back);
     if (blur !== this.blurred) this.mainbg.blur = blur;
     this.blurred = blur;
   }
@@ -129,6 +128,10 @@ export abstract class DialogStage extends layout(
 
   private get allOverlays(): Overlay[] {
     return [...this.below.children, ...this.above.children];
+  }
+
+  private paint(back: readonly string[]): void {
+    for (const [i, picture] of this.mainbg.children.entries()) (picture as Image).skin = back[i];
   }
 
   /** All that holds here; later lines win. */

@@ -89,6 +89,8 @@ export interface Stretch<View> {
   scale?: number;
   /** How far the background is out of focus behind what `shows`. */
   blur?: number;
+  /** Other pictures take the place of the background. */
+  back?: readonly string[];
   shows?: readonly (keyof View)[];
   music?: number;
   ambience?: number | 'none';

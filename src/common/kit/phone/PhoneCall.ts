@@ -108,6 +108,12 @@ export class PhoneCall extends layout(
     else answer();
   }
 
+  /** So many seconds have gone by without a word. */
+  passes(seconds: number): void {
+    this.seconds = seconds - 1;
+    this.loopTime();
+  }
+
   /** The last thing that the phone says. */
   hangUp(): void {
     this.visible = true;

@@ -28,7 +28,7 @@ export const episode8: Row[] = [
   teoric.alone(108, ['今天你搬家。', 'TRQ_2'], ['箱子重。', 'TRQ_3'], ['我有车。', 'TRQ_4']),
   think.alone(
     109,
-    '一队让我今天就搬去俱乐部，坐他的位置。他的右手缠着夹板，打不了字，只好给我打电话。',
+    '一队让我今天就搬去俱乐部，坐他的位置。他的右手还包着绷带，打不了字，只好给我打电话。',
     '对他来说，打字要轻松得多。',
   ),
   lira.alone(110, '（“我有车”后面，应该还有半句。）'),
@@ -68,13 +68,13 @@ export const episode8: Row[] = [
 
   // The camp gate: what a right hand may still do
   beat(130),
-  think.with(teoric)(131, '早上九点，青训营门口。队长站在车旁边，右手缠着夹板，站得像来领奖。'),
+  think.with(teoric)(131, '早上九点，青训营门口。队长站在车旁边，右手包着绷带，站得像来领奖。'),
   ostan(132, '稳。'),
   lira(133, 'Ostan？！你也六点就来了？'),
   teoric(134, '他开车。'),
   lira(135, '那你来干什么？'),
   teoric(136, ['开门。', 'TRQ_9']),
-  think(137, '他用右手替我拉开了车门。夹板碰在把手上，响了一声。'),
+  think(137, '他用右手替我拉开了车门。绷带下面的夹板碰在把手上，响了一声。'),
   lira(138, '右手不许用！Halden说的！'),
   teoric(139, ['这个可以。', 'TRQ_10']),
   beat(140),
@@ -378,7 +378,7 @@ export const episode8: Row[] = [
   think(595, '我忽然明白了。坐在台上的人，手里至少还有四个键。', '我把椅子往他那边挪了一点。'),
 
   beat(600, 'picture card 25'),
-  think.with(teoricInPrivate)(601, '他跟我碰拳，用的是右手。夹板拆了，手腕上还有一圈白印子。'),
+  think.with(teoricInPrivate)(601, '他跟我碰拳，用的是右手。绷带拆了，手腕上还有一圈白印子。'),
   lira(602, '疼不疼？'),
   teoricInPrivate(603, ['不疼。', from(7, 132)]),
   think(604, '这一次，他没有看窗户。'),

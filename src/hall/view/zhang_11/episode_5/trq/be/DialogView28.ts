@@ -1,13 +1,19 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11 } from '../../../chapter11';
+import { chapter11, pack2 } from '../../../chapter11';
 import { RoleItem5 } from '../../RoleItem5';
 
+/** Her bedroom at home: two characters, and a dictionary that does not say for how long. */
 export class DialogView28 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem5,
-    back: wide('pack/chapter7/bg_1/screen7'),
-    visits: [{ entry: 1300, exits: { 1429: 1430 }, end: '第十一章 完' }],
+    back: wide(pack2('screen5')),
+    pansSteadily: true,
+    visits: [
+      { entry: 1300, exits: { 1309: 1310 }, opens: { caption: '10:26 Lira卧室', panTo: -1400 } },
+      { entry: 1320, exits: { 1339: 1340 }, opens: { pause: 0, from: -1400 } },
+    ],
+    during: [{ from: 1300, to: 1339, music: 2, ambience: 'none', x: -1400 }],
   };
 }

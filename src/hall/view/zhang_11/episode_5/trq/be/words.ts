@@ -89,6 +89,8 @@ export const words: Row[] = [
   teoric(1416, ['先一个。', 'TRQBE_22']),
   student(1417, '那到底是哪个意思？！'),
   teoric(1418, '都是。'),
+  lira.with(teoric)(1419, '你在桥上说的那句话，就是这个？'),
+  teoric(1420, '那句长。', '……下次。'),
   beat(1423, 'picture card 33'),
   think.with(teoric)(1424, '他举着右手。我拍了一下，拍得很轻。'),
   teoric(1425, '重一点。'),

@@ -38,7 +38,11 @@ export const words: Row[] = [
   ),
   teoric.alone(1522, ['……我没教过她这个。', from(6, 90)]),
   lira.alone(1523, '他那天说的是什么呀？', '……明天问他。后天也行。'),
-  think.alone(1524, '他的飞机是星期五的。还有三天，总会有一个好时候。'),
+  think.alone(
+    1524,
+    '桥上有一句，第一排有一句。他说的话本来就少，我还漏掉了两句。',
+    '他的飞机是星期五的。还有三天，总会有一个好时候。',
+  ),
   beat(1539),
 
   // The lounge: a form with a short line
@@ -65,14 +69,14 @@ export const words: Row[] = [
   think.alone(1571, '星期五。他下午走。我从早上就坐在床边，把那四个字练了又练。'),
   lira.alone(1572, '要不，先发条消息？', '四个字，又不难。'),
   beat(1579, 'her telephone is locked: the reader slides'),
-  think.alone(1582, '壁纸是夏天跟Varen一起拍的大头贴。', '他那一半，就在我眼前，一点一点地没有了。'),
+  think.alone(1582, '壁纸是夏天跟Varen一起拍的大头贴。', 'Varen就在我眼前，一点一点地没有了。'),
   lira.alone(1583, '……Varen？'),
   think.alone(
     1584,
     'Halden跟我说过，会有这么一天。他人好好的，在他自己的城里，灯也亮着。',
     '只是他的光在我们这边碰过的东西，慢慢都会淡掉。',
   ),
-  think.alone(1585, '照片上还有日期，还有我。我往左边靠着。', '左边没有人了。'),
+  think.alone(1585, '照片上还有日期，还有我。', '我靠着的那一边，没有人了。'),
   think.alone(1586, '我看了很久。等我想起来拿手机是要干什么，楼下已经在喊了。'),
   jory.alone(1587, '（楼下）五月！！队长要走了！！'),
   beat(1609),

@@ -1,13 +1,22 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11 } from '../../../chapter11';
+import { chapter11, pack5 } from '../../../chapter11';
 import { RoleItem5 } from '../../RoleItem5';
 
-export class DialogView37 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+/** The club: the last minute of the final, in which somebody stood on his chair. */
+export class DialogView37 extends dialogView(image('stage', { skin: pack5('screen13.png') })) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem5,
-    back: wide('pack/chapter7/bg_1/screen7'),
-    visits: [{ entry: 1700, exits: { 1759: 1760 }, end: '第十一章 完' }],
+    back: wide(pack5('screen5')),
+    pansSteadily: true,
+    visits: [{ entry: 1700, exits: { 1779: 1780 }, opens: { caption: '14:46 V.O.R.X俱乐部', panTo: -1000 } }],
+    during: [
+      { from: 1700, to: 1779, music: 2, ambience: 13, x: -1000 },
+      { from: 1703, shows: ['stage'] },
+    ],
+    beats: { 1703: wipeTo(), 1704: wipeTo() },
   };
 }

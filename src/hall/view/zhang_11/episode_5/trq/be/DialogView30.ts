@@ -1,0 +1,33 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../../../chapter11';
+import { RoleItem5 } from '../../RoleItem5';
+
+/** The club: a clean spot among the leaves, and a door with people behind it. */
+export class DialogView30 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem5,
+    back: wide(pack5('screen5')),
+    x: -1900,
+    pansSteadily: true,
+    visits: [
+      {
+        entry: 1340,
+        exits: { 1349: 1350 },
+        opens: { caption: '11:46 V.O.R.X俱乐部', from: -1900, panTo: -400 },
+        isSilentAfter: true,
+      },
+      {
+        entry: 1390,
+        exits: { 1409: 1410 },
+        opens: { pause: 0, from: -1100 },
+        isSilentAfter: true,
+      },
+    ],
+    during: [
+      { from: 1340, to: 1349, music: 2, ambience: 13, x: -400 },
+      { from: 1390, to: 1409, music: 24, ambience: 13, x: -1100 },
+    ],
+  };
+}

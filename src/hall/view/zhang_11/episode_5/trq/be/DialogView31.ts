@@ -1,0 +1,26 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../../../chapter11';
+import { RoleItem5 } from '../../RoleItem5';
+
+/** The street in front of the club: he is afraid of noise, and asks in the middle of it. */
+export class DialogView31 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem5,
+    back: wide(pack5('screen15')),
+    x: -1700,
+    pansSteadily: true,
+    visits: [
+      {
+        entry: 1410,
+        exits: { 1429: 1430 },
+        opens: { caption: '12:26 俱乐部外街', from: -1700, panTo: 0 },
+        end: '第十一章 完',
+        isSilentAfter: true,
+      },
+    ],
+    during: [{ from: 1410, to: 1430, music: 24, ambience: 13, x: 0 }],
+    card: { id: 33, role: 5, at: 1423, leadsTo: 'wait' },
+  };
+}

@@ -1,0 +1,22 @@
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { fadeTo, inTurn, pan } from '#game/common/kit/beats';
+import { panorama } from '#game/common/kit/parts';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../../../chapter11';
+import { RoleItem5 } from '../../RoleItem5';
+
+/** The departure hall: both wait for the best moment. */
+export class DialogView36 extends dialogView(panorama('town', pack5('screen0'))) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem5,
+    back: [pack5('screen16.png')],
+    visits: [{ entry: 1630, exits: { 1649: 1650 }, end: '第十一章 完', isSilentAfter: true }],
+    during: [
+      { from: 1630, to: 1650, music: 4, ambience: 13 },
+      { from: 1635, to: 1650, shows: ['town'] },
+    ],
+    beats: { 1635: inTurn(fadeTo(), pan(-953, { pans: () => this.town, from: 0, ends: 'wait' })) },
+    card: { id: 32, role: 5, at: 1639, leadsTo: 'wait' },
+  };
+}

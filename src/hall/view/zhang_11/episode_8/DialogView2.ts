@@ -1,0 +1,35 @@
+import { box, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { wipeTo } from '#game/common/kit/beats';
+import { panorama } from '#game/common/kit/parts';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { RoleItem8 } from './RoleItem8';
+
+/** The camp gate, and then three rounds of the club in the back of a car. */
+export class DialogView2 extends dialogView(
+  box(
+    'car',
+    {},
+    panorama('street', pack5('screen24'), { x: -620, y: 130, scale: 0.6 }),
+    image({ skin: pack5('screen29.png') }),
+  ),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem8,
+    back: wide(pack5('screen24')),
+    x: -895,
+    visits: [
+      { entry: 130, exits: { 209: 210 } },
+      { entry: 170, exits: {}, opens: { pause: 0 } },
+    ],
+    during: [
+      { from: 130, to: 209, music: 1, x: -895 },
+      { from: 190, to: 209, shows: ['car'] },
+    ],
+    beats: { 190: wipeTo() },
+    jumps: { 140: 190 },
+    resumes: 'marked',
+  };
+}

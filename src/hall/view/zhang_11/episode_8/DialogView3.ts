@@ -1,0 +1,27 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { RoleItem8 } from './RoleItem8';
+
+/** The club: a door that has not forgotten her; and at night, somebody who is back. */
+export class DialogView3 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem8,
+    back: wide(pack5('screen5')),
+    x: -1202,
+    pansSteadily: true,
+    visits: [
+      { entry: 210, exits: { 229: 230 } },
+      {
+        entry: 560,
+        exits: { 569: 570 },
+        opens: { caption: '21:27 V.O.R.X基地', from: -170, panTo: -1202 },
+      },
+    ],
+    during: [
+      { from: 210, to: 229, music: 1, x: -1202 },
+      { from: 560, to: 569, music: 2, x: -1202, back: wide(pack5('screen30')) },
+    ],
+  };
+}

@@ -1,0 +1,35 @@
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot, inTurn, zoomTo } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import type { Scene } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { phone } from './phone';
+import { RoleItem8 } from './RoleItem8';
+import { fromAfar } from './words';
+
+/** Her room at the club, the day before the final: fifteen voice messages, and nine seconds of wind. */
+export class DialogView5 extends dialogView(...phone('wujian_3.png', 'yuyin.png', 'wujian_4.png')) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem8,
+    back: [pack5('screen7.png')],
+    visits: [{ entry: 480, exits: { 559: 560 }, opens: { caption: '10:28 V.O.R.XLira宿舍' } }],
+    during: [
+      { from: 480, before: 491, music: 1, ambience: 'none' },
+      { from: 481, to: 490, shows: ['phone'] },
+      { from: 491, to: 559, music: 2 },
+    ],
+    beats: {
+      481: hotspot({
+        shows: () => this.phone,
+        plays: () => this.dropsIn,
+        ends: 'tap',
+        hidesButtons: true,
+      }),
+      490: inTurn(
+        zoomTo(() => this.phone),
+        messenger({ title: 'Teoric', thread: fromAfar, pause: 2000, ends: 491 }),
+      ),
+    },
+  };
+}

@@ -1,0 +1,79 @@
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { caption, fadeTo, hotspot, inTurn, look, moment, wipeTo, zoomTo } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import { panorama } from '#game/common/kit/parts';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5, pack8 } from '../chapter11';
+import { phone } from './phone';
+import { RoleItem8 } from './RoleItem8';
+import { report, whenWillYouBeBack } from './words';
+
+/** The training room with his chair in it: while he is there, while he is away, and when he is back. */
+export class DialogView6 extends dialogView(
+  panorama('town', pack5('screen0')),
+  ...phone('wujian_1.png', 'xinxi1.png', 'wujian_2.png'),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem8,
+    back: wide(pack5('screen6')),
+    x: -1400,
+    visits: [
+      { entry: 240, exits: { 349: 350 } },
+      { entry: 350, exits: { 439: 440 }, opens: { pause: 0 } },
+      { entry: 460, exits: { 479: 480 }, opens: { pause: 0, from: -600 } },
+      { entry: 570, exits: { 609: 610 }, opens: { pause: 0, from: -1000 } },
+    ],
+    during: [
+      { from: 240, before: 305, music: 2, ambience: 'none', x: -1400 },
+      { from: 305, shows: ['town'] },
+      { from: 306, before: 400, music: 1, x: 0 },
+      { from: 350, to: 360, back: this.atNight },
+      { from: 351, to: 353, shows: ['phone'] },
+      { from: 360, shows: ['phone'] },
+      { from: 400, to: 439, music: 2, x: -1000 },
+      { from: 460, to: 479, music: 1, x: -600 },
+      { from: 570, to: 609, music: 2, x: -1000, back: this.atNight },
+    ],
+    choices: {
+      245: choice(answer('装作惊喜', 247), answer('淡定', 261)),
+      280: choice(answer('刚刚是他送我过来的。', 282, 'teoric'), answer('我是猜的', 296)),
+      406: choice(answer('问问Kexa', 408), answer('等以后问问Teoric', 421)),
+      574: choice(answer('期待', 576), answer('紧张', 591)),
+    },
+    jumps: { 260: 270, 295: 300, 420: 439, 590: 600 },
+    jumpsShow: [420],
+    beats: {
+      305: inTurn(fadeTo(), caption('18:06 四川成都', { pans: () => this.town, panTo: -1000 })),
+      306: wipeTo(() => this.standAt(0)),
+      351: hotspot({ shows: () => this.phone, plays: () => this.dropsIn, hidesButtons: true }),
+      360: inTurn(
+        look,
+        zoomTo(() => this.phone),
+        messenger({
+          title: 'Teoric',
+          thread: whenWillYouBeBack,
+          picks: {
+            offers: [
+              [pack8('select11.png'), pack8('select1.png')],
+              [pack8('select22.png'), pack8('select2.png')],
+            ],
+            second: report,
+          },
+          likes: ['teoric'],
+          ends: 400,
+        }),
+      ),
+      400: moment(() => this.standAt(-1000)),
+    },
+    card: { id: 25, role: 3, at: 600, leadsTo: 'wait' },
+  };
+
+  private get atNight(): string[] {
+    return wide(pack5('screen6_night'));
+  }
+
+  private standAt(x: number): void {
+    this.mainbg.x = x;
+  }
+}

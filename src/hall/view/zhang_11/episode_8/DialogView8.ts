@@ -1,0 +1,24 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { chapter11, pack5 } from '../chapter11';
+import { RoleItem8 } from './RoleItem8';
+
+/** The final, from the one seat in which nobody has ever sat. */
+export class DialogView8 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter11,
+    box: RoleItem8,
+    back: wide(pack5('screen14')),
+    pansSteadily: true,
+    visits: [
+      { entry: 610, exits: { 629: 630 }, opens: { caption: '19:18 总决赛现场', from: 0, panTo: -1800 } },
+    ],
+    during: [
+      { from: 610, to: 629, music: 2, ambience: 'none', x: -1800 },
+      { from: 613, to: 629, x: 0 },
+      { from: 614, to: 629, x: -800 },
+    ],
+    beats: { 613: pan(0), 614: pan(-800) },
+  };
+}
