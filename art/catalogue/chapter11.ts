@@ -2,7 +2,8 @@
 import type { Catalogue } from '#art/picture';
 import { common } from './chapter11/common';
 import { halden } from './chapter11/halden';
+import { places } from './chapter11/places';
 import { teoric } from './chapter11/teoric';
 import { varen } from './chapter11/varen';
 
-export const chapter11: Catalogue = { ...common, ...varen, ...halden, ...teoric };
+export const chapter11: Catalogue = { ...places, ...common, ...varen, ...halden, ...teoric };
