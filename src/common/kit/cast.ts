@@ -22,6 +22,8 @@ export const haldenSwimming = halden.as({ portrait: 54 });
 
 export const teoric = character(30, 'Teoric', 'trq');
 export const teoricInPrivate = teoric.as({ portrait: 6 });
+/** With cap and mask: in town nobody should know him. */
+export const teoricUnknown = teoric.as({ portrait: 55 });
 
 export const mirela = character(34, 'Mirela');
 export const kexa = character(36, 'Kexa', 'kx');
