@@ -14,6 +14,8 @@ export const varenInArmour = varen.as({ portrait: 5 });
 /** As he looks when his light runs out. */
 export const varenFlickering = varen.as({ portrait: 17 });
 export const varenOnIce = varen.as({ portrait: 52 });
+/** In an apron, without fire. */
+export const varenTheBaker = varen.as({ portrait: 56 });
 
 export const halden = character(10, 'Halden', 'hd');
 export const haldenAtWork = halden.as({ portrait: 2 });

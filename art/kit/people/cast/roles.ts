@@ -60,6 +60,14 @@ export const roles: Record<number, Role> = {
   53: { name: 'fanGirl', stance: 'holding', ...right, look: { yaw: -22, pitch: -6 }, mood: 'shy' },
   54: { name: 'halden', wearing: 'swim', stance: 'hip', ...left, look: { yaw: 30, tilt: 4 } },
   55: { name: 'teoric', wearing: 'unknown', stance: 'pocket', ...left, look: { yaw: 30, pitch: -4 } },
+  56: {
+    name: 'varen',
+    wearing: 'baker',
+    stance: 'holding',
+    ...right,
+    look: { yaw: -20, tilt: -3 },
+    mood: 'moved',
+  },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
 };
