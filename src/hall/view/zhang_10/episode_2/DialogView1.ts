@@ -12,7 +12,11 @@ import { haveYouEaten } from './words';
 const WALL = -1430;
 
 /** The training room of the camp, the evening before the match. */
-export class DialogView1 extends dialogView(image('desk', { skin: pack1('screen2.png') })) {
+export class DialogView1 extends dialogView(
+  image('desk', { skin: pack1('screen2.png') }),
+  // What lies there when she comes back from supper.
+  image('gifts', { skin: pack1('gifts.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter10,
     box: RoleItem2,
@@ -26,7 +30,7 @@ export class DialogView1 extends dialogView(image('desk', { skin: pack1('screen2
       { from: 100, before: 150, shows: ['desk'] },
       { from: 164, before: 217, shows: ['desk'] },
       { from: 221, to: 239, shows: ['desk'] },
-      { from: 262, before: 278, shows: ['desk'] },
+      { from: 262, before: 278, shows: ['desk', 'gifts'] },
       { from: 278, to: 289, x: WALL },
     ],
     choices: {

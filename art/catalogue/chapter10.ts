@@ -1,0 +1,7 @@
+/** Every picture that chapter 10 shows. */
+import type { Catalogue } from '#art/picture';
+import { phones } from './chapter10/phones';
+import { scenes } from './chapter10/scenes';
+import { unseen } from './chapter10/unseen';
+
+export const chapter10: Catalogue = { ...scenes, ...unseen, ...phones };
