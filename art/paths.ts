@@ -6,7 +6,7 @@ import type { ChapterStory } from '../src/common/kit/story';
 import { catalogue, catalogues } from './catalogue';
 import { keelFiles } from './skeletons';
 import { LOOPS } from './sound';
-import { stories } from './stories';
+import { stories, voiceMessages } from './stories';
 
 const SOURCES = new URL('../src/', import.meta.url);
 const read = (name: string): string => readFileSync(new URL(name, SOURCES), 'utf8');
@@ -72,7 +72,10 @@ function speakers(number: number): string[] {
 const heard = (number: number): string[] =>
   stories
     .filter(({ chapter }) => chapter === number)
-    .flatMap(story => Object.values(story.episodes).flatMap(rows => heardIn(rows, story)))
+    .flatMap(story => [
+      ...Object.values(story.episodes).flatMap(rows => heardIn(rows, story)),
+      ...voiceMessages(story),
+    ])
     .map(({ path }) => path);
 
 /** Written out in the sources of a chapter, or in those that belong to none. */

@@ -15,3 +15,9 @@ export const stories: ChapterStory[] = await Promise.all(
     return story;
   }),
 );
+
+/** Voice messages: the clips that a chapter's chats play, and what they say. */
+export const voiceMessages = ({ spoken = [] }: ChapterStory): { path: string; text: string }[] =>
+  spoken.flatMap(({ messages }) =>
+    messages.flatMap(({ voice, text }) => (voice ? [{ path: voice, text }] : [])),
+  );

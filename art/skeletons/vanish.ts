@@ -2,6 +2,7 @@
 import { oval, shape } from '#art/kit/outline';
 import { closeUp } from '#art/kit/people/person';
 import { portrait, SLOT } from '#art/kit/people/portrait';
+import { words } from '#art/kit/shapes';
 import { type Drawing, uid } from '#art/picture';
 import type { SkeletonTrack } from '#game/engine/skeleton-format';
 import type { Doll, DollPart } from './doll';
@@ -81,15 +82,24 @@ export const burnAway = (origin: [number, number]): Doll =>
     origin,
   });
 
-/** The photo behind the icons of her phone. */
-const wallpaper = (width: number, height: number): Drawing => {
+/** The photo behind the icons of her phone. It fades, and she and the date stay. */
+export const wallpaper = (width: number, height: number, isFaded = false): Drawing => {
   const sky = uid('sky');
   return (
     `<linearGradient id="${sky}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#5f3d78"/><stop offset="0.5" stop-color="#ec8a7c"/><stop offset="1" stop-color="#ffc869"/></linearGradient>` +
     `<rect width="${width}" height="${height}" fill="url(#${sky})"/>` +
     shape(oval(width / 2, height * 0.42, 190, 190), '#ffe9b8', 'fill-opacity="0.6"') +
-    closeUp('varen', { wearing: 'modern', mood: 'smile', at: [width * 0.62, height * 0.46], head: 340 }) +
-    closeUp('lira', { mood: 'joking', facing: 'right', at: [width * 0.3, height * 0.64], head: 320 })
+    (isFaded
+      ? ''
+      : closeUp('varen', {
+          wearing: 'modern',
+          mood: 'smile',
+          at: [width * 0.62, height * 0.46],
+          head: 340,
+        })) +
+    closeUp('lira', { mood: 'joking', facing: 'right', at: [width * 0.3, height * 0.64], head: 320 }) +
+    `<path d="M0 ${height - 120}H${width}V${height - 40}H0z" fill="#3a2340" fill-opacity=".72"/>` +
+    words('五月 · 有日期为证', width / 2, height - 64, 44, '#fffaf0')
   );
 };
 

@@ -1,13 +1,14 @@
 /** What a voice clip says: the words that stand on the screen while it plays. */
-import { stories } from '#art/stories';
+import { stories, voiceMessages } from '#art/stories';
 import { heardIn } from '#game/common/kit/clips';
 
 const lines = new Map(
-  stories.flatMap(story =>
-    heardIn(Object.values(story.episodes).flat(), story).flatMap(
+  stories.flatMap(story => [
+    ...heardIn(Object.values(story.episodes).flat(), story).flatMap(
       ({ path, text, isTone }): [string, string][] => (isTone ? [] : [[path, text]]),
     ),
-  ),
+    ...voiceMessages(story).map(({ path, text }): [string, string] => [path, text]),
+  ]),
 );
 
 /** Nothing for clips that say no words; a clip that nobody wrote a line for only hums in agreement. */

@@ -19,7 +19,8 @@ const opposite = (inside: Drawing, isLit: boolean): Drawing =>
   `${nightSky(750, 1624)}${stars(750, 700, 34, 4)}${at(0, 380, houses(750, 500, '#3a3468', '#6a5a8c', 5, 0.3))}<path d="M90 260h570v1364H90z" fill="#54487c"/><path d="M70 230h610v40H70z" fill="#7a6aa0"/>
    ${isLit ? at(225, 400, litWindow(inside)) : at(225, 400, '<rect width="300" height="380" fill="#241c44"/><path d="M-12 -12h324v404h-324z M150 0v380M0 130h300" fill="none" stroke="#3a2340" stroke-width="18"/><path d="M20 20h60L30 260H20z" fill="#ffffff" fill-opacity=".14"/>')}`;
 
-const seat = (name: string): Drawing =>
+/** One of two in the first row, for whoever belongs to this player. */
+export const familySeat = (name: string): Drawing =>
   `<path d="M-130 420Q-150 60 -104 -120Q0 -170 104 -120Q150 60 130 420z" fill="#2f5f9c" stroke="#3a2340" stroke-width="7"/><path d="M50 -146Q80 -140 104 -120Q150 60 130 420H70Q100 60 50 -146z" fill="#23406e"/><path d="M-150 330Q0 280 150 330L170 470Q0 520 -170 470z" fill="#3f7fc0" stroke="#3a2340" stroke-width="7"/><rect x="-92" y="-90" width="184" height="96" rx="10" fill="#fffaf0" stroke="#3a2340" stroke-width="6"/>${words('家属席', 0, -50, 38, '#8a7a9c')}${words(name, 0, -10, 36, '#e4503a')}`;
 
 export const endings: Moment[] = [
@@ -128,7 +129,7 @@ export const endings: Moment[] = [
       { name: 'lira', x: 540, y: 700, solid: 0 },
     ],
     before: () =>
-      `${dim(750, 1624, 0.35, '#0c1030')}${glow(375, 760, 460, '#ffe0a0', 0.6)}${at(210, 760, seat('Teoric'), 1.02)}${at(540, 760, seat('Teoric'), 1.02)}`,
+      `${dim(750, 1624, 0.35, '#0c1030')}${glow(375, 760, 460, '#ffe0a0', 0.6)}${at(210, 760, familySeat('Teoric'), 1.02)}${at(540, 760, familySeat('Teoric'), 1.02)}`,
   },
   {
     // “One more season?” “Only one?” “One first.”

@@ -31,10 +31,15 @@ export const avatar = (who: PersonName, size: number, back: string = sand): Draw
 const measure = (line: string): number =>
   [...line].reduce((sum, letter) => sum + (letter.charCodeAt(0) < 256 ? 0.56 : 1), 0) * SIZE;
 
+/** Somebody has spoken it. */
+const waves = (x: number, y: number): Drawing =>
+  `<path d="M${x} ${y - 5}v10M${x + 11} ${y - 14}v28M${x + 22} ${y - 8}v16M${x + 33} ${y - 3}v6" stroke="${amber}" stroke-width="6" stroke-linecap="round"/>`;
+
 /** A row of a messenger: a face, and what it says. Her own stand on the right. */
-export const message = ({ text, isMine, height }: Message, who: PersonName): Picture => {
+export const message = ({ text, isMine, height, voice }: Message, who: PersonName): Picture => {
   const lines = breakLines(text, LONGEST);
-  const width = Math.max(...lines.map(measure)) + 52;
+  const indent = voice ? 48 : 0;
+  const width = Math.max(...lines.map(measure)) + 52 + indent;
   const tall = lines.length * LEADING + 28;
   const scale = Math.min(1, (height - 2) / Math.max(tall, FACE));
   const whole = width + FACE + 26;
@@ -45,7 +50,7 @@ export const message = ({ text, isMine, height }: Message, who: PersonName): Pic
   const fill = isMine ? [light, lamp] : [paper, sand];
   return picture(Math.ceil(whole * scale), height, () => {
     const words = lines.map((line, i) =>
-      write(line, left + 26, 14 + LEADING * (i + 0.5), { size: SIZE, fill: ink, align: 'start' }),
+      write(line, left + 26 + indent, 14 + LEADING * (i + 0.5), { size: SIZE, fill: ink, align: 'start' }),
     );
     return (
       `<g transform="scale(${scale})">` +
@@ -60,6 +65,7 @@ export const message = ({ text, isMine, height }: Message, who: PersonName): Pic
         edgeWidth: 3,
       }) +
       words.join('') +
+      (voice ? waves(left + 28, tall / 2) : '') +
       at(isMine ? whole - FACE : 0, 0, avatar(who, FACE)) +
       '</g>'
     );
@@ -131,7 +137,12 @@ export const offer = (text: string, isPressed = false): Picture =>
         fill: isPressed ? [light, lamp, amber] : [paper, sand],
         edge: amber,
         edgeWidth: 4,
-      }) + write(text, 277, 46, { size: 32, fill: ink }),
+      }) +
+      breakLines(text, LONGEST)
+        .map((line, i, { length }) =>
+          write(line, 277, 46 + (i - (length - 1) / 2) * 36, { size: length > 1 ? 29 : 32, fill: ink }),
+        )
+        .join(''),
   );
 
 /** Out of the messenger. */

@@ -12,6 +12,7 @@
  *     end(203, 5),
  *   ];
  */
+import type { Thread } from './chat/messages';
 import type { Clip } from './clips';
 
 /** A screen is taller or shorter than the design; heights of a strip may depend on it. */
@@ -81,6 +82,8 @@ export interface ChapterStory {
   /** Where the pictures of its bubbles lie. */
   folder: string;
   episodes: Record<number, readonly Row[]>;
+  /** Chats in which somebody speaks instead of writing. */
+  spoken?: readonly Thread[];
 }
 
 /** A beat that shows no text: an entry, an exit, a branch, a picture. Whoever is named stands there without a word. */

@@ -6,7 +6,7 @@ import { episode4 } from './episode_4/words';
 import { episode5 } from './episode_5/words';
 import { episode6 } from './episode_6/words';
 import { episode7 } from './episode_7/words';
-import { episode8 } from './episode_8/words';
+import { episode8, fromAfar } from './episode_8/words';
 
 /** Chapter 11, "回到你的身边去". Episodes 6 to 8 are the routes, and lie between the second and the third. */
 export const story: ChapterStory = {
@@ -22,4 +22,5 @@ export const story: ChapterStory = {
     7: episode7,
     8: episode8,
   },
+  spoken: [fromAfar],
 };

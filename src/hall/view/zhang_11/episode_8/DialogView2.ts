@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../chapter11';
+import { chapter11, pack2, pack5 } from '../chapter11';
 import { RoleItem8 } from './RoleItem8';
 
 /** The camp gate, and then three rounds of the club in the back of a car. */
@@ -11,7 +11,7 @@ export class DialogView2 extends dialogView(
   box(
     'car',
     {},
-    panorama('street', pack5('screen24'), { x: -620, y: 130, scale: 0.6 }),
+    panorama('street', pack2('screen12'), { x: -620, y: 190, scale: 0.6 }),
     image({ skin: pack5('screen29.png') }),
   ),
 ) {

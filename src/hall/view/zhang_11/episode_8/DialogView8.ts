@@ -9,7 +9,7 @@ export class DialogView8 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem8,
-    back: wide(pack5('screen14')),
+    back: wide(pack5('trq/finals')),
     pansSteadily: true,
     visits: [
       { entry: 610, exits: { 629: 630 }, opens: { caption: '19:18 总决赛现场', from: 0, panTo: -1800 } },

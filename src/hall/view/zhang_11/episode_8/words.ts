@@ -450,7 +450,7 @@ export const fromAfar = written(
   spoken('07', '你等了两次。', 'TRQ_35'),
   spoken('08', '别等最好的时机。', '11_86'),
   spoken('09', '你先动，时机才会来。', '11_87', 150),
-  { ...spoken('10', '……我想回来了。', 'TRQ_38'), hesitates: true },
+  { ...spoken('10', '（风声）……我想回来了。', 'TRQ_38'), hesitates: true },
   mine('11', '想谁？'),
   spoken('12', '椅子。', 'TRQ_39'),
   mine('13', '椅子也想你。它每天早上都要我擦两遍扶手。'),

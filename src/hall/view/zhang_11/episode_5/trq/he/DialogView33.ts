@@ -12,7 +12,7 @@ const phone = (picture: string): string => pack5(`trq/${picture}.png`);
 
 /** Her room at the club: a sentence that can wait until tomorrow, and a photo that can not. */
 export class DialogView33 extends dialogView(
-  image('stage', { skin: pack5('screen13.png') }),
+  image('stage', { skin: pack5('trq/victory.png') }),
   box(
     'locked',
     {},

@@ -6,7 +6,7 @@ import { chapter11, pack5 } from '../../../chapter11';
 import { RoleItem5 } from '../../RoleItem5';
 
 /** The club: the last minute of the final, in which somebody stood on his chair. */
-export class DialogView37 extends dialogView(image('stage', { skin: pack5('screen13.png') })) {
+export class DialogView37 extends dialogView(image('stage', { skin: pack5('trq/victory.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem5,

@@ -1,0 +1,211 @@
+/** Where only Teoric's story comes: the first row, a street full of phones, an awning, and a gate that closes. */
+import { familySeat } from '#art/catalogue/album/endings';
+import { gate } from '#art/catalogue/chapter7/gate';
+import { beams, flurry, paper, petal } from '#art/kit/effects/air';
+import { glow } from '#art/kit/light';
+import { sky } from '#art/kit/outdoors/sky';
+import { halves, panorama } from '#art/kit/panorama';
+import { audience } from '#art/kit/people/audience';
+import { person } from '#art/kit/people/person';
+import { place } from '#art/kit/places/place';
+import { HIGH, WIDE } from '#art/kit/places/planes';
+import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { neon } from '#art/kit/things/decoration';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+
+const five = (name: string): string => `pack/chapter11/bg_5/${name}`;
+
+/** The first row on the left of the hall: one seat is taken, for the first time. */
+const firstRow = (): Drawing =>
+  stack(
+    '<path d="M0 0H800L840 60V1624H0z" fill="#1c1640"/>',
+    audience(
+      800,
+      [
+        [250, 0.5, 9],
+        [370, 0.58, 8],
+        [500, 0.66, 7],
+      ],
+      'wow',
+    ),
+    dim(840, 660, 0.34, '#140e34'),
+    '<path d="M0 640H840V1624H0z" fill="#2a2258"/>',
+    glow(400, 720, 520, '#ffe0a0', 0.65),
+    at(200, 640, familySeat('Teoric'), 1.05),
+    at(580, 640, familySeat('Teoric'), 1.05),
+    person('teoric', {
+      stance: 'standing',
+      mood: { open: 0.9, smile: 0.35 },
+      look: { yaw: -26 },
+      at: [200, 1500],
+      height: 1000,
+      bottom: 900,
+      light: 'stage',
+    }),
+    '<path d="M0 850H840V1624H0z" fill="#3a3078"/><path d="M0 830H840V862H0z" fill="#8a7ad0"/>',
+  );
+
+const finals = (): Drawing => stack(place('arena', { width: WIDE, height: HIGH, time: 'night' }), firstRow());
+
+/** What she sees when she has won: everybody jumps, and one man stands on his chair. */
+const victory = (): Drawing =>
+  stack(
+    flood(750, HIGH, '#2a1c5c', '#140e34'),
+    audience(
+      750,
+      [
+        [190, 0.62, 7],
+        [330, 0.74, 6],
+        [500, 0.88, 5],
+      ],
+      'wow',
+    ),
+    dim(750, HIGH, 0.36, '#1a1248'),
+    beams(HIGH, '#9fd0ff', [
+      [120, -40, 300],
+      [630, 420, 800],
+    ]),
+    glow(300, 520, 460, '#ffe6a8', 0.75),
+    at(300, 860, familySeat('Teoric'), 0.9),
+    at(640, 880, familySeat('Teoric'), 0.9),
+    person('teoric', {
+      stance: 'standing',
+      mood: { open: 1, smile: 0.5, gape: 0.25 },
+      at: [300, 1190],
+      height: 1010,
+      light: 'stage',
+    }),
+    flurry({
+      width: 750,
+      height: 1300,
+      bit: paper,
+      colours: ['#ffd24a', '#ff7a9c', '#8fe0ff', '#fffaf0'],
+      count: 110,
+      size: 26,
+      seed: 5,
+      free: (x, y) => Math.hypot(x - 300, y - 280) < 130,
+    }),
+  );
+
+/** Under the awning: the rain is on the other side. */
+const awning = (): Drawing => {
+  const stripes = Array.from(
+    { length: 19 },
+    (_, i) =>
+      `<path d="M${i * 150 - 40} 0h150v170q-75 76 -150 0z" fill="${i % 2 ? '#fffaf0' : '#d8503c'}" ${pen(6)}/>`,
+  ).join('');
+  const drops = Array.from(
+    { length: 38 },
+    (_, i) =>
+      `<path d="M${i * 75 + 34} ${236 + ((i * 53) % 90)}q-9 18 0 26q9 -8 0 -26" fill="#dff2ff" fill-opacity=".9"/>`,
+  ).join('');
+  return stack(
+    flood(WIDE, HIGH, '#7a3f4c', '#3a2348'),
+    place('cafeStreet', { width: WIDE, height: HIGH, time: 'dusk', at: [760, 812] }),
+    '<path d="M0 1180H2707V1624H0z" fill="#3a2348" fill-opacity=".55"/>',
+    '<path d="M0 0H2707V60H0z" fill="#4a2c3c"/>',
+    stripes,
+    drops,
+    glow(1190, 470, 330, '#ffdf9e', 0.7),
+    `<path d="M1130 190v160M1270 190v160" ${pen(7, '#4a2c3c')}/><path d="M1060 350H1340V560H1060z" fill="#3a2340" ${pen(8, '#ffcf7a')}/>`,
+    at(1200, 430, neon('Tessel网咖', 50, '#ffcf7a')),
+    words('今日不掉线', 1200, 518, 44, '#fffaf0'),
+  );
+};
+
+/** The street before the club, in October; everybody has seen the interview. */
+const street = (): Drawing => {
+  const fans = ['fanGirl', 'student', 'bigFan', 'gamer', 'reporter'] as const;
+  return stack(
+    place('shoppingStreet', { width: WIDE, height: HIGH, time: 'day' }),
+    flurry({
+      width: WIDE,
+      height: 1300,
+      bit: petal,
+      colours: ['#f0a03c', '#e8743a', '#f6c85a'],
+      count: 90,
+      size: 24,
+      seed: 3,
+    }),
+    fans
+      .map((name, i) =>
+        person(name, {
+          stance: i % 2 ? 'greeting' : 'waving',
+          facing: i < 3 ? 'right' : 'left',
+          mood: { open: 1, smile: 0.8, gape: 0.5 },
+          at: [70 + i * 150, 1090 + (i % 2) * 40],
+          height: 560,
+        }),
+      )
+      .join(''),
+  );
+};
+
+/** A window as large as the wall, and an aeroplane that has its door open. */
+const departures = (): Drawing =>
+  stack(
+    flood(750, HIGH, '#d8dcf0', '#b0b4d4'),
+    `<svg y="150" width="750" height="760" viewBox="0 0 750 760">${sky(750, 760, 'dusk')}<path d="M0 640H750V760H0z" fill="#7a7090"/><path d="M-20 700H770" stroke="#ffe08a" stroke-width="8" stroke-dasharray="60 40"/>
+      <path d="M120 470Q150 400 260 400H760V560H240Q130 560 120 470z" fill="#fffaf4" ${pen(7)}/><path d="M120 470Q150 400 230 401L214 470z" fill="#8fb4d8" ${pen(5)}/><path d="M124 500H760V524H130z" fill="#45b4e6"/><path d="M300 430h52v96h-52z" fill="#3a3458" ${pen(5)}/>${[410, 470, 530, 590, 650, 710].map(x => `<rect x="${x}" y="436" width="30" height="40" rx="12" fill="#8fb4d8"/>`).join('')}<path d="M470 540L650 640H730L620 540z" fill="#e4e8f4" ${pen(6)}/><path d="M230 560v70M560 560v70" ${pen(12)}/><circle cx="230" cy="640" r="20" fill="#2a2340"/><circle cx="560" cy="640" r="20" fill="#2a2340"/></svg>`,
+    '<path d="M0 130H750V160H0z M0 900H750V934H0z M238 160h16V900h-16z M496 160h16V900h-16z" fill="#6a6490"/>',
+    '<path d="M0 0H750V130H0z" fill="#4a4478"/>',
+    `<path d="M180 40H570V250H180z" fill="#1c1838" ${pen(7, '#8a84b8')}/>`,
+    words('登机口 5', 375, 126, 66, '#ffd24a'),
+    words('最后一次广播', 375, 208, 44, '#fffaf0'),
+    '<path d="M0 934H750V1624H0z" fill="#a8a0c0"/><path d="M0 934H750L640 1624H110z" fill="#c4bcd8"/>',
+    [90, 230, 520, 660]
+      .map(
+        x =>
+          `<path d="M${x - 60} 900Q${x - 66} 810 ${x} 806Q${x + 66} 810 ${x + 60} 900z M${x - 70} 900H${x + 70}V950H${x - 70}z" fill="#5f6fa8" ${pen(6)}/><path d="M${x - 40} 950v70M${x + 40} 950v70" ${pen(9)}/>`,
+      )
+      .join(''),
+    glow(375, 500, 560, '#ffd0a0', 0.5),
+  );
+
+/** The gate of the camp, wide open: whoever leaves today has somewhere to go. */
+const campGate = (): Drawing => {
+  const bars = (x: number): Drawing =>
+    `<path d="M${x} 560H${x + 190}V1010H${x}z" fill="none" ${pen(12, '#3f5a6c')}/>${[38, 76, 114, 152].map(step => `<path d="M${x + step} 540V1010" ${pen(9, '#3f5a6c')}/>`).join('')}`;
+  return stack(
+    place('campGround', { width: WIDE, height: HIGH, time: 'day' }),
+    '<path d="M0 980H2707V1624H0z" fill="#b8b0b8"/><path d="M0 980H2707V1010H0z" fill="#8a8298"/>',
+    '<path d="M1010 1010H1530L1900 1624H640z" fill="#cfc8cc"/>',
+    '<path d="M0 760H820V980H0z M1720 760H2707V980H1720z" fill="#e0cfb8"/><path d="M0 740H820V776H0z M1720 740H2707V776H1720z" fill="#c86a4c"/>',
+    bars(790),
+    bars(1560),
+    [990, 1470]
+      .map(
+        x =>
+          `<path d="M${x} 420H${x + 80}V1010H${x}z" fill="#f2e4cc" ${pen(7)}/><path d="M${x - 16} 390H${x + 96}V430H${x - 16}z" fill="#c86a4c" ${pen(6)}/>`,
+      )
+      .join(''),
+    `<path d="M1030 250H1510V390H1030z" fill="#4f9a8a" ${pen(8)}/>`,
+    words('青训营', 1270, 352, 100, '#fffaf0'),
+  );
+};
+
+/** The back of a car: whatever is outside passes by in the window. */
+const inTheCar = (): Drawing => {
+  const hole = 'M96 340Q60 340 60 390V790Q60 840 110 840H640Q690 840 690 790V390Q690 340 654 340z';
+  return stack(
+    `<path d="M-10 -210H760V1834H-10z ${hole}" fill="#3a2f48" fill-rule="evenodd"/>`,
+    '<path d="M-10 -210H760V200Q375 280 -10 200z" fill="#524464"/>',
+    `<path d="${hole}" fill="none" ${pen(22, '#241c34')}/>`,
+    '<path d="M150 352H260L150 830H84V560z M300 352H330L210 830H190z" fill="#ffffff" fill-opacity=".13"/>',
+    `<path d="M690 330Q640 500 700 850H760V290z" fill="#8a6a7c" ${pen(6)}/><path d="M716 350v490M740 340v510" ${pen(5, '#6a4c60')}/>`,
+    '<path d="M-10 890H760V940H-10z" fill="#6a5878"/>',
+    `<path d="M-10 1040Q180 960 375 990T760 1040V1834H-10z" fill="#6f4f5c" ${pen(7)}/><path d="M375 996V1834" ${pen(7, '#4a3440')}/>`,
+  );
+};
+
+export const places: Catalogue = {
+  ...halves(five('screen30'), () => gate('night')),
+  ...panorama(five('screen6_night'), 'newTrainingRoom', 'night'),
+  ...halves(five('screen12'), awning),
+  ...halves(five('screen15'), street),
+  ...halves(five('trq/finals'), finals),
+  [five('trq/victory.png')]: view(750, HIGH, victory),
+  [five('screen16.png')]: view(750, HIGH, departures),
+  ...halves(five('screen24'), campGate),
+  [five('screen29.png')]: picture(750, HIGH, inTheCar),
+};
