@@ -1,0 +1,206 @@
+/** What goes from hand to hand between two houses: a basin, a cup, a photograph, a coat, and a form. */
+import { ring } from '#art/catalogue/album/keepsakes';
+import { colours } from '#art/kit/colours';
+import { write } from '#art/kit/interface/parts';
+import { glow } from '#art/kit/light';
+import { closeUp } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { avatar } from '#art/kit/phone/chat';
+import { phone } from '#art/kit/phone/phone';
+import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, picture, through } from '#art/picture';
+
+const hd = (name: string): string => `pack/chapter11/bg_5/hd/${name}.png`;
+const GREEN = '#2f6f5c';
+const RED = '#e4503a';
+const PAPER = '#fffaf0';
+
+/** The sign for two who marry. */
+const happiness = (size: number, colour: string): Drawing =>
+  [-0.25, 0.25]
+    .map(
+      side =>
+        `<g transform="translate(${side * size * 0.98} 0) scale(.52 1)">${words('喜', 0, size * 0.36, size, colour)}</g>`,
+    )
+    .join('');
+
+/** Enamel, as it was given to people who marry: there was no other pattern. 320 wide, its foot at 0, 0. */
+export const basin = (): Drawing =>
+  stack(
+    `<path d="M-160 -112Q-150 -20 -108 0H108Q150 -20 160 -112z" fill="${PAPER}" ${pen(7)}/>`,
+    '<path d="M78 -108H152Q144 -24 106 -4H60Q84 -50 78 -108z" fill="#e4dceb"/>',
+    `<ellipse cy="-112" rx="164" ry="27" fill="${RED}" ${pen(7)}/><ellipse cy="-110" rx="142" ry="18" fill="#f2ecf4"/>`,
+    at(0, -42, happiness(72, RED)),
+    '<path d="M-124 -86q4 28 18 50" stroke="#ffffff" stroke-width="9" stroke-linecap="round" fill="none"/>',
+  );
+
+/** His cup, 420 high, its middle at 0, 0. */
+const cup = (side: Drawing): Drawing =>
+  stack(
+    '<ellipse cx="10" cy="196" rx="210" ry="26" fill="#1a1030" fill-opacity=".4"/>',
+    `<path d="M-150 -170H150L132 180Q0 214 -132 180z" fill="#fffdf8" ${pen(9)}/>`,
+    '<path d="M70 -164H146L128 176Q92 190 50 194Q82 20 70 -164z" fill="#dfe6ee"/>',
+    `<ellipse cy="-170" rx="150" ry="27" fill="#f4f0ea" ${pen(9)}/><ellipse cy="-167" rx="122" ry="17" fill="#8a5a3c"/>`,
+    '<path d="M-116 -120L-104 120" stroke="#ffffff" stroke-width="14" stroke-linecap="round"/>',
+    side,
+  );
+
+/** It points at whoever looks, so that nobody sees the other side. */
+const handle = (): Drawing =>
+  stack(
+    '<path d="M10 -84Q66 -70 62 10T16 122Q40 60 36 0T10 -84z" fill="#3a2340" fill-opacity=".22"/>',
+    `<path d="M-26 -112Q0 -126 26 -112L30 -84Q22 10 30 104L26 130Q0 142 -26 130L-30 104Q-22 10 -30 -84z" fill="#ffffff" ${pen(8)}/>`,
+    '<path d="M8 -112Q20 -112 22 -104L26 -84Q18 10 26 104L22 126Q14 132 4 132Q12 10 8 -112z" fill="#cfd8e4"/>',
+  );
+
+const message = (): Drawing =>
+  stack(
+    words('还杯子', 0, -34, 74, GREEN),
+    words('请本人来。', 4, 52, 56, GREEN),
+    `<path d="M-104 84Q0 100 112 78" fill="none" ${pen(6, GREEN)}/>`,
+  );
+
+const onTheTable = (side: Drawing): Drawing =>
+  stack(glow(375, 230, 330, '#fff3d0', 0.55), at(375, 236, cup(side)));
+
+/** A photograph that has been in a drawer for a long time. */
+const photograph = (): Drawing =>
+  at(
+    375,
+    250,
+    stack(
+      `<path d="M-190 -220H190V236H-190z" fill="#3a2340" fill-opacity=".35" transform="translate(14 16)"/>`,
+      `<path d="M-190 -220H190V236H-190z" fill="#fff3da" ${pen(6)}/>`,
+      `<g transform="translate(-164 -194)">${through(
+        328,
+        340,
+        stack(
+          flood(328, 340, '#a8d0c8', '#f0d8a0'),
+          '<path d="M0 250Q90 210 170 240T328 220V340H0z" fill="#8fb87a"/>',
+          closeUp('motherAtTwenty', { mood: 'smile', at: [160, 176], head: 216 }),
+          dim(328, 340, 0.24, '#d8943a'),
+        ),
+        fill => `<rect width="328" height="340" fill="${fill}" stroke="#b08a5a" stroke-width="4"/>`,
+      )}</g>`,
+      words('五月，河边', 60, 206, 40, '#8a6a54'),
+      '<path d="M-190 -150L-140 -220M150 236L190 190" stroke="#d8bc8a" stroke-width="5"/>',
+    ),
+    1,
+    -4,
+  );
+
+/** His coat on its hook: something small is in the left pocket. */
+const coat = (): Drawing => {
+  const wool = '#3f7a66';
+  const shade = '#2c5a4c';
+  const deep = '#1c3f38';
+  const sleeve = (side: number): Drawing =>
+    `<path d="M${side * 170} 130Q${side * 250} 170 ${side * 262} 330L${side * 258} 590H${side * 168}L${side * 152} 300z" fill="${side < 0 ? wool : shade}" ${pen(8, deep)}/>`;
+  const pocket = (side: number, extra: Drawing): Drawing =>
+    `<path d="M${side * 52} 430H${side * 146}V560H${side * 52}z" fill="${side < 0 ? wool : shade}" ${pen(6, deep)}/>${extra}<path d="M${side * 46} 418H${side * 152}V452H${side * 46}z" fill="${shade}" ${pen(6, deep)}/>`;
+  return at(
+    375,
+    0,
+    stack(
+      `<path d="M0 -10V36M0 36q34 4 28 28t-46 20" fill="none" ${pen(12, '#8a6450')}/>`,
+      sleeve(-1) + sleeve(1),
+      `<path d="M-80 84Q0 58 80 84L186 136L178 650H-178L-186 136z" fill="${wool}" ${pen(8, deep)}/>`,
+      `<path d="M30 90L80 84L186 136L178 650H40z" fill="${shade}"/>`,
+      `<path d="M0 210V650" ${pen(6, deep)}/>`,
+      `<path d="M-80 84L-96 150L0 300L96 150L80 84Q0 130 -80 84z" fill="${shade}" ${pen(7, deep)}/><path d="M-58 92Q0 130 58 92L0 222z" fill="#f4efe4" ${pen(6, deep)}/>`,
+      [340, 430, 520].map(y => `<circle cx="-26" cy="${y}" r="13" fill="#e8d8b0" ${pen(5, deep)}/>`).join(''),
+      `<path d="M-150 190Q-128 260 -140 380M-60 330Q-78 380 -70 410M128 190Q112 250 120 360M-214 250Q-196 330 -206 440M214 260Q226 330 214 440" fill="none" ${pen(5, deep)} stroke-opacity=".55"/>`,
+      pocket(-1, ''),
+      pocket(
+        1,
+        `<path d="M78 500Q100 474 122 500Q126 530 100 534Q74 530 78 500z" fill="#4f8a76" ${pen(4, deep)}/>${glow(100, 502, 70, '#ffe08a', 0.75)}`,
+      ),
+    ),
+  );
+};
+
+const found = (): Drawing =>
+  stack(
+    glow(375, 330, 360, '#fff0c0', 0.6),
+    closeHand('lira', { hold: 'offer', wrist: [390, 660], angle: -92, long: 400 }),
+    at(372, 420, ring(), 1.5, -14),
+  );
+
+const line = (y: number, name: string, answer: string): Drawing =>
+  stack(
+    `<text x="104" y="${y}" font-size="36" fill="#8a7a9c">${name}</text>`,
+    `<path d="M290 ${y + 14}H640" stroke="#c8bcd8" stroke-width="4"/>`,
+    `<text x="300" y="${y}" font-size="40" fill="${GREEN}">${answer}</text>`,
+  );
+
+/** Everything is filled in, but one line. */
+const form = (): Drawing =>
+  at(
+    0,
+    130,
+    stack(
+      `<path d="M64 40H690V790H64z" fill="#3a2340" fill-opacity=".35" transform="translate(12 14)"/><path d="M64 40H690V790H64z" fill="${PAPER}" ${pen(7)}/><path d="M64 40H690V142H64z" fill="#3f9f7f" ${pen(7)}/>`,
+      words('患者登记表', 377, 112, 56, '#ffffff'),
+      line(214, '姓名', 'Lira'),
+      line(296, '生日', '记得'),
+      line(378, '怕什么', '打雷，高，深水'),
+      line(460, '爱吃', '别人碗里的'),
+      line(542, '紧急联系人', 'Halden'),
+      `<path d="M84 588H670V736H84z" fill="#ffe9b8"/>`,
+      `<text x="104" y="650" font-size="42" fill="${RED}">与患者关系</text>`,
+      `<path d="M330 692H640" stroke="${RED}" stroke-width="6"/>`,
+      // What has been rubbed out can still be guessed.
+      `<text x="420" y="676" font-size="50" fill="#d8c8a8" fill-opacity=".7">邻居</text>`,
+    ),
+  );
+
+const prescription = (): Drawing =>
+  at(
+    395,
+    560,
+    stack(
+      `<path d="M-280 -270H280V270H-280z" fill="#3a2340" fill-opacity=".35" transform="translate(12 14)"/><path d="M-280 -270H280V270H-280z" fill="#ffffff" ${pen(7)}/>`,
+      words('处 方', 0, -196, 56, GREEN),
+      '<path d="M-240 -168H240" stroke="#8fc4b0" stroke-width="5"/>',
+      words('结婚。', 0, -76, 96, '#3a2340'),
+      words('一次。', 0, 30, 70, '#3a2340'),
+      words('终身服用。', 0, 122, 70, '#3a2340'),
+      `<text x="-236" y="222" font-size="36" fill="#8a7a9c">医生：Halden</text>`,
+      at(
+        180,
+        196,
+        `<circle r="62" fill="none" stroke="${RED}" stroke-width="7"/>${words('已批准', 0, 13, 36, RED)}`,
+        1,
+        -14,
+      ),
+    ),
+    1,
+    4,
+  );
+
+/** A call with him: his face, his name, and room for the minutes. */
+const call = (): Drawing =>
+  at(
+    65,
+    170,
+    phone(
+      '',
+      stack(
+        dim(572, 1250, 0.45, '#123a34'),
+        glow(286, 340, 330, '#7fd0ae', 0.5),
+        at(166, 200, avatar('halden', 240)),
+        write('Halden', 286, 496, { size: 52, fill: colours.paper }),
+      ),
+    ).draw(),
+  );
+
+export const things: Catalogue = {
+  [hd('wu_bei1')]: picture(750, 470, () => onTheTable(handle())),
+  [hd('wu_bei2')]: picture(750, 470, () => onTheTable(message())),
+  [hd('wu_nv')]: picture(750, 520, photograph),
+  [hd('wu_yi1')]: picture(750, 680, coat),
+  [hd('wu_yi2')]: picture(750, 680, () => stack(dim(750, 680, 0.001), found())),
+  [hd('wu_dan1')]: picture(750, 1624, form),
+  [hd('wu_dan2')]: picture(750, 1624, prescription),
+  [hd('wu_iphone')]: picture(750, 1624, call),
+};
