@@ -1,4 +1,7 @@
 /** Varen's route and endings. */
 import type { Catalogue } from '#art/picture';
+import { price } from './varenPrice';
+import { river } from './varenRiver';
+import { voices } from './varenVoices';
 
-export const varen: Catalogue = {};
+export const varen: Catalogue = { ...river, ...price, ...voices };

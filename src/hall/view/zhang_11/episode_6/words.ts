@@ -384,7 +384,7 @@ export const episode6: Row[] = [
   page(441, 'a river, and a bridge'),
   panel(442, {
     level: 1,
-    height: 1850,
+    height: 1700,
     bubbles: {
       'bg_6/POP01': says(lira, '火车\n怎么还不来？'),
       'bg_6/POP02': says(halden, '快了。\n你爸从来不晚点。'),
@@ -406,7 +406,7 @@ export const episode6: Row[] = [
   }),
   panel(444, {
     level: 1,
-    height: 2500,
+    height: 2400,
     bubbles: {
       'bg_6/POP11': says(halden, '回来！\n河边滑！', undefined, 'shout'),
       'bg_6/POP12': { text: '呜——', mood: 'shout' },
@@ -431,7 +431,7 @@ export const episode6: Row[] = [
   page(448, 'a house at night'),
   panel(449, {
     level: 5,
-    height: 1900,
+    height: 1680,
     bubbles: {
       'bg_6/POP21': says(lira, '我怎么\n是湿的？'),
       'bg_6/POP22': says(halden, '下雨了。\n你睡着了。'),
