@@ -1,7 +1,9 @@
 /** Every picture that chapter 10 shows. */
 import type { Catalogue } from '#art/picture';
+import { match } from './chapter10/match';
+import { pages } from './chapter10/pages';
 import { phones } from './chapter10/phones';
 import { scenes } from './chapter10/scenes';
 import { unseen } from './chapter10/unseen';
 
-export const chapter10: Catalogue = { ...scenes, ...unseen, ...phones };
+export const chapter10: Catalogue = { ...scenes, ...unseen, ...phones, ...pages, ...match };
