@@ -2,6 +2,7 @@
 import type { Catalogue } from '#art/picture';
 import { price } from './varenPrice';
 import { river } from './varenRiver';
+import { things } from './varenThings';
 import { voices } from './varenVoices';
 
-export const varen: Catalogue = { ...river, ...price, ...voices };
+export const varen: Catalogue = { ...river, ...price, ...things, ...voices };

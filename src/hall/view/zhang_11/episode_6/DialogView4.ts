@@ -1,12 +1,16 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
 import { RoleItem6 } from './RoleItem6';
 
 /** The training room of the club, from her first day to the last one before the finals. */
-export class DialogView4 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView4 extends dialogView(
+  dim('chair', image({ x: 25, y: 170, skin: pack5('vr/chair.png') })),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem6,
     back: wide(pack5('screen6')),
@@ -24,6 +28,7 @@ export class DialogView4 extends BaseDialogView {
       { from: 370, to: 389, music: 1, x: -500 },
       // His empty place, at the far end.
       { from: 375, to: 389, x: -1957 },
+      { from: 376, to: 377, shows: ['chair'] },
       { from: 500, to: 519, music: 1, x: -800 },
     ],
     beats: { 375: pan(-1957) },

@@ -1,0 +1,330 @@
+/** What Varen leaves behind, and what is kept for him: receipts, a ball of glass, a small raincoat, a lamp. */
+
+import { colours } from '#art/kit/colours';
+import { flame, sparks } from '#art/kit/effects/lines';
+import { write } from '#art/kit/interface/parts';
+import { dice, glow } from '#art/kit/light';
+import { shot, strip } from '#art/kit/panel';
+import { panorama } from '#art/kit/panorama';
+import { closeUp, person } from '#art/kit/people/person';
+import { notice, phone } from '#art/kit/phone/phone';
+import { messages } from '#art/kit/phone/sets';
+import { place } from '#art/kit/places/place';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { keyboard } from '#art/kit/things/computers';
+import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
+import { sixOClock } from '#game/hall/view/zhang_11/episode_5/vr/he/words';
+import { thread } from './varenPrice';
+
+const HIGH = 1624;
+const file = (name: string): string => `pack/chapter11/bg_5/vr/${name}.png`;
+const PAPER = '#fffaf0';
+const INK = '#3a3a5c';
+
+/** Its upper edge is torn, its middle at the foot is 0, 0. */
+const receipt = (what: string, price: string, date: string): Drawing =>
+  stack(
+    `<path d="M-66 -330l12 -12l12 12l12 -12l12 12l12 -12l12 12l12 -12l12 12l12 -12l12 12l12 -12V0H-66z" fill="${PAPER}" ${pen(5)}/>`,
+    words(what, 0, -270, 34, INK),
+    `<path d="M-48 -244H48M-48 -150H48" ${pen(4, '#b8b0c8')} stroke-dasharray="9 9"/>`,
+    words(price, 0, -184, 36, '#c8403a'),
+    words(date, 0, -106, 31, INK),
+  );
+
+/** A biscuit tin; whatever he has ever bought is in it, by date. */
+const tin = (): Drawing => {
+  const bought = [
+    ['外套', '920', '5.7'],
+    ['奶茶', '两杯', '5.7'],
+    ['蛋糕', '一块', '6.1'],
+    ['火锅', '两位', '6.20'],
+    ['玻璃球', '66', '6.29'],
+  ] as const;
+  return stack(
+    glow(375, 380, 420, '#ffdf9e', 0.5),
+    `<path d="M70 330H680L650 250H100z" fill="#b8483a" ${pen(8)}/>`,
+    bought
+      .map(([what, price, date], i) =>
+        at(133 + i * 121, 486 + Math.abs(i - 2) * 12, receipt(what, price, date), 1, -8 + i * 4),
+      )
+      .join(''),
+    `<path d="M60 420H690V680Q690 720 650 720H100Q60 720 60 680z" fill="#e4604a" ${pen(9)}/><path d="M60 420H690V466H60z" fill="#ffcf7a" ${pen(7)}/>`,
+    words('饼干', 375, 610, 92, '#fff0c8'),
+  );
+};
+
+/** What he wrote in May for somebody who did not want to apply, and what he owed her then. */
+const form = (): Drawing =>
+  stack(
+    at(
+      390,
+      360,
+      stack(
+        `<path d="M-250 -330H250V330H-250z" fill="${PAPER}" ${pen(7)}/><path d="M-250 -110H250M-250 110H250" ${pen(3, '#e0d4d0')}/>`,
+        words('优点', -170, -250, 54, '#c8403a'),
+        words('（只有两行，我加了三页。）', 40, -254, 27, '#8a8aa8'),
+        words('1. 她忘了关灯。', -28, -150, 50, INK),
+        words('2. 门开得低，可是她会扶。', 0, -60, 36, INK),
+        words('3. 修好过一把没有人要的', -2, 20, 36, INK),
+        words('键盘。', -150, 74, 36, INK),
+        words('4. 骂人以前会先吸一口气。', 0, 160, 36, INK),
+        words('5. 给影子让路。', -70, 240, 36, INK),
+      ),
+      1,
+      -3,
+    ),
+    at(
+      120,
+      690,
+      `<path d="M-110 -90L100 -110Q70 -70 96 -40Q60 -20 84 20Q40 16 30 60Q0 30 -30 70Q-50 30 -96 50z" fill="#e4603a" ${pen(7)}/><path d="M100 -110Q70 -70 96 -40Q60 -20 84 20Q40 16 30 60Q0 30 -30 70Q-50 30 -96 50l8 -20Q-44 10 -24 40Q0 4 22 30Q36 -8 64 -4Q44 -40 76 -54Q50 -80 78 -106z" fill="#3a2430"/><path d="M-70 -84L-60 20M-20 -92L-10 10M30 -98L30 -20" ${pen(5, '#b8402a')}/>`,
+      1.1,
+      8,
+    ),
+  );
+
+const BALL = [375, 300] as const;
+
+const glass = (cracks: Drawing = ''): Drawing =>
+  stack(
+    glow(...BALL, 380, '#ff9a4a', 0.6),
+    `<circle cx="375" cy="300" r="230" fill="#dff0ff" fill-opacity=".34" ${pen(9)}/>`,
+    at(375, 400, flame(170)),
+    '<path d="M220 230Q240 130 340 106" fill="none" stroke="#ffffff" stroke-width="22" stroke-linecap="round" stroke-opacity=".85"/><circle cx="520" cy="410" r="14" fill="#ffffff" fill-opacity=".7"/>',
+    cracks,
+  );
+
+const shards = (far: number): Drawing => {
+  const roll = dice(11);
+  return Array.from({ length: 20 }, (_, i) => {
+    const way = (i / 20) * 6.283 + roll() * 0.3;
+    const away = far * (0.7 + roll() * 0.5);
+    const [x, y] = [375 + Math.cos(way) * away, 300 + Math.sin(way) * away + far * 0.12];
+    const size = 22 + roll() * 40;
+    return `<path transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${(roll() * 360).toFixed(0)})" d="M0 ${(-size).toFixed(0)}L${(size * 0.7).toFixed(0)} ${(size * 0.5).toFixed(0)}L${(-size * 0.5).toFixed(0)} ${(size * 0.7).toFixed(0)}z" fill="#e8f6ff" fill-opacity=".8" ${pen(5)}/>`;
+  }).join('');
+};
+
+/** Somebody small held her by this sleeve. */
+const handPrint = (): Drawing =>
+  '<g fill="#5a3420" fill-opacity=".8"><path d="M-26 10Q-34 -22 -20 -30H22Q34 -20 26 14Q14 42 0 42Q-18 40 -26 10z"/><path d="M-22 -26Q-30 -60 -22 -68Q-12 -70 -10 -30z M-8 -30Q-10 -76 -1 -80Q9 -78 7 -30z M9 -30Q13 -72 22 -72Q30 -66 22 -26z M22 -18Q40 -46 46 -40Q50 -32 28 2z M-24 4Q-54 -14 -52 -4Q-50 10 -20 26z"/></g>';
+
+const raincoat = (): Drawing =>
+  stack(
+    `<path d="M330 110H420V134H330z" fill="#8a6a58" ${pen(6)}/><path d="M375 130V176q0 26 26 26" fill="none" ${pen(12, '#b8b8c8')}/>`,
+    `<path d="M250 330L110 640L196 690L290 500z" fill="#f5b92e" ${pen(8)}/><path d="M500 330L640 640L554 690L460 500z" fill="#f5b92e" ${pen(8)}/>`,
+    `<path d="M300 260Q220 290 246 380L200 800H550L504 380Q530 290 450 260z" fill="#ffcf3f" ${pen(9)}/>`,
+    `<path d="M296 270Q280 180 375 176Q470 180 454 270Q420 330 375 330Q330 330 296 270z" fill="#e8a828" ${pen(8)}/>`,
+    `<path d="M375 330V796" ${pen(6, '#b87a1c')}/><path d="M196 690L110 640M554 690L640 640" ${pen(7, '#fff0b0')}/>`,
+    [420, 530, 640, 740].map(y => `<circle cx="400" cy="${y}" r="14" fill="#fff0c0" ${pen(5)}/>`).join(''),
+    `<path d="M240 700H330V770H240z M430 700H520V770H430z" fill="#f5b92e" ${pen(6)}/>`,
+    at(560, 560, handPrint(), 1.05, -24),
+  );
+
+/** Behind a door without a name. */
+const archive = (): Drawing => {
+  const shelf = (y: number, seed: number): Drawing => {
+    const roll = dice(seed);
+    let x = 20;
+    const files: Drawing[] = [];
+    while (x < 560) {
+      const wide = 42 + roll() * 26;
+      files.push(
+        `<path d="M${x.toFixed(0)} ${y - 190}h${wide.toFixed(0)}v190h-${wide.toFixed(0)}z" fill="${['#6a7a94', '#7f8aa0', '#5a6a88', '#8a8498'][Math.floor(roll() * 4)]}" ${pen(5)}/>`,
+        at(
+          x + wide / 2,
+          y - 96,
+          `<g transform="rotate(-90)"><path d="M-60 -16H60V16H-60z" fill="none" ${pen(4, '#d8483c')}/>${words('已销毁', 0, 10, 28, '#e8584a')}</g>`,
+        ),
+      );
+      x += wide + 6;
+    }
+    return stack(...files, `<path d="M-10 ${y}H590v22H-10z" fill="#4a3a44" ${pen(5)}/>`);
+  };
+  return stack(
+    flood(750, HIGH, '#39405c', '#20243c'),
+    [330, 570, 810, 1050, 1290].map((y, i) => shelf(y, i + 3)).join(''),
+    `<path d="M580 60H604V1360H580z" fill="#4a3a44" ${pen(5)}/>`,
+    at(675, 560, raincoatOnHook(), 0.27),
+    '<path d="M0 1360H750V1624H0z" fill="#2a2c44"/>',
+    `<path d="M375 -10V120" ${pen(7, '#1c1c2c')}/><path d="M310 170Q320 120 375 116Q430 120 440 170z" fill="#3f7a5c" ${pen(7)}/>`,
+    glow(375, 220, 520, '#ffdf9e', 0.6),
+  );
+};
+const raincoatOnHook = (): Drawing => `<g transform="translate(-375 -400)">${raincoat()}</g>`;
+
+/** The light has no upper end; from his sleeve a thread leads out of the picture, to her. */
+const asleep = (): Drawing =>
+  stack(
+    flood(750, HIGH, '#20244c', '#3a3060'),
+    `<path d="M120 -10H630L690 ${HIGH}H60z" fill="#ffe0a8" fill-opacity=".2"/><path d="M210 -10H540L590 ${HIGH}H160z" fill="#fff3d0" fill-opacity=".26"/>`,
+    glow(375, 560, 460, '#ffcf8a', 0.65),
+    `<g opacity=".82">${closeUp('varen', { wearing: 'modern', facing: 'left', mood: { open: 0, smile: 0.2, frown: -0.2 }, look: { yaw: 16, tilt: 9 }, at: [390, 470], head: 400, light: 'lamp' })}</g>`,
+    thread('M420 900Q300 780 190 830T-20 690'),
+  );
+
+/** One of some thousands; this one was dark for a long time. */
+const lampWithName = (): Drawing =>
+  stack(
+    flood(750, HIGH, '#2a1c50', '#5a3468'),
+    Array.from({ length: 30 }, (_, i) => {
+      const [x, y] = [(i * 173) % 750, 40 + ((i * 257) % 1180)];
+      return Math.hypot(x - 375, y - 470) < 300
+        ? ''
+        : `${glow(x, y, 60, '#ffb45a', 0.6)}<path d="M${x - 12} ${y - 16}h24v32h-24z" fill="#ffdf9e" ${pen(3)}/>`;
+    }).join(''),
+    glow(375, 430, 520, '#ffc46a', 0.85),
+    `<path d="M375 -10V190" ${pen(9, '#3a2340')}/><path d="M290 230L320 180H430L460 230z" fill="#8a4a3c" ${pen(8)}/><path d="M290 230H460L440 560H310z" fill="#fff0c0" fill-opacity=".75" ${pen(9)}/><path d="M375 230V560M302 400H448" ${pen(6, '#8a4a3c')}/><path d="M296 560H454V604H296z" fill="#8a4a3c" ${pen(8)}/>`,
+    at(375, 540, flame(210)),
+    `<path d="M375 604Q390 640 372 668" fill="none" ${pen(5, '#f4e0c0')}/>`,
+    at(
+      372,
+      750,
+      stack(
+        `<path d="M-130 -82H130V82H-130z" fill="${PAPER}" ${pen(7)}/><circle cx="0" cy="-62" r="9" fill="#8a4a3c"/>`,
+        words('Lira留', 0, 34, 82, '#c8403a'),
+      ),
+      1,
+      -4,
+    ),
+  );
+
+/** She sits before the screen in which he stands. */
+const home = (): Drawing => {
+  const city = stack(
+    place('gameCity', { width: 620, height: 470, time: 'night', at: [1350, 900], zoom: 1.5 }),
+    glow(310, 190, 200, '#ffcf7a', 0.9),
+    `<path d="M300 -10V96" ${pen(5, '#3a2340')}/><path d="M274 96H326L318 176H282z" fill="#fff0c0" ${pen(5)}/>`,
+    person('varen', {
+      wearing: 'game',
+      stance: 'greeting',
+      facing: 'left',
+      mood: { smile: 0.6 },
+      at: [320, 462],
+      height: 270,
+      light: 'lamp',
+    }),
+  );
+  return stack(
+    flood(750, 1120, '#4a3a60', '#6a4a64'),
+    glow(375, 640, 620, '#ffb06a', 0.5),
+    `<path d="M40 390H710V900H40z" fill="#26233d" ${pen(9)}/>`,
+    `<g transform="translate(65 412)">${through(620, 470, city, fill => `<rect width="620" height="470" fill="${fill}"/>`)}</g>`,
+    `<path d="M330 900H420L440 990H310z" fill="#26233d" ${pen(7)}/>`,
+    `<path d="M-10 980H760V1090H-10z" fill="#b8845a" ${pen(8)}/><path d="M-10 1090H760V${HIGH}H-10z" fill="#7a5444"/>`,
+    at(375, 1040, keyboard(), 4.4),
+  );
+};
+
+/** It stands at the far end of the training room, turned round, and somebody fills the glass. */
+const placeOfHisOwn = (): Drawing =>
+  stack(
+    '<ellipse cx="30" cy="4" rx="230" ry="26" fill="#0c1030" fill-opacity=".4"/>',
+    `<path d="M-110 -470Q0 -500 110 -470L100 -250H-100z" fill="#c8804f" ${pen(8)}/><path d="M-70 -440L-64 -280M0 -452V-280M70 -440L64 -280" ${pen(9, '#a8643a')}/>`,
+    `<path d="M-100 -250L-112 -30M100 -250L112 -30" ${pen(22)}/><path d="M-100 -250L-112 -30M100 -250L112 -30" ${pen(12, '#a8643a')}/>`,
+    `<path d="M-130 -250H130L150 -196H-150z" fill="#d8945f" ${pen(8)}/><path d="M-150 -196H150V-170H-150z" fill="#a8643a" ${pen(7)}/>`,
+    `<path d="M-138 -170L-146 0M138 -170L146 0" ${pen(26)}/><path d="M-138 -170L-146 0M138 -170L146 0" ${pen(15, '#c8804f')}/>`,
+    `<path d="M190 -190H330V-166H190z" fill="#e8e4f0" ${pen(7)}/><path d="M210 -166L200 0M310 -166L320 0" ${pen(14, '#8a8aa8')}/>`,
+    `<path d="M230 -290H292L284 -192H238z" fill="#e8f6ff" fill-opacity=".75" ${pen(6)}/><path d="M233 -268H289L284 -196H239z" fill="#8fd0f0" fill-opacity=".8"/>`,
+  );
+
+const emptyChair = (): Drawing =>
+  stack(
+    flood(700, 700, '#3a4478', '#262c5c'),
+    `<path d="M0 520H700V700H0z" fill="#4a5288"/>`,
+    `<path d="M420 -10H700L560 710H120z" fill="#ffe6b0" fill-opacity=".16"/>`,
+    glow(330, 330, 360, '#ffdf9e', 0.35),
+    at(290, 640, placeOfHisOwn(), 1.12),
+  );
+
+/** She looks for coins; he polishes plates, and there is one slice left. */
+const apprentice = (): Drawing =>
+  stack(
+    flood(750, 1000, '#f8e0c4', '#e8b890'),
+    `<path d="M30 170H720V196H30z M30 400H720V426H30z" fill="#a8643a" ${pen(6)}/>`,
+    [90, 200, 560, 670]
+      .map(x => `<ellipse cx="${x}" cy="140" rx="46" ry="30" fill="#d89a5a" ${pen(5)}/>`)
+      .join(''),
+    [80, 170, 590, 680]
+      .map(x => at(x, 400, `<path d="M-34 0q0 -46 34 -46t34 46z" fill="#fff6e8" ${pen(5)}/>`))
+      .join(''),
+    glow(375, 60, 480, '#fff0c8', 0.8),
+    person('varen', { wearing: 'baker', stance: 'away', at: [375, 1180], height: 1010, light: 'room' }),
+    // A baker's cap, and what of his hair does not fit under it.
+    `<path d="M306 214Q276 130 336 124Q376 84 420 124Q476 130 446 214Q376 234 306 214z" fill="#fffaf0" ${pen(7)}/><path d="M304 202Q376 226 448 202L446 240Q376 262 308 240z" fill="#f0dcc8" ${pen(6)}/>`,
+    `<path d="M-10 760H760V${HIGH}H-10z" fill="#b8704a" ${pen(8)}/><path d="M-10 740H760V790H-10z" fill="#ffe6c0" ${pen(7)}/>`,
+    at(
+      560,
+      742,
+      stack(
+        `<ellipse cx="0" cy="2" rx="110" ry="20" fill="#ffffff" ${pen(6)}/><path d="M-70 -8L70 -30V-96L-70 -70z" fill="#fff0e4" ${pen(6)}/><path d="M-70 -40L70 -64V-96L-70 -70z" fill="#ff9fa8" ${pen(5)}/><circle cx="30" cy="-108" r="20" fill="#e4403a" ${pen(5)}/>`,
+        `<path d="M-40 -76V-190" ${pen(5)}/><path d="M-40 -190H50L34 -162L50 -134H-40z" fill="#fffaf0" ${pen(5)}/>`,
+        words('留', 0, -148, 38, '#c8403a'),
+      ),
+    ),
+  );
+
+/** Nobody wrote on it what lies behind it. */
+const leaf = (): Drawing =>
+  `<path d="M6 6H694V1474H6z" fill="#c8986a" ${pen(9)}/><path d="M90 120H610V640H90z M90 740H610V1380H90z" fill="#b8845a" ${pen(7)}/><path d="M120 150H580V180H120z M120 770H580V800H120z" fill="#dcb088"/><circle cx="620" cy="720" r="26" fill="#ffe08a" ${pen(7)}/>`;
+
+const wall = (): Drawing =>
+  stack(
+    `<path d="M0 0H750V1638H688V162H65V1638H0z" fill="#e8ece0"/><path d="M0 900H65V1638H0z M688 900H750V1638H688z" fill="#8fc0b4"/><path d="M0 890H65v14H0z M688 890H750v14H688z" fill="#5f9a8c"/>`,
+    `<path d="M38 1638V136H712V1638H688V162H65V1638z" fill="#a87850" ${pen(6)}/>`,
+  );
+
+export const things: Catalogue = {
+  [file('receipts')]: picture(750, 740, tin),
+  [file('form')]: picture(750, 800, form),
+  'pack/chapter11/bg_6/wu_1.png': picture(750, 640, () => glass()),
+  'pack/chapter11/bg_6/wu_2.png': picture(750, 640, () =>
+    glass(
+      `<path d="M375 300L300 190L320 90M375 300L500 240L590 250M375 300L430 420L400 520M375 300L250 360L170 340M300 190L220 170M430 420L520 450" fill="none" ${pen(9, '#ffffff')}/>`,
+    ),
+  ),
+  'pack/chapter11/bg_6/wu_3.png': picture(750, 640, () =>
+    stack(glow(...BALL, 380, '#fff3d0', 0.95), at(375, 380, flame(170)), shards(190)),
+  ),
+  'pack/chapter11/bg_6/wu_4.png': picture(750, 640, () =>
+    stack(
+      glow(...BALL, 300, '#ff9a4a', 0.7),
+      at(375, 290, sparks(120, '#ffcf7a', 18)),
+      at(375, 330, flame(80)),
+      shards(300),
+    ),
+  ),
+  [file('chair')]: strip(700, 700, () => [shot(0, 700, emptyChair())]),
+  [file('raincoat')]: picture(750, 860, raincoat),
+  'pack/chapter11/bg_5/screen22.png': view(750, HIGH, archive),
+  [file('asleep')]: view(750, HIGH, asleep),
+  [file('apprentice')]: view(750, HIGH, apprentice),
+  ...panorama(file('street').replace('.png', ''), 'shoppingStreet', 'night'),
+  [file('wujian1')]: view(750, HIGH, lampWithName),
+  'pack/chapter11/bg_5/mainbg2.png': view(750, HIGH, home),
+  [file('door1')]: picture(700, 1480, leaf),
+  [file('door2')]: picture(750, 1638, wall),
+  [file('door3')]: picture(67, 1473, () => `<path d="M5 0H29V1473H5z" fill="#a87850"/>`),
+  // A message comes, in the middle of the day.
+  [file('wujian_1')]: picture(750, HIGH, () =>
+    at(
+      57.4,
+      184,
+      phone(
+        '',
+        stack(
+          write('12:10', 286, 430, { size: 130, fill: colours.paper }),
+          write('星期三', 286, 530, { size: 38, fill: colours.sand }),
+        ),
+      ).draw(),
+      1.0262,
+    ),
+  ),
+  [file('wujian_2')]: picture(
+    750,
+    HIGH,
+    () =>
+      '<path d="M430 216H600L300 1410H150z M640 216H664L400 1410H350z" fill="#ffffff" fill-opacity=".06"/>',
+  ),
+  [file('wujian_3')]: notice('teoric', 'Teoric', '明天六点。'),
+  ...messages(sixOClock, 'teoric'),
+};
