@@ -6,6 +6,7 @@ import { messages } from '#art/kit/phone/sets';
 import type { Catalogue } from '#art/picture';
 import { catCommittee, fromShanghai } from '#game/hall/view/zhang_11/episode_7/words';
 import { places } from './haldenPlaces';
+import { season } from './haldenSeason';
 import { things } from './haldenThings';
 
 /** In a group everybody begins with a name. */
@@ -15,4 +16,10 @@ const group: Catalogue = Object.fromEntries(
   catCommittee.messages.map(one => [`${catCommittee.folder}${one.name}.png`, message(one, writer(one.text))]),
 );
 
-export const halden: Catalogue = { ...places, ...things, ...group, ...messages(fromShanghai, 'halden') };
+export const halden: Catalogue = {
+  ...places,
+  ...things,
+  ...season,
+  ...group,
+  ...messages(fromShanghai, 'halden'),
+};

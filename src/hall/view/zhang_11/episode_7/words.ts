@@ -310,7 +310,7 @@ export const episode7: Row[] = [
     bubbles: {
       'bg_7/POP01': says(kexa, '新赛季！\n新中单，五月！\n这支队伍稳了！！', 'HD_55', 'shout'),
       'bg_7/POP02': says(kexa, '……输了？\n才第一场嘛！', 'HD_56'),
-      'bg_7/POP03': says(kexa, '第二场！\n这次真的\n稳了！！', 'HD_57', 'shout'),
+      'bg_7/POP03': says(kexa, '第二场！\n这次真的稳了！！', 'HD_57', 'shout'),
       'bg_7/POP04': says(kexa, '三连败。\n我没有话说了。\n……我还有一句！', 'HD_58'),
     },
   }),
@@ -336,8 +336,8 @@ export const episode7: Row[] = [
     height: 2411,
     bubbles: {
       'bg_7/POP09': says(kexa, '今天我看好\n他们的对手！', 'HD_59'),
-      'bg_7/POP11': says(kexa, '他们赢了？！\n……巧合！', 'HD_60', 'shout'),
-      'bg_7/POP12': says(kexa, '又赢了？！\n五连胜？！\n谁教他们的？！', 'HD_61_62', 'shout'),
+      'bg_7/POP11': says(kexa, '赢了？！……巧合！', 'HD_60', 'shout'),
+      'bg_7/POP12': says(kexa, '又赢了？！五连胜？！\n谁教他们的？！', 'HD_61_62', 'shout'),
       'bg_7/POP13': '嘘！\n别让他夸我们！',
     },
   }),
@@ -347,8 +347,8 @@ export const episode7: Row[] = [
     bubbles: {
       // The same balloon once more: the whole team begs him.
       'bg_7/POP13': '嘘！\n别让他夸我们！',
-      'bg_7/POP14': says(kexa, '半决赛！\n我捂着嘴解说！\n唔唔唔！', 'HD_63'),
-      'bg_7/POP15': says(kexa, '五月！她往前走了！\n赢了！！我没夸！\n这是陈述！', 'HD_64', 'shout'),
+      'bg_7/POP14': says(kexa, '半决赛！我捂着嘴！\n唔唔唔！', 'HD_63'),
+      'bg_7/POP15': says(kexa, '五月往前走了！赢了！\n这不是夸，是陈述！', 'HD_64', 'shout'),
       'bg_7/POP16': says(kexa, stream.farewell[0], stream.farewell[1], 'shout'),
     },
   }),
