@@ -1,9 +1,21 @@
 /** Every picture that chapter 8 shows. */
 import type { Catalogue } from '#art/picture';
+import { bureau } from './chapter8/bureau';
+import { dumplings } from './chapter8/dumplings';
+import { home } from './chapter8/home';
 import { scenes } from './chapter8/scenes';
+import { streetComic } from './chapter8/street';
+import { things } from './chapter8/things';
 import { unseen } from './chapter8/unseen';
+import { voices } from './chapter8/voices';
 
 export const chapter8: Catalogue = {
   ...scenes,
+  ...home,
+  ...dumplings,
+  ...things,
+  ...bureau,
+  ...streetComic,
   ...unseen,
+  ...voices,
 };

@@ -21,7 +21,7 @@ const house = (): Drawing =>
     }).join(''),
     `<path d="M385 ${GROUND}V760H505V${GROUND}" fill="#8a5a48" ${pen(6)}/>`,
     '<path d="M240 296h400v-80h-400z" fill="#fffaf0" stroke="#2a1836" stroke-width="6"/>',
-    words('青 训 营', 440, 278, 64, '#d8503a'),
+    words('吃饭，跑圈，再来一局', 440, 272, 38, '#d8503a'),
   );
 
 const bars = (from: number, to: number, top: number): Drawing =>
@@ -39,7 +39,9 @@ const gate = (): Drawing =>
   stack(
     at(1180, GROUND - 300, houses(1530, 330, '#a8bcd8', '#e4f2fa', 21, 0.2)),
     `<path d="M1120 ${GROUND + 30}H${WIDE}V1100H1120z" fill="#c8ccd8"/><path d="M1120 ${GROUND + 110}H${WIDE}" stroke="#ffffff" stroke-width="12" stroke-dasharray="90 60"/>`,
-    [1290, 2030, 2330, 2620].map((x, i) => at(x, GROUND + 60, streetTree('#6fb478', i + 3, 330), 1.2)).join(''),
+    [1290, 2030, 2330, 2620]
+      .map((x, i) => at(x, GROUND + 60, streetTree('#6fb478', i + 3, 330), 1.2))
+      .join(''),
     bars(1130, GATE - 270, 700),
     bars(GATE + 270, WIDE + 40, 700),
     bars(GATE - 208, GATE + 208, 640),
@@ -51,7 +53,7 @@ const gate = (): Drawing =>
       .join(''),
     `<path d="M${GATE - 290} 560Q${GATE} 400 ${GATE + 290} 560" fill="none" ${pen(24, '#3a4468')}/>`,
     `<path d="M${GATE - 170} 440h340v96h-340z" fill="#fffaf0" ${pen(7)}/>`,
-    words('零分也收', GATE, 510, 66, '#d8503a'),
+    words('青训营', GATE, 512, 76, '#d8503a'),
   );
 
 export const grounds = (): Drawing =>

@@ -53,7 +53,11 @@ const hall = (): Drawing => {
     `<path d="M1260 1400H1720L1770 1450H1210z" fill="#fffaf2" ${pen(7)}/><path d="M1250 1454h26v130h-26z M1704 1454h26v130h-26z" fill="#8a6450"/>`,
     // What they all have ready for her.
     at(1420, 1424, cup('#8fd0f0'), 6),
-    at(1560, 1424, '<circle cy="-34" r="36" fill="#e4503a" stroke="#2a1836" stroke-width="5"/><path d="M0 -66q4 -20 18 -24" fill="none" stroke="#6a4030" stroke-width="7"/>'),
+    at(
+      1560,
+      1424,
+      '<circle cy="-34" r="36" fill="#e4503a" stroke="#2a1836" stroke-width="5"/><path d="M0 -66q4 -20 18 -24" fill="none" stroke="#6a4030" stroke-width="7"/>',
+    ),
   );
 };
 
@@ -78,7 +82,9 @@ const knitting = (): Drawing => {
     `<path d="M-10 330Q375 390 760 330" fill="none" ${pen(5, '#fffaf0')}/>`,
     // The left one is always longer.
     [90, 190, 330, 430, 570, 670]
-      .map((x, i) => sock(x, ['#e8705a', '#e8705a', '#5fa8a0', '#5fa8a0', '#f2b45a', '#f2b45a'][i] ?? '', i % 2 ? 62 : 84))
+      .map((x, i) =>
+        sock(x, ['#e8705a', '#e8705a', '#5fa8a0', '#5fa8a0', '#f2b45a', '#f2b45a'][i] ?? '', i % 2 ? 62 : 84),
+      )
       .join(''),
     ball(120, 1010, 1.4, '#e8705a'),
     ball(214, 1034, 1, '#f2b45a'),
@@ -90,25 +96,25 @@ const knitting = (): Drawing => {
 const noodleShop = (): Drawing =>
   stack(
     flood(750, HIGH, '#b8684a', '#7a3f3c'),
-    `<svg x="70" y="290" width="610" height="470" viewBox="0 0 610 470">${place('shoppingStreet', { width: 610, height: 470, time: 'dusk', at: [1353, 900], zoom: 1.5 })}<rect width="610" height="470" fill="#ffe0b0" fill-opacity=".16"/></svg>`,
-    `<path d="M50 270H700V780H50z M70 290V760H680V290z" fill="#5a2f30" fill-rule="evenodd" ${pen(6)}/><path d="M375 290V760" ${pen(12, '#5a2f30')}/>`,
+    `<svg x="70" y="290" width="610" height="390" viewBox="0 0 610 390">${place('shoppingStreet', { width: 610, height: 390, time: 'dusk', at: [1353, 940], zoom: 1.8 })}<rect width="610" height="390" fill="#ffe0b0" fill-opacity=".16"/></svg>`,
+    `<path d="M50 270H700V700H50z M70 290V680H680V290z" fill="#5a2f30" fill-rule="evenodd" ${pen(6)}/><path d="M375 290V680" ${pen(12, '#5a2f30')}/>`,
     glow(375, 380, 460, '#ffcf8a', 0.7),
     [130, 620].map(x => at(x, 0, pendant(46, '#d8503a'), 2.4)).join(''),
     at(375, 210, neon('一碗面', 86, '#ffcf7a')),
-    [['牛肉面', 40], ['番茄面', 600]]
+    [
+      ['牛肉面', 40],
+      ['番茄面', 600],
+    ]
       .map(([name, x]) =>
         at(
           Number(x) + 60,
-          850,
+          752,
           `<path d="M-66 -44H66V44H-66z" fill="#fff3d8" ${pen(5)}/>${words(String(name), 0, 14, 38, '#c8403a')}`,
         ),
       )
       .join(''),
-    `<path d="M0 1010H750V${HIGH}H0z" fill="#c8875a"/><path d="M0 1000H750v30H0z" fill="#f0bc88" ${pen(5)}/>`,
-    at(215, 1130, bowl('#fff6ea'), 7),
-    at(535, 1130, bowl('#fff6ea'), 7),
-    at(215, 930, steam(150, 190, 0.6)),
-    at(535, 930, steam(150, 190, 0.6)),
+    `<path d="M0 810H750V${HIGH}H0z" fill="#c8875a"/><path d="M0 800H750v26H0z" fill="#f0bc88" ${pen(5)}/>`,
+    [170, 580].map(x => at(x, 930, bowl('#fff6ea'), 8) + at(x, 850, steam(130, 170, 0.6))).join(''),
   );
 
 /** In the camp somebody has papered the wall with one face. */
@@ -127,13 +133,25 @@ const fansRoom = (): Drawing => {
       turn,
     );
   return stack(
-    place('dormitory', { width: 750, height: HIGH, time: 'day', at: [1900, 812] }),
-    portrait(90, 420, -5),
-    portrait(214, 400, 3),
-    portrait(90, 590, 4),
-    portrait(216, 570, -3, 1.05),
-    at(152, 310, neon('再来一局', 42, '#7fd6ff')),
-    at(96, 1010, milkTea(), 3),
+    place('dormitory', { width: 750, height: HIGH, time: 'day', at: [1960, 812] }),
+    // Her locker stands open.
+    `<path d="M20 270H330V1010H20z" fill="#a8604a" ${pen(8)}/><path d="M46 296H304V990H46z" fill="#5a3040"/><path d="M330 270L378 300V1040L330 1010z" fill="#c87a5a" ${pen(8)}/>`,
+    glow(175, 560, 260, '#ffe0a0', 0.5),
+    [0, 1, 2]
+      .map(
+        row =>
+          portrait(112, 400 + row * 168, row % 2 ? 4 : -4) + portrait(238, 392 + row * 170, row % 2 ? -3 : 3),
+      )
+      .join(''),
+    `<path d="M46 880H304v12H46z" fill="#c87a5a"/>`,
+    at(110, 880, milkTea('#7fb8ff'), 2.2),
+    at(
+      210,
+      880,
+      '<path d="M0 0q-30 -40 4 -70q34 30 -4 70z" fill="#7fb46a" stroke="#2a1836" stroke-width="4"/>',
+      0.8,
+      20,
+    ),
   );
 };
 
