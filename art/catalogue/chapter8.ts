@@ -3,6 +3,8 @@ import type { Catalogue } from '#art/picture';
 import { bureau } from './chapter8/bureau';
 import { dumplings } from './chapter8/dumplings';
 import { home } from './chapter8/home';
+import { knock } from './chapter8/knock';
+import { night } from './chapter8/night';
 import { scenes } from './chapter8/scenes';
 import { streetComic } from './chapter8/street';
 import { things } from './chapter8/things';
@@ -16,6 +18,8 @@ export const chapter8: Catalogue = {
   ...things,
   ...bureau,
   ...streetComic,
+  ...night,
+  ...knock,
   ...unseen,
   ...voices,
 };

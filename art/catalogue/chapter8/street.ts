@@ -20,16 +20,20 @@ const officer = { wearing: 'officer' } as const;
 const passer = (name: PersonName, x: number, y: number, height: number, facing: 'left' | 'right'): Drawing =>
   regrade(person(name, { stance: 'striding', facing, at: [x, y], height }), () => '#3a3468');
 
-/** He lies in her lap, whatever the clock says. */
-const heldBy = (x: number, y: number, height: number): Drawing =>
-  together('inHisLap', {
-    who: ['lira', 'varen'],
-    wearing: [undefined, 'modern'],
-    moods: ['afraid', { open: 0 }],
-    at: [x, y],
-    height,
-    facing: 'right',
-  });
+/** She kneels at his head, whatever the clock says. */
+const atHisHead = (x: number, y: number, metre: number): Drawing =>
+  stack(
+    person('lira', { stance: 'kneeling', facing: 'right', mood: 'afraid', at: [x, y - metre * 0.06], metre }),
+    person('varen', {
+      ...modern,
+      stance: 'onBack',
+      furniture: false,
+      facing: 'right',
+      mood: { open: 0 },
+      at: [x + metre * 1.05, y],
+      metre,
+    }),
+  );
 
 /** What is not quite there any more. */
 const faint = (drawing: Drawing, strength = 0.72): Drawing => `<g opacity="${strength}">${drawing}</g>`;
@@ -64,7 +68,7 @@ export const streetComic: Catalogue = {
         flood(700, 600, '#ff8a5a', '#ffd28a', 20),
         focusLines(700, 600, [330, 320], '#ffffff', 0.7),
         closeUp('lira', {
-          mood: { open: 1.15, brow: 0.6, frown: -0.6, smile: -0.4, gape: 1 },
+          mood: { open: 1.15, brow: 0.5, frown: -1, smile: -1, gape: 0.9 },
           look: { yaw: -14, pitch: -16 },
           eyes: 'ahead',
           at: [330, 320],
@@ -73,7 +77,7 @@ export const streetComic: Catalogue = {
       ),
       { bottom: [0, 34] },
     ),
-    shot(610, 562, stack(street(700, 600, [1100, 1250], 2.2), heldBy(170, 520, 430)), { top: [0, 34] }),
+    shot(610, 562, stack(street(700, 600, [1100, 1250], 2.2), atHisHead(160, 540, 270)), { top: [0, 34] }),
   ]),
   [file('long1_2')]: strip(700, 1094, () => [
     shot(
@@ -87,8 +91,8 @@ export const streetComic: Catalogue = {
             ...modern,
             mood: { open: 0.45, smile: 0.25, brow: 0.3, frown: -0.4 },
             look: { yaw: -16, tilt: 22 },
-            at: [390, 380],
-            head: 310,
+            at: [470, 345],
+            head: 290,
           }),
           0.78,
         ),
@@ -248,7 +252,7 @@ export const streetComic: Catalogue = {
         at: [390, 530],
         height: 480,
       }),
-      heldBy(120, 530, 460),
+      atHisHead(100, 530, 210),
     ),
   ),
 };

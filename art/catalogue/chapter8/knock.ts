@@ -1,0 +1,347 @@
+/** The rest of that night: a knock on her head, and who kept the thunder away from it. */
+import { lamp } from '#art/catalogue/album/keepsakes';
+import { focusLines, lightning, sparks } from '#art/kit/effects/lines';
+import { sparkle } from '#art/kit/effects/marks';
+import { dice, glow } from '#art/kit/light';
+import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
+import { framed, shot, strip } from '#art/kit/panel';
+import { closeUp, person } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { scenery } from '#art/kit/places/place';
+import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { playersChair } from '#art/kit/things/computers';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
+
+const file = (name: string): string => `pack/chapter8/bg_3/${name}.png`;
+const stairs = scenery('passage', 'night');
+const room = scenery('dormitory', 'night');
+const light = 'night';
+const ahead = { eyes: 'ahead' } as const;
+const casual = { wearing: 'private' } as const;
+
+/** As round as a moon, and hers. */
+const zero = (): Drawing =>
+  stack(
+    glow(100, 100, 100, '#ffe6a0', 0.9),
+    `<circle cx="100" cy="100" r="78" fill="#fff6d8" fill-opacity=".9" ${pen(7)}/><ellipse cx="100" cy="100" rx="30" ry="44" fill="none" stroke="#e0503a" stroke-width="17"/><path d="M44 78q10 -34 42 -42" fill="none" stroke="#ffffff" stroke-width="10" stroke-linecap="round"/>`,
+  );
+
+/** The sky above her window, torn open: as `wide` as somebody who stands in it. */
+const crack = (x: number, height: number, wide: number): Drawing => {
+  const roll = dice(12);
+  const knots = Array.from({ length: 10 }, (_, i) => {
+    const half = wide * Math.sin((Math.PI * (i + 0.4)) / 10) * (0.36 + roll() * 0.3);
+    const middle = x + (i % 2 ? 1 : -1) * 22;
+    return [middle - half, middle + half, (height * i) / 9] as const;
+  });
+  const edge = [
+    ...knots.map(([left, , y]) => `${left.toFixed(0)} ${y.toFixed(0)}`),
+    ...knots.map(([, right, y]) => `${right.toFixed(0)} ${y.toFixed(0)}`).reverse(),
+  ].join('L');
+  return `${glow(x, height / 2, height * 0.6, '#c88aff', 0.8)}<path d="M${edge}z" ${pen(30, '#b07ae8')}/><path d="M${edge}z" fill="#1c0a3c" ${pen(11, '#fbf0ff')}/>`;
+};
+
+/** A flash, for the moment in which she understands. */
+const flash = (): Drawing =>
+  `<path d="M70 8L20 130H58L30 282L108 104H66L104 8z" fill="#ffffff" ${pen(8, '#8f5ad8')}/>`;
+
+/** What a lamp and a chair weigh, if one asks the wrong two. */
+const scales = (): Drawing =>
+  stack(
+    `<path d="M371 50V700" ${pen(26)}/><path d="M371 50V700" ${pen(14, '#f4c452')}/>`,
+    `<path d="M120 66L622 86" ${pen(24)}/><path d="M120 66L622 86" ${pen(12, '#f4c452')}/><circle cx="371" cy="76" r="26" fill="#ffe08a" ${pen(7)}/>`,
+    [
+      [130, 240],
+      [612, 260],
+    ]
+      .map(
+        ([x = 0, y = 0]) =>
+          `<path d="M${x} ${y - 174}L${x - 106} ${y}M${x} ${y - 174}L${x + 106} ${y}" ${pen(5)}/><path d="M${x - 120} ${y}H${x + 120}Q${x + 80} ${y + 46} ${x} ${y + 48}Q${x - 80} ${y + 46} ${x - 120} ${y}z" fill="#f4c452" ${pen(7)}/>`,
+      )
+      .join(''),
+    at(130, 180, lamp(), 0.4),
+    at(612, 258, playersChair('#7fd6ff', '#f6f8fd'), 1),
+  );
+
+const wide = (
+  y: number,
+  height: number,
+  inside: Drawing,
+  slant: { top?: [number, number]; bottom?: [number, number] } = {},
+): Drawing => framed({ y, width: 742, height, ...slant }, inside);
+
+export const knock: Catalogue = {
+  [file('long3_1')]: strip(700, 1223, () => [
+    shot(
+      0,
+      740,
+      stack(
+        flood(700, 780, '#8f6ab8', '#ffb08a', 20),
+        focusLines(700, 780, [270, 430], '#ffffff', 0.8),
+        closeUp('lira', {
+          mood: { open: 0.5, squint: 0.4, brow: 0.6, frown: -0.8, smile: 0.5, gape: 0.9, tears: 1 },
+          look: { yaw: -16, tilt: -6 },
+          at: [230, 440],
+          head: 400,
+        }),
+      ),
+      { bottom: [0, 34] },
+    ),
+    // He thinks about what to do with her.
+    shot(
+      790,
+      330,
+      stack(
+        flood(700, 370, '#1c4a50', '#6fae91', 20),
+        closeUp('halden', {
+          ...casual,
+          mood: { open: 0.8, squint: 0.2, brow: 0.2, smile: 0.3 },
+          look: { yaw: 6 },
+          at: [350, 150],
+          head: 760,
+          light,
+        }),
+      ),
+      { top: [0, 34], bottom: [20, 0] },
+    ),
+  ]),
+  [file('long3_2')]: strip(700, 2110, () => [
+    shot(
+      40,
+      800,
+      stack(
+        stairs(700, 840, [1353, 950], 1.3),
+        dim(700, 840, 0.25, '#1c1c5c'),
+        closeUp('halden', {
+          ...casual,
+          mood: { open: 0.7, brow: 0.2, smile: 0.5 },
+          look: { yaw: 30, pitch: -16 },
+          ...ahead,
+          at: [500, 320],
+          head: 330,
+          light,
+        }),
+        closeUp('lira', {
+          mood: { open: 0.9, brow: 0.5, wry: 1, smile: -0.2 },
+          look: { yaw: -30, pitch: 6 },
+          ...ahead,
+          at: [190, 540],
+          head: 320,
+          light,
+        }),
+      ),
+      { top: [20, 0] },
+    ),
+    shot(
+      937,
+      871,
+      stack(flood(700, 871, '#ffcf5a', '#ff7a4a', 20), focusLines(700, 871, [340, 430], '#ffffff', 0.6)),
+    ),
+    // Only the tallest screens come so far.
+    shot(1877, 230, stack(nightSky(700, 230, '#5a4a9c'), stars(700, 230, 40, 9, 4), at(560, 110, moon(54)))),
+  ]),
+  [file('qipao')]: picture(200, 200, zero),
+  [file('liratou')]: picture(695, 599, () =>
+    closeUp('lira', {
+      mood: { open: 0, squint: 0.8, brow: -0.1, frown: 0.2, smile: -0.6, wide: 0.8, blush: 0.6 },
+      look: { pitch: -18, yaw: 6 },
+      at: [345, 330],
+      head: 440,
+    }),
+  ),
+  // His knuckles, and they mean it kindly.
+  [file('hdShou')]: picture(730, 480, () =>
+    closeHand('halden', { ...casual, hold: 'fist', wrist: [470, 116], angle: 196, arm: -4, long: 210 }),
+  ),
+  [file('suipian')]: picture(520, 220, () =>
+    stack(
+      at(60, 40, sparks(56, '#fff3c0', 10, 3)),
+      [
+        [20, 120, 20],
+        [470, 60, -30],
+        [500, 150, 14],
+        [60, 190, -14],
+      ]
+        .map(([x = 0, y = 0, turn]) =>
+          at(x, y, `<path d="M-16 -10L18 -4L4 16z" fill="#ffffff" ${pen(5)}/>`, 1, turn),
+        )
+        .join(''),
+    ),
+  ),
+  [file('long4_1')]: strip(700, 1664, () => [
+    shot(
+      0,
+      600,
+      stack(
+        flood(700, 640, '#16303c', '#4f8a90', 20),
+        closeUp('halden', {
+          ...casual,
+          mood: { open: 0.75, brow: 0.2, frown: 0.2, smile: -0.1 },
+          look: { yaw: 20, pitch: -6 },
+          ...ahead,
+          at: [430, 350],
+          head: 380,
+          light,
+        }),
+      ),
+      { bottom: [0, 34] },
+    ),
+    // She slept through it.
+    shot(
+      650,
+      560,
+      stack(
+        nightSky(700, 600, '#3a1f6c'),
+        crack(430, 370, 90),
+        at(140, 0, lightning(360), 0.9),
+        dim(700, 600, 0.1, '#0c0a30'),
+        `<path d="M-10 380H710V620H-10z" fill="#3a2f5c" ${pen(7)}/>`,
+        person('lira', {
+          wearing: 'pyjamas',
+          stance: 'asleep',
+          mood: { open: 0, smile: 0.6 },
+          at: [330, 540],
+          metre: 330,
+          light,
+        }),
+      ),
+      { top: [0, 34], bottom: [34, 0] },
+    ),
+    shot(
+      1260,
+      380,
+      stack(
+        room(700, 420, [1200, 900], 1.6),
+        dim(700, 420, 0.2, '#1c1c5c'),
+        closeUp('lira', {
+          mood: { open: 1.1, brow: 0.5, smile: 0.1, gape: 0.3 },
+          look: { yaw: -14 },
+          at: [330, 170],
+          head: 270,
+          light,
+        }),
+      ),
+      { top: [34, 0] },
+    ),
+  ]),
+  [file('long4_2')]: strip(700, 1186, () => [
+    shot(
+      140,
+      560,
+      stack(
+        nightSky(700, 600, '#3a1f6c'),
+        crack(430, 590, 210),
+        glow(430, 400, 240, '#ffb04a', 0.9),
+        person('varen', {
+          wearing: 'modern',
+          stance: 'away',
+          at: [430, 580],
+          height: 400,
+          light: 'lamp',
+        }),
+        sparkle(700, 600, 24, ['#ffcf7a', '#fff3c0'], 4, 12),
+      ),
+      { bottom: [0, 34] },
+    ),
+    shot(
+      750,
+      420,
+      stack(
+        flood(700, 460, '#2a2468', '#c87a9a', 20),
+        focusLines(700, 460, [340, 150], '#c8b8ff', 0.9),
+        closeUp('lira', {
+          mood: { open: 1.25, brow: 0.7, frown: -0.8, smile: -0.3, gape: 0.25, tears: 1 },
+          look: { yaw: 4 },
+          at: [330, 112],
+          head: 290,
+          light,
+        }),
+      ),
+      { top: [0, 34] },
+    ),
+  ]),
+  [file('zhenjing')]: picture(120, 290, flash),
+  [file('long5_1')]: strip(742, 1744, () => [
+    wide(
+      0,
+      1010,
+      stack(
+        flood(742, 1050, '#1c3a50', '#ffb87a', 10),
+        glow(371, 980, 420, '#ffdf9a', 0.8),
+        closeUp('halden', {
+          ...casual,
+          mood: { open: 0.55, brow: 0.4, frown: -0.5, smile: 0.3 },
+          look: { yaw: 12, pitch: -10, tilt: 4 },
+          at: [420, 560],
+          head: 430,
+          light: 'lamp',
+        }),
+      ),
+      { bottom: [0, 34] },
+    ),
+    wide(
+      1060,
+      684,
+      stack(
+        flood(742, 720, '#ffe6c0', '#e8a8a0', 20),
+        focusLines(742, 720, [371, 300], '#ffffff', 0.8),
+        scales(),
+      ),
+      { top: [0, 34] },
+    ),
+  ]),
+  [file('long5_2')]: strip(742, 2181, () => [
+    wide(
+      60,
+      740,
+      stack(
+        flood(742, 780, '#ff7a4a', '#ffd06a', 20),
+        focusLines(742, 780, [470, 540], '#ffffff', 0.7),
+        closeUp('lira', {
+          mood: { open: 1, brow: -0.1, frown: 0.9, smile: -0.3, gape: 0.8, tears: 1 },
+          look: { yaw: 12, tilt: 4 },
+          at: [480, 520],
+          head: 420,
+        }),
+      ),
+      { bottom: [34, 0] },
+    ),
+    // An empty bed in a column of light.
+    wide(
+      850,
+      620,
+      stack(
+        flood(742, 660, '#120c30', '#3a2458', 20),
+        '<path d="M470 -10H680L720 680H430z" fill="#ffd98a" fill-opacity=".55"/>',
+        glow(575, 420, 260, '#ffb45a', 0.6),
+        `<path d="M420 440H742V500H420z" fill="#f4ecf8" ${pen(7)}/><path d="M440 400q60 -24 110 0v42h-110z" fill="#ffffff" ${pen(6)}/><path d="M560 442q90 -40 190 0v60H560z" fill="#8fa8d8" ${pen(6)}/>`,
+        closeUp('halden', {
+          ...casual,
+          mood: { open: 0.7, squint: 0.2, brow: 0.3, smile: 0.6 },
+          look: { yaw: -16, tilt: -4 },
+          at: [210, 130],
+          head: 290,
+          light,
+        }),
+      ),
+      { top: [34, 0], bottom: [0, 34] },
+    ),
+    // She is already on the stairs, and turns round.
+    wide(
+      1520,
+      660,
+      stack(
+        stairs(742, 700, [1353, 950], 1.3),
+        glow(400, 260, 420, '#ffdf9a', 0.5),
+        closeUp('lira', {
+          mood: { open: 0.9, brow: 0.4, frown: -0.5, smile: 0.3 },
+          look: { yaw: 24, tilt: 6 },
+          at: [400, 250],
+          head: 360,
+          light: 'lamp',
+        }),
+      ),
+      { top: [0, 34] },
+    ),
+  ]),
+};
