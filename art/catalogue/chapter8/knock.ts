@@ -59,7 +59,7 @@ const scales = (): Drawing =>
           `<path d="M${x} ${y - 174}L${x - 106} ${y}M${x} ${y - 174}L${x + 106} ${y}" ${pen(5)}/><path d="M${x - 120} ${y}H${x + 120}Q${x + 80} ${y + 46} ${x} ${y + 48}Q${x - 80} ${y + 46} ${x - 120} ${y}z" fill="#f4c452" ${pen(7)}/>`,
       )
       .join(''),
-    at(130, 180, lamp(), 0.4),
+    at(130, 162, lamp(), 0.52),
     at(612, 258, playersChair('#7fd6ff', '#f6f8fd'), 1),
   );
 

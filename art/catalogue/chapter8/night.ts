@@ -8,6 +8,7 @@ import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { streetLamp, streetTree } from '#art/kit/outdoors/street';
 import { shot, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { regrade } from '#art/kit/tone';
@@ -184,13 +185,13 @@ export const night: Catalogue = {
   [file('long1_1')]: view(760, 1361, () =>
     stack(
       closeUp('lira', {
-        reach: [undefined, { to: [650, 700], hold: 'wave', angle: -80 }],
         mood: { open: 1, brow: 0.4, smile: 0.8, gape: 1 },
         look: { yaw: 12, pitch: -14, tilt: 4 },
         at: [360, 520],
         head: 560,
         light: 'lamp',
       }),
+      closeHand('lira', { hold: 'wave', wrist: [660, 700], angle: -78, arm: 72, long: 230, light: 'lamp' }),
     ),
   ),
   // At the foot of the stairs, out of politeness.
