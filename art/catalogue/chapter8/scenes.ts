@@ -10,7 +10,7 @@ import { cup, milkTea, neon, pendant, plant, poster } from '#art/kit/things/deco
 import { sofa } from '#art/kit/things/home';
 import { bowl, steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, view } from '#art/picture';
-import { grounds } from './camp';
+import { grounds, newcomer } from './camp';
 
 const one = (name: string): string => `pack/chapter8/bg_1/${name}`;
 const two = (name: string): string => `pack/chapter8/bg_2/${name}`;
@@ -168,7 +168,7 @@ export const scenes: Catalogue = {
   ...panorama(one('screen12'), 'shoppingStreet', 'day'),
   ...panorama(one('screen2'), 'bureau', 'day'),
   ...panorama(two('screen0'), 'chengdu', 'day'),
-  ...panorama(two('screen1'), 'campTrainingRoom', 'day'),
+  ...panorama(two('screen1'), 'campHall', 'day', newcomer),
   ...panorama(two('screen4'), 'canteen', 'day'),
   ...halves(two('screen5'), hall),
   [two('screen2.png')]: view(750, HIGH, knitting),
