@@ -1,4 +1,19 @@
 /** The common episodes. */
-import type { Catalogue } from '#art/picture';
+import { halves, panorama } from '#art/kit/panorama';
+import { type Catalogue, view } from '#art/picture';
+import { care } from './care';
+import { river, topOfTheSteps } from './river';
+import { steps } from './steps';
 
-export const common: Catalogue = {};
+const HIGH = 1624;
+
+export const common: Catalogue = {
+  ...steps,
+  ...care,
+  ...panorama('pack/chapter11/bg_1/screen6', 'cafe', 'day'),
+  'pack/chapter11/bg_1/screen4.png': view(1750, HIGH, river),
+  ...halves('pack/chapter11/bg_1/screen2', topOfTheSteps),
+  ...panorama('pack/chapter11/bg_2/screen9', 'mall', 'day'),
+  ...panorama('pack/chapter11/bg_2/screen4', 'canteen', 'dusk'),
+  ...panorama('pack/chapter11/bg_2/screen1', 'campHall', 'day'),
+};

@@ -12,7 +12,7 @@ export class WoundCare
       'hand',
       { x: 375, y: 811, ...centred, skin: pack1('wu_shang3.png') },
       image('scratch', { skin: pack1('wu_shang6.png') }),
-      image('advice', { x: 239, y: 825, skin: pack1('wu_shang7.png') }, image('words', { x: -128, y: 50 })),
+      image('advice', { x: 60, y: 980, skin: pack1('wu_shang7.png') }, image('words')),
       image('swab', { x: 350, y: 740, skin: pack1('wu_shang9.png') }),
       image('bottle', { skin: pack1('wu_shang8.png') }),
       image('covered', { skin: pack1('wu_shang2.png') }),
