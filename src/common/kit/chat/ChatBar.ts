@@ -1,5 +1,5 @@
 /** Where the reader writes: a touch of the field fills in the line that comes next, another touch sends it. */
-import { animation, image, label, layout } from '#engine';
+import { animation, type Control, image, label, layout } from '#engine';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { GameTools } from '#game/common/GameTools';
 import { sways } from '../tracks';
@@ -40,6 +40,11 @@ export class ChatBar extends layout(
     this.btn_send.on('click', this, this.sendClick);
     this.light(false);
     this.prompt();
+  }
+
+  /** Whoever knows how to write touches this now, however many voice messages there are to hear. */
+  get next(): Control | undefined {
+    return [this.btn_send, this.btn_input].find(one => one.mouseEnabled);
   }
 
   /** It is the reader's turn to say this. */

@@ -27,7 +27,7 @@ export class DialogView1 extends dialogView(
     beats: {
       102: rings(() => this.call),
       // Nobody has said a word since she answered.
-      105: moment(() => this.call.passes(68)),
+      105: moment(() => this.call.passes(67)),
       116: hangsUp(() => this.call),
       117: this.threeHoursLater,
       120: hotspot({ shows: () => this.photo, hidesButtons: true }),

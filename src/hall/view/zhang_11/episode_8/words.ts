@@ -48,8 +48,8 @@ export const episode8: Row[] = [
   think.alone(123, '我推开窗户。黑色的保姆车还停在树底下，车顶上睡着一只猫。'),
   lira.alone(124, '队长！！你等了三个小时？！'),
   teoric.alone(125, ['没等。', 'TRQ_6'], ['猫在睡。', 'TRQ_7']),
-  dorin(126, '是活的队长！！', '姐，我现在就去跑那一百圈！！'),
-  think(127, '她从队长面前跑过去了。', '一声也没敢喊。'),
+  dorin(126, '队长在楼下！！', '姐，我现在就去跑那一百圈！！从他面前跑！！'),
+  think(127, '她真的从他面前跑过去了。', '一声也没敢喊。'),
   beat(129),
 
   // “我可以自己过去”
@@ -91,7 +91,6 @@ export const episode8: Row[] = [
   lira(178, '……箱子一个人坐，会不会闷？'),
   teoric(179, ['会。', 'TRQ_11']),
   think(180, '他往里挪了一格，把靠窗的位子空了出来。'),
-  beat(189),
 
   // In the car, three times round the club: there he can talk, since nobody looks at him
   think.with(teoric)(190, '开车的是Ostan。队长坐在我旁边，中间放着那条叠好的毯子。'),
@@ -123,7 +122,7 @@ export const episode8: Row[] = [
   think.alone(
     211,
     '俱乐部的大门会认人。它不认识的，就不开。',
-    '一个月以前，我考了零分，名牌从墙上摘了下来。我想，它也该把我忘了。',
+    '三个星期以前，我考了零分，名牌从墙上摘了下来。我想，它也该把我忘了。',
   ),
   think.alone(212, '我站到门前。它亮了一下。', '“Lira，欢迎回来。”'),
   lira.with(teoric)(213, '它怎么还认识我？'),
@@ -246,7 +245,7 @@ export const episode8: Row[] = [
   think.alone(
     405,
     '他说吵。可是他没有挂。',
-    '九月，我们打进了总决赛。工作人员来发家属席的票，一人两张。队长的两张，他早就自己寄走了。',
+    '九月，我们打进了总决赛。工作人员来发家属席的票，一人两张。队长的那两张，每次都是他自己寄走的。',
   ),
   lira.alone(406, '（六年，每一场两张票。他到底寄给谁？）'),
 
@@ -272,27 +271,25 @@ export const episode8: Row[] = [
   // 19:36, on air: goodbye, and goodbye again
   beat(440, 'caption'),
   kexa(441, stream.welcome),
-  kexa(442, stream.praise),
-  lira(443, '求你了！别夸我们！'),
-  kexa(444, stream.question),
-  lira(445, '谁让你替我紧张的？我还想自己留一点呢。'),
-  kexa(446, stream.rival),
-  lira(447, 'Ansel，早点睡。'),
-  kexa(448, stream.match),
-  think(449, '我赢了。打完，我又往旁边看了一眼。', '旁边坐着Kexa。'),
-  kexa(450, stream.verdict),
-  kexa(451, stream.farewell),
-  lira.alone(452, '大家再见。'),
+  kexa(442, stream.praise, stream.question),
+  lira(443, '求你了！别夸我们！', '……本来不紧张的。'),
+  kexa(444, stream.rival),
+  lira(445, 'Ansel，早点睡。'),
+  kexa(446, stream.match),
+  think(447, '我赢了。打完，我又往旁边看了一眼。', '旁边坐着Kexa。'),
+  kexa(448, stream.verdict, stream.farewell),
+  lira.alone(449, '大家再见。'),
   think.alone(
-    453,
+    450,
     '屏幕上飘过来一朵花。送花的人没有名字。',
     '我每个星期上一次直播，他每次都来，每次都等我说完再见，才送一朵。',
   ),
-  lira.alone(454, '……再见？'),
-  think.alone(455, '又是一朵。'),
-  lira.alone(456, '再见！'),
-  think.alone(457, '第三朵。每一朵，都晚了三秒。', '从他那边飘到我这边，大概就要这么久。'),
-  lira.alone(458, '那……晚安。'),
+  lira.alone(451, '……再见？'),
+  think.alone(452, '又是一朵。'),
+  lira.alone(453, '再见！'),
+  think.alone(454, '第三朵。每一朵，都晚了三秒。', '从他那边飘到我这边，大概就要这么久。'),
+  lira.alone(455, '那……晚安。'),
+  think.alone(456, '这一次没有花。', '他下线了。叫他睡觉，他就去睡。'),
   beat(459),
 
   // The training room: somebody else has gone home, and takes a bow
@@ -312,7 +309,7 @@ export const episode8: Row[] = [
   jory(464, '他动了！！家人们，你们看见没有？！'),
   bram(465, '素材里没有这个动作。'),
   lira(466, '……网卡。'),
-  think.alone(467, '他到家了。灯亮着，记性也好着。', '我对着屏幕，也低了低头。'),
+  think.alone(467, '他到家了。灯亮着，什么都记得。', '我对着屏幕，也低了低头。'),
   think.alone(
     468,
     '晚上，Halden发来一条很长的消息。',
