@@ -1,6 +1,20 @@
 /** Teoric's route and endings. */
-import type { Catalogue } from '#art/picture';
+import { type Catalogue, picture } from '#art/picture';
 import { phones } from './teoricPhones';
 import { places } from './teoricPlaces';
 
-export const teoric: Catalogue = { ...places, ...phones };
+/** The chapter's lists load these whole, but scenes show them in halves, or not at all. */
+const UNSEEN = [
+  'bg_5/screen12',
+  'bg_5/screen15',
+  'bg_5/screen24',
+  'bg_5/screen30',
+  'bg_8/lubg',
+  'bg_8/yuyin/line1',
+];
+
+export const teoric: Catalogue = {
+  ...Object.fromEntries(UNSEEN.map(name => [`pack/chapter11/${name}.png`, picture(1, 1, () => '')])),
+  ...places,
+  ...phones,
+};
