@@ -11,7 +11,7 @@ import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { cup } from '#art/kit/things/decoration';
 import { bowl, platter, steam } from '#art/kit/things/kitchen';
-import { type Catalogue, type Drawing, through, view } from '#art/picture';
+import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
 import { blossomTree, PINKS } from './blossom';
 import { beforeTheHall, corridor, fromTheLastRow, lateEntrance } from './hall';
 
@@ -82,4 +82,5 @@ export const scenes: Catalogue = {
   'pack/chapter9/bg_4/screen3.png': view(1500, HIGH, corridor),
   // Nobody ever looks at its right half.
   'pack/chapter9/bg_4/screen4_1.jpg': view(1354, HIGH, beforeTheHall),
+  'pack/chapter9/bg_4/screen4_2.jpg': picture(1, 1, () => ''),
 };
