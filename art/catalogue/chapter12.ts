@@ -1,0 +1,86 @@
+/** The cake story: her bedroom in the morning, a shop full of couples, and two noses. */
+import { glow } from '#art/kit/light';
+import { framed } from '#art/kit/panel';
+import { panorama } from '#art/kit/panorama';
+import { closeUp, type PersonName, person } from '#art/kit/people/person';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { slice } from './album/keepsakes';
+
+/** A chair seen from the front, and a napkin that keeps it. */
+const takenChair = (): Drawing =>
+  stack(
+    `<path d="M-66 0V-230q0 -40 66 -40t66 40V0h-22V-214q0 -20 -44 -20t-44 20V0z M-46 -150H46v26H-46z M-46 -80H46v26H-46z" fill="#b8684a" ${pen(6)}/>`,
+    at(0, -130, `<path d="M-54 -52H54V46q-54 14 -108 0z" fill="#fffdf6" ${pen(5)}/>`, 1, -4),
+    words('有人。', 7, -116, 32, '#4a3048', 'transform="rotate(-4)"'),
+  );
+
+const longTable = (): Drawing =>
+  stack(
+    [70, 230, 390, 550, 710, 870, 1030].map(x => at(x, 960, takenChair())).join(''),
+    `<path d="M-20 930H1130l60 110H-20z" fill="#e0a070" ${pen(7)}/><path d="M-20 1040H1190v50H-20z" fill="#b87048" ${pen(7)}/>`,
+    '<path d="M1080 1090h40v420h-40z M20 1090h40v420H20z" fill="#a8603c"/>',
+  );
+
+/** Two of them at a table of their own, with one cake. */
+const pair = (x: number, ...both: [PersonName, PersonName]): Drawing => {
+  const guest = (who: PersonName, side: 1 | -1): Drawing =>
+    stack(
+      `<path d="M${x + side * 245 - 64} 1362h128v26h-128z M${x + side * 245 - 50} 1388h18v160h-18z M${x + side * 245 + 32} 1388h18v160h-18z" fill="#a8603c" ${pen(4)}/>`,
+      person(who, {
+        stance: 'typing',
+        furniture: false,
+        facing: side > 0 ? 'left' : 'right',
+        mood: side > 0 ? 'shy' : 'smile',
+        eyes: 'ahead',
+        at: [x + side * 225, 1550],
+        metre: 400,
+      }),
+    );
+  return stack(
+    guest(both[0], -1),
+    guest(both[1], 1),
+    `<path d="M${x - 16} 1300h32v250h-32z" fill="#a8603c" ${pen(4)}/><ellipse cx="${x}" cy="1300" rx="150" ry="26" fill="#ffe9c8" ${pen(5)}/>`,
+    at(x, 1258, slice(), 0.42),
+  );
+};
+
+const guests = (): Drawing =>
+  stack(pair(1560, 'student', 'fanGirl'), pair(2250, 'gamer', 'nurseMei'), longTable());
+
+const shy = { open: 0.4, squint: 0.2, brow: 0.35, smile: 0.15, blush: 1 };
+
+/** As a near miss it stands behind the words, as a kiss alone. */
+const noses = (): Drawing =>
+  framed(
+    { width: 750, height: 900, top: [0, 30], bottom: [0, -30] },
+    stack(
+      flood(750, 900, '#ffe2b0', '#ff9a8a', 20),
+      glow(375, 260, 380, '#fffbe6', 0.95),
+      closeUp('lira', {
+        mood: shy,
+        look: { yaw: -80, pitch: 8 },
+        eyes: 'ahead',
+        at: [190, 300],
+        head: 430,
+        bottom: 900,
+      }),
+      closeUp('varen', {
+        wearing: 'modern',
+        mood: shy,
+        look: { yaw: 80, pitch: -6 },
+        eyes: 'ahead',
+        at: [560, 240],
+        head: 450,
+        bottom: 900,
+      }),
+      // what he wanted to look at
+      '<path d="M322 398q-1 -9 9 -8q2 -9 9 -3q6 7 -1 11q-3 8 -11 6q-7 0 -6 -6z" fill="#fffdf6" stroke="#b89a90" stroke-width="1.6"/>',
+    ),
+  );
+
+export const chapter12: Catalogue = {
+  ...panorama('pack/chapter13/screen5', 'bedroomAfterFire', 'day'),
+  ...panorama('pack/chapter12/screen3', 'cakeShop', 'day', guests),
+  'pack/chapter12/wu_wen.png': picture(750, 900, noses),
+};

@@ -1,0 +1,30 @@
+/** A side story is a small chapter: one episode of dialogue scenes, without strips, voices and points. */
+import type { ChapterScript } from '#game/base/BaseChapterMange';
+import type { EpisodeContextClass } from '#game/base/EpisodeContext';
+import type { StepTable } from '#game/base/StepTable';
+import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
+import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
+import type { Step } from './scene';
+
+export class RoleItem1 extends BaseRoleItem {
+  override readonly box = { blackSteps: [201, 218] };
+}
+
+/** What every scene of a side story shares. */
+export const sideScene = (steps: typeof StepTable, sounds: typeof SoundInfo) =>
+  ({
+    steps,
+    sounds,
+    cues: { caption: 7, click: 6 },
+    box: RoleItem1,
+    pansSteadily: true,
+    jumpsShow: true,
+    resumes: 'marked',
+  }) as const;
+
+/** Whoever comes back after the end card, at `end`, reads the last words from `lastWords` on. */
+export const sideStory = (
+  steps: typeof StepTable,
+  Episode: EpisodeContextClass,
+  { end, lastWords }: Record<'end' | 'lastWords', Step>,
+): ChapterScript => ({ steps, episodes: { 1: Episode }, rewinds: { 1: { [end]: lastWords } } });
