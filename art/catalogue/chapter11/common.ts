@@ -2,6 +2,8 @@
 import { halves, panorama } from '#art/kit/panorama';
 import { type Catalogue, view } from '#art/picture';
 import { care } from './care';
+import { holiday } from './holiday';
+import { places } from './places';
 import { river, topOfTheSteps } from './river';
 import { steps } from './steps';
 
@@ -10,6 +12,9 @@ const HIGH = 1624;
 export const common: Catalogue = {
   ...steps,
   ...care,
+  ...holiday,
+  // She remembers.
+  'pack/chapter11/bg_1/baisebg.png': places['pack/chapter11/bg_5/screen10.png'],
   ...panorama('pack/chapter11/bg_1/screen6', 'cafe', 'day'),
   'pack/chapter11/bg_1/screen4.png': view(1750, HIGH, river),
   ...halves('pack/chapter11/bg_1/screen2', topOfTheSteps),

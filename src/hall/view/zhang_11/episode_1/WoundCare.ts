@@ -5,6 +5,10 @@ import { centred, dusk } from '#game/common/kit/parts';
 import { goes } from '#game/common/kit/tracks';
 import { pack1 } from '../chapter11';
 
+const RING = 'pack/common/quan.png';
+/** Where a finger takes hold: the head of the swab, and the middle of the plaster. */
+const HOLDS = { swab: { x: 402, y: 780 }, plaster: { x: 370, y: 869 } };
+
 export class WoundCare
   extends layout(
     dusk,
@@ -17,7 +21,12 @@ export class WoundCare
       image('bottle', { skin: pack1('wu_shang8.png') }),
       image('covered', { skin: pack1('wu_shang2.png') }),
       image('plaster', { x: 260, y: 814, skin: pack1('wu_shang1.png') }),
-      image('ring', { x: 335, y: 905, skin: 'pack/common/quan.png' }),
+      image(
+        'ring',
+        { ...centred, skin: RING },
+        // It runs ahead, and takes no touch itself.
+        image('way', { skin: RING, mouseEnabled: false }),
+      ),
     ),
     animation('opens', {
       hand: {
@@ -28,7 +37,7 @@ export class WoundCare
         ],
       },
     }),
-    animation('showsTheWay', { ring: { x: goes(335, 339, 10), y: [...goes(905, 655, 10), [15, 655]] } }),
+    animation('showsTheWay', { way: { y: goes(0, -250, 18), alpha: goes(0.8, 0, 18) } }),
     animation('cleans', {
       scratch: {
         alpha: [
@@ -100,7 +109,7 @@ export class WoundCare
     this.plaster.alpha = isClean ? 1 : 0;
     this.covered.alpha = 0;
     this.words.skin = pack1(isClean ? 'wu_shang5.png' : 'wu_shang4.png');
-    this.ring.visible = true;
+    Object.assign(this.ring, isClean ? HOLDS.plaster : HOLDS.swab, { visible: true });
     this.showsTheWay.play({ loop: true });
   }
 
