@@ -2,17 +2,25 @@
 import { halves, panorama } from '#art/kit/panorama';
 import { type Catalogue, view } from '#art/picture';
 import { care } from './care';
+import { finals } from './finals';
 import { holiday } from './holiday';
+import { lastGame } from './lastGame';
 import { places } from './places';
 import { river, topOfTheSteps } from './river';
 import { steps } from './steps';
+import { unseen } from './unseen';
+import { voices } from './voices';
 
 const HIGH = 1624;
 
 export const common: Catalogue = {
+  ...unseen,
+  ...voices,
   ...steps,
   ...care,
   ...holiday,
+  ...finals,
+  ...lastGame,
   // She remembers.
   'pack/chapter11/bg_1/baisebg.png': places['pack/chapter11/bg_5/screen10.png'],
   ...panorama('pack/chapter11/bg_1/screen6', 'cafe', 'day'),

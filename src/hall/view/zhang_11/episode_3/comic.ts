@@ -20,7 +20,7 @@ class MainbgView1 extends comicPage(
     { skin: pack3('tiao1.png') },
     image({ y: 1539, skin: pack3('tiao2_1.png') }),
     image({ y: 3526, skin: pack3('tiao2_2.png') }),
-    image('evening', { y: 482, skin: pack3('tiao6.png') }),
+    image('title', { y: 482, skin: pack3('tiao6.png') }),
   ),
 ) {
   override readonly page: Page<this> = {
@@ -34,7 +34,7 @@ class MainbgView1 extends comicPage(
 
   protected override showGuide(isShown: boolean): void {
     super.showGuide(isShown);
-    this.evening.alpha = isShown ? 1 : 0;
+    this.title.alpha = isShown ? 1 : 0;
   }
 }
 
