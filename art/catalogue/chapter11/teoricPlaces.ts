@@ -1,5 +1,6 @@
 /** Where only Teoric's story comes: the first row, a street full of phones, an awning, and a gate that closes. */
 import { familySeat } from '#art/catalogue/album/endings';
+import { van } from '#art/catalogue/chapter6/vehicles';
 import { gate } from '#art/catalogue/chapter7/gate';
 import { beams, flurry, paper, petal } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
@@ -201,11 +202,13 @@ const inTheCar = (): Drawing => {
 export const places: Catalogue = {
   ...halves(five('screen30'), () => gate('night')),
   ...panorama(five('screen6_night'), 'newTrainingRoom', 'night'),
+  ...panorama(five('trq/dusk'), 'chengdu', 'dusk'),
   ...halves(five('screen12'), awning),
   ...halves(five('screen15'), street),
   ...halves(five('trq/finals'), finals),
   [five('trq/victory.png')]: view(750, HIGH, victory),
+  [five('trq/car.png')]: picture(750, HIGH, inTheCar),
+  [five('trq/van.png')]: picture(750, 340, () => at(375, 320, van(), 1.25)),
   [five('screen16.png')]: view(750, HIGH, departures),
   ...halves(five('screen24'), campGate),
-  [five('screen29.png')]: picture(750, HIGH, inTheCar),
 };

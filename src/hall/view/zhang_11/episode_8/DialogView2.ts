@@ -12,8 +12,9 @@ export class DialogView2 extends dialogView(
     'car',
     {},
     panorama('street', pack2('screen12'), { x: -620, y: 190, scale: 0.6 }),
-    image({ skin: pack5('screen29.png') }),
+    image({ skin: pack5('trq/car.png') }),
   ),
+  image('van', { y: 690, skin: pack5('trq/van.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -26,6 +27,7 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 130, to: 209, music: 1, x: -895 },
+      { from: 130, before: 190, shows: ['van'] },
       { from: 190, to: 209, shows: ['car'] },
     ],
     beats: { 190: wipeTo() },

@@ -10,7 +10,7 @@ import { report, whenWillYouBeBack } from './words';
 
 /** The training room with his chair in it: while he is there, while he is away, and when he is back. */
 export class DialogView6 extends dialogView(
-  panorama('town', pack5('screen0')),
+  panorama('town', pack5('trq/dusk')),
   ...phone('wujian_1.png', 'xinxi1.png', 'wujian_2.png'),
 ) {
   override readonly scene: Scene<this> = {

@@ -149,7 +149,7 @@ export const episode8: Row[] = [
   jory(242, '三！！！欢迎回家！！！'),
   fenno(243, ['哈哈哈！', 'laugh_small_qingA_male_05'], '吓一跳没有？'),
   bram(244, '她被吓到的概率，百分之九十。'),
-  lira.alone(245, '（灯亮了。他们站成一排，看着我的脸。）'),
+  lira.with(fenno, jory)(245, '（灯亮了。他们站成一排，看着我的脸。）'),
 
   // “装作惊喜”
   lira.with(jory)(247, '哇！！天哪！！', '我一点都没有想到！！'),
