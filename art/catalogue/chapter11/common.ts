@@ -1,6 +1,7 @@
 /** The common episodes. */
 import { halves, panorama } from '#art/kit/panorama';
 import { type Catalogue, view } from '#art/picture';
+import { branches } from './branches';
 import { care } from './care';
 import { finals } from './finals';
 import { holiday } from './holiday';
@@ -20,6 +21,7 @@ export const common: Catalogue = {
   ...care,
   ...holiday,
   ...finals,
+  ...branches,
   ...lastGame,
   // She remembers.
   'pack/chapter11/bg_1/baisebg.png': places['pack/chapter11/bg_5/screen10.png'],

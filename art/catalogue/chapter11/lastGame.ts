@@ -1,5 +1,5 @@
 /** The comic of episode 4, without a word: five players, and everybody who has not gone to bed. */
-import { focusLines, streaks } from '#art/kit/effects/lines';
+import { focusLines } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
 import { framed } from '#art/kit/panel';
@@ -10,7 +10,7 @@ import { closeHand, shoulder } from '#art/kit/people/shots';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, type Picture, picture, view } from '#art/picture';
-import { five, hall, player } from './finals';
+import { five, hall, player } from './players';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter11/bg_4/${name}.png`;
@@ -30,7 +30,7 @@ const face = (
       { width: 678, height: high - 30, bottom: [0, 30] },
       stack(
         flood(678, high, ...colours, 20),
-        streaks(678, high, '#ffffff', 70, name.length),
+        focusLines(678, high, [340, high * 0.5], '#ffffff', 0.5),
         closeUp(name, {
           ...wears,
           mood,

@@ -275,8 +275,8 @@ export const steps: Catalogue = {
         stance: 'thrown',
         facing: 'left',
         mood: { open: 0.3, squint: 0.8, frown: 0.5, smile: -0.4 },
-        at: [350, 900],
-        metre: 400,
+        at: [385, 880],
+        metre: 350,
       }),
       at(
         600,

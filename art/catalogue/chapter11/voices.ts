@@ -7,8 +7,8 @@ const right = { tail: 'right' } as const;
 const upRight = { tail: 'up-right' } as const;
 
 export const voices: Catalogue = {
-  ...spoken('pack/chapter11/bg_1', { pop01: left, pop02: right, pop04: left, pop05: right }),
-  ...spoken('pack/chapter11/bg_3', { pop01: right, pop02: right }),
+  ...spoken('pack/chapter11/bg_1', { pop01: left, pop02: right, pop04: left, pop05: { tail: 'none' } }),
+  ...spoken('pack/chapter11/bg_3', { pop01: right, pop02: upRight }),
   ...spoken('pack/chapter11/bg_3/xuan1', {
     pop00: right,
     pop01: right,
@@ -17,7 +17,7 @@ export const voices: Catalogue = {
     pop04: right,
     pop05: right,
     pop06: right,
-    pop08: upRight,
+    pop08: right,
     pop09: upRight,
   }),
   ...spoken('pack/chapter11/bg_3/xuan2', {
