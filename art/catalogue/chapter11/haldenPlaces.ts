@@ -19,19 +19,6 @@ const GREEN = '#3f9f7f';
 const seen = (x: number, y: number, width: number, height: number, inside: Drawing): Drawing =>
   `<g transform="translate(${x} ${y})">${through(width, height, inside, fill => `<rect width="${width}" height="${height}" fill="${fill}"/>`)}</g>`;
 
-/** The back seat of his car. The street runs by behind the glass, and somebody has been belted in. */
-const car = (): Drawing =>
-  stack(
-    `<path d="M0 0H750V${HIGH}H0z M70 250Q74 200 130 196H640Q676 198 684 240L712 640Q712 676 676 680H64Q36 678 40 640z" fill="#40465c" fill-rule="evenodd"/>`,
-    `<path d="M70 250Q74 200 130 196H640Q676 198 684 240L712 640Q712 676 676 680H64Q36 678 40 640z" fill="none" ${pen(16, '#23283c')}/><path d="M120 196L70 680H160L230 196z" fill="#ffffff" fill-opacity=".14"/>`,
-    '<path d="M0 0H750V120Q375 170 0 120z" fill="#d8d4cc"/><path d="M0 120Q375 170 750 120V140Q375 190 0 140z" fill="#b4aeb0"/>',
-    `<path d="M24 700Q30 640 100 636H300Q360 640 366 700V980H24z M384 700Q390 640 450 636H650Q720 640 726 700V980H384z" fill="#6f8f86" ${pen(8, '#23383a')}/>`,
-    `<path d="M-10 930Q375 880 760 930V${HIGH}H-10z" fill="#5c7a72" ${pen(8, '#23383a')}/>`,
-    at(206, 930, basin(), 0.98),
-    // Seat belts are for everybody.
-    `<path d="M40 660L352 936" ${pen(30, '#23283c')}/><path d="M40 660L352 936" ${pen(18, '#4a5270')}/><path d="M330 904l44 34l-26 34l-44 -34z" fill="#e4503a" ${pen(6, '#23283c')}/>`,
-  );
-
 /** A screen with a keyboard before it, as five of them stand along the wall. */
 const machine = (tint: string): Drawing =>
   `<path d="M-86 -120H86V-10H-86z" fill="#1c2040" ${pen(6)}/><path d="M-76 -110H76V-20H-76z" fill="${tint}"/><path d="M-76 -60Q-20 -90 20 -52T76 -70V-20H-76z" fill="#1c2040" fill-opacity=".4"/><path d="M-14 -10H14V10H-14z" fill="#1c2040"/><path d="M-80 12H80V28H-80z" fill="#fff3e0" ${pen(5)}/>`;
@@ -48,9 +35,9 @@ const base = (): Drawing =>
       ).join(''),
     ).join(''),
     `<path d="M0 128H750" ${pen(12, '#5a3f5c')}/><path d="M40 128Q60 400 30 700H250Q270 400 240 128z" fill="#d8604a" ${pen(7)}/><path d="M90 136Q104 400 84 694M146 136Q160 400 140 694M196 136Q210 400 194 694" ${pen(6, '#a8402f')} fill="none"/>`,
-    at(560, 250, `<path d="M-150 -58H150V62H-150z" fill="#fff3da" ${pen(7)}/>`),
-    words('场地负责人', 560, 244, 40, '#8a6a54'),
-    words('Zeko', 560, 292, 48, '#e4503a'),
+    at(420, 230, `<path d="M-150 -58H150V62H-150z" fill="#fff3da" ${pen(7)}/>`),
+    words('场地负责人', 420, 224, 40, '#8a6a54'),
+    words('Zeko', 420, 272, 48, '#e4503a'),
     glow(560, 560, 420, '#ffe0a0', 0.65),
     `<path d="M260 800H760V850H260z" fill="#fff0dc" ${pen(7)}/><path d="M290 850h30v220h-30z" fill="#a8785c"/>`,
     at(372, 772, machine('#4fb0c8')),
@@ -262,7 +249,6 @@ const courtyard = (): Drawing =>
   );
 
 export const places: Catalogue = {
-  [five('screen29')]: view(750, HIGH, car),
   [five('screen26')]: view(750, HIGH, branch),
   [five('screen27')]: view(750, HIGH, base),
   [five('screen28')]: view(750, HIGH, park),

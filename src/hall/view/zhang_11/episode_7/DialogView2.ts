@@ -15,6 +15,7 @@ export class DialogView2 extends dialogView(
     {},
     panorama('street', pack5('screen24'), { x: -371, y: 325, scale: 0.6 }),
     image({ skin: pack5('screen29.png') }),
+    image({ x: 40, y: 630, skin: pack5('hd/basin.png') }),
   ),
 ) {
   override readonly scene: Scene<this> = {
