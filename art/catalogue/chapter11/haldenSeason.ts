@@ -16,7 +16,7 @@ import { closeHand } from '#art/kit/people/shots';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { bowl, steam } from '#art/kit/things/kitchen';
-import { type Catalogue, type Drawing, view } from '#art/picture';
+import { type Catalogue, type Drawing, through, view } from '#art/picture';
 
 const HIGH = 1624;
 const seven = (name: string): string => `pack/chapter11/bg_7/${name}.png`;
@@ -48,7 +48,7 @@ const microphone = (): Drawing =>
 const hall = (): Drawing =>
   stack(
     place('arena', { width: 750, height: HIGH, time: 'night', at: [1353, 812] }),
-    at(375, 330, board('V.O.R.X 对 ？', '第一场', '#ffd24a')),
+    at(375, 330, board('V.O.R.X 对 ？', '星期天', '#ffd24a')),
     audience(750, [[930, 0.7, 7]], 'away'),
     person('kexa', {
       stance: 'cheering',
@@ -69,7 +69,8 @@ const house = (): Drawing =>
     nightSky(750, HIGH),
     stars(750, 700, 46, 11),
     at(570, 260, moon(90)),
-    at(0, 640, houses(750, 420, '#35307a', '#ffd98a', 31, 0.35)),
+    at(0, 860, houses(750, 440, '#35307a', '#ffd98a', 31, 0.35)),
+    `<path d="M196 440H276V600H196z" fill="#8a4a52" ${pen(9)}/><path d="M180 420H292V446H180z" fill="#f4dcc0" ${pen(7)}/>`,
     `<path d="M90 620H660V1300H90z" fill="#8a4a52" ${pen(9)}/><path d="M40 640L375 400L710 640z" fill="#4a2f5c" ${pen(9)}/>`,
     Array.from(
       { length: 7 },
@@ -79,8 +80,17 @@ const house = (): Drawing =>
       .flatMap(x => [700, 960].map(y => [x, y] as const))
       .map(([x, y]) => `<path d="M${x} ${y}h100v140h-100z" fill="#241c4c" ${pen(8, '#f4dcc0')}/>`)
       .join(''),
-    `${glow(380, 1030, 260, '#ffcf7a', 0.9)}<path d="M330 960h100v140h-100z" fill="#ffdf9a" ${pen(8, '#f4dcc0')}/><path d="M352 1100q4 -62 30 -62t30 62z" fill="#5a3a5c"/>`,
-    at(214, 540, cat(), 0.34),
+    `${glow(380, 1030, 260, '#ffcf7a', 0.9)}`,
+    `<g transform="translate(330 960)">${through(
+      100,
+      140,
+      stack(
+        flood(100, 140, '#ffe9a8', '#ffcf7a'),
+        closeUp('lira', { ...team, look: { pitch: -14 }, at: [50, 84], head: 74 }),
+      ),
+      fill => `<path d="M0 0h100v140h-100z" fill="${fill}" ${pen(8, '#f4dcc0')}/>`,
+    )}</g>`,
+    at(232, 424, cat(), 0.3),
     `<path d="M-10 1300H760V${HIGH}H-10z" fill="#2a2658"/><path d="M0 1300H750" ${pen(10, '#4a4488')}/>`,
     `<path d="M330 1300L250 ${HIGH}H560L430 1300z" fill="#ffdf9a" fill-opacity=".22"/>`,
   );
