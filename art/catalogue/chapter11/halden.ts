@@ -5,6 +5,7 @@ import { message } from '#art/kit/phone/chat';
 import { messages } from '#art/kit/phone/sets';
 import type { Catalogue } from '#art/picture';
 import { catCommittee, fromShanghai } from '#game/hall/view/zhang_11/episode_7/words';
+import { night } from './haldenNight';
 import { places } from './haldenPlaces';
 import { season } from './haldenSeason';
 import { things } from './haldenThings';
@@ -18,6 +19,7 @@ const group: Catalogue = Object.fromEntries(
 
 export const halden: Catalogue = {
   ...places,
+  ...night,
   ...things,
   ...season,
   ...group,

@@ -68,6 +68,9 @@ const message = (): Drawing =>
     `<path d="M-104 84Q0 100 112 78" fill="none" ${pen(6, GREEN)}/>`,
   );
 
+/** As it was left, and as it stays. */
+export const cupFromBehind = (): Drawing => cup(handle());
+
 const onTheTable = (side: Drawing): Drawing =>
   stack(glow(375, 230, 330, '#fff3d0', 0.55), at(375, 236, cup(side)));
 

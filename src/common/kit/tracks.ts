@@ -20,3 +20,9 @@ export const shows = (from: number, to?: number): Track<boolean> => [
   [from, true],
   ...(to === undefined ? [] : ([[to, false]] satisfies Track<boolean>)),
 ];
+
+/** For `visible`, like a lamp that says good night: on and off again and again; without its end the last one stays. */
+export const blinks = (...lit: [from: number, to?: number][]): Track<boolean> => [
+  [0, false],
+  ...lit.flatMap(([from, to]) => shows(from, to).slice(1)),
+];

@@ -1,25 +1,49 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
-import { pan } from '#game/common/kit/beats';
+import { animation, box, image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { inTurn, moment, pan, pause } from '#game/common/kit/beats';
+import { panorama } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../../../chapter11';
+import { blinks } from '#game/common/kit/tracks';
+import { chapter11, pack5, playSound } from '../../../chapter11';
 import { RoleItem5 } from '../../RoleItem5';
 
 const SWITCH = -1400;
 const WINDOW = 0;
+const CLICK = 6;
 
-/** Her bedroom, a window, and one key. */
-export class DialogView18 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+/** Her bedroom in the dark, a window that blinks, and one key. */
+export class DialogView18 extends dialogView(
+  box('opposite', {}, image('out', { x: 284, y: 452, visible: false, skin: pack5('hd/out.png') })),
+  panorama('light', pack5('screen4_lit'), { x: SWITCH }),
+  animation('saysGoodNight', { out: { visible: blinks([12, 19], [30, 37]) } }),
+  animation('answers', { light: { visible: blinks([6, 12], [23]) } }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem5,
-    back: wide(pack5('screen4')),
+    back: wide(pack5('screen4_dark')),
     x: SWITCH,
     visits: [{ entry: 810, exits: { 849: 850 }, opens: { caption: '22:46 Lira卧室' }, end: '第十一章 完' }],
     during: [
       { from: 810, to: 850, music: 24, x: SWITCH },
-      { from: 813, before: 815, x: WINDOW },
+      { from: 813, before: 815, x: WINDOW, shows: ['opposite'] },
+      { from: 817, to: 850, shows: ['light'] },
     ],
-    beats: { 813: pan(WINDOW), 815: pan(SWITCH) },
+    beats: {
+      813: inTurn(
+        pan(WINDOW),
+        moment(() => this.saysGoodNight.play()),
+      ),
+      815: pan(SWITCH),
+      817: pause(
+        1400,
+        () => {
+          this.answers.play();
+          playSound(CLICK);
+        },
+        { ends: 'row' },
+      ),
+    },
     card: { id: 27, role: 5, at: 832, leadsTo: 'wait' },
   };
 }

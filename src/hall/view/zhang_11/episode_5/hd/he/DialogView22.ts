@@ -12,7 +12,7 @@ import { RoleItem5 } from '../../RoleItem5';
 /** His flat, dark, then lit and empty: a worn switch, a call that nobody answers, and the lamps of Chengdu. */
 export class DialogView22 extends dialogView(
   image('lit', { skin: pack5('screen19.png') }),
-  panorama('town', pack5('screen0')),
+  panorama('town', pack5('screen0_night')),
   component('call', PhoneCall, {}, { phone: pack5('hd/wu_iphone.png'), begins: 'dial', sound: sound(25) }),
 ) {
   override readonly scene: Scene<this> = {

@@ -1,0 +1,93 @@
+/** Good night, as it is said with lamps: her room in the dark, his window, and a desk on which something blinks. */
+import { lamp } from '#art/catalogue/album/keepsakes';
+import { glow } from '#art/kit/light';
+import { nightSky, stars } from '#art/kit/outdoors/sky';
+import { halves, panorama } from '#art/kit/panorama';
+import { person } from '#art/kit/people/person';
+import { place } from '#art/kit/places/place';
+import { WIDE } from '#art/kit/places/planes';
+import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, picture, through } from '#art/picture';
+import { cupFromBehind } from './haldenThings';
+
+const HIGH = 1624;
+const five = (name: string): string => `pack/chapter11/bg_5/${name}`;
+
+/** The camera goes no further left than her window. */
+const MOVED = 400;
+/** What can be seen through her window, and where his is. */
+const GLASS = { x: 509, y: 382, width: 558, height: 536 };
+const HIS = { x: 330, y: 205, width: 150, height: 190 };
+
+const pane = (x: number, y: number, fill: string): Drawing =>
+  `<path d="M${x} ${y}h${HIS.width}v${HIS.height}h${-HIS.width}z" fill="${fill}" ${pen(9, '#5a4f94')}/><path d="M${x - 14} ${y + HIS.height}h${HIS.width + 28}v18h${-HIS.width - 28}z" fill="#5a4f94"/>`;
+
+const hisHouse = (): Drawing =>
+  stack(
+    nightSky(GLASS.width, GLASS.height),
+    stars(GLASS.width, 80, 12, 6),
+    `<path d="M-10 60H${GLASS.width + 10}V${GLASS.height}H-10z" fill="#2c2860"/><path d="M-10 44H${GLASS.width + 10}V70H-10z" fill="#46408a"/>`,
+    [-60, 135, 330, 525].flatMap(x => [205, 470].map(y => pane(x, y, '#17143c'))).join(''),
+    glow(HIS.x + 75, HIS.y + 95, 260, '#ffc86a', 0.85),
+    pane(HIS.x, HIS.y, '#ffdf9a'),
+    `<g transform="translate(${HIS.x} ${HIS.y})">${through(
+      HIS.width,
+      HIS.height,
+      stack(
+        flood(HIS.width, HIS.height, '#ffeebc', '#ffc46a'),
+        person('halden', { wearing: 'private', at: [64, 420], height: 390, bottom: 200 }),
+        at(122, 166, lamp(), 0.24),
+      ),
+      fill =>
+        `<path d="M0 0h${HIS.width}v${HIS.height}h${-HIS.width}z" fill="${fill}" ${pen(9, '#5a4f94')}/>`,
+    )}</g>`,
+  );
+
+/** Her room without a light: only what stands against the window has an outline. */
+const dark = (): Drawing =>
+  stack(
+    place('bedroomAfterFire', { width: WIDE, height: HIGH, time: 'day' }),
+    dim(WIDE, HIGH, 0.84, '#0e1038'),
+    `<g transform="translate(${GLASS.x} ${GLASS.y})">${through(GLASS.width, GLASS.height, hisHouse(), fill => `<rect width="${GLASS.width}" height="${GLASS.height}" fill="${fill}"/>`)}</g>`,
+    `<path d="M${GLASS.x + 252} ${GLASS.y}V${GLASS.y + GLASS.height}M${GLASS.x} ${GLASS.y + 176}H${GLASS.x + GLASS.width}" ${pen(14, '#2a2858')}/>`,
+    `<path d="M944 334H1086L1080 470L1040 420L1034 514L996 424L978 508L950 420z" fill="#3a1c40"/>`,
+    '<path d="M312 830H577V984H312z M726 880Q740 800 838 800L846 828L872 912L900 1010H880L856 920L800 904z M880 912q26 -26 50 0l14 120H866z" fill="#12102e"/>',
+    glow(GLASS.x + 285, GLASS.y + 245, 620, '#ffc86a', 0.26),
+  );
+
+const moved = (draw: () => Drawing) => (): Drawing => `<g transform="translate(${-MOVED} 0)">${draw()}</g>`;
+
+/** His window when the lamp is out. */
+const out = (): Drawing =>
+  stack(dim(460, 460, 0.001), glow(230, 230, 230, '#1c1a48', 0.92), at(155, 135, pane(0, 0, '#17143c')));
+
+/** Her desk at the club: his cup, and a lamp. */
+const desk = (): Drawing =>
+  stack(
+    `<path d="M-20 380H770V436H-20z" fill="#fff3e0" ${pen(8)}/><path d="M-20 436H770V1600H-20z" fill="#b8886c" ${pen(8)}/>`,
+    at(230, 236, cupFromBehind(), 0.74),
+    at(
+      540,
+      390,
+      `<path d="M-70 0H70V-22H-70z M-9 -22V-190H9V-22z" fill="#4a4470" ${pen(7)}/><path d="M-96 -180L-56 -300H56L96 -180z" fill="#6a64a0" ${pen(8)}/>`,
+    ),
+  );
+
+const blink = (): Drawing =>
+  stack(
+    glow(230, 200, 230, '#ffd98a', 0.95),
+    `<path d="M134 230L174 110H286L326 230z" fill="#fff0b8" ${pen(8)}/>`,
+    '<path d="M134 234H326L420 410H40z" fill="#ffe9a8" fill-opacity=".35"/>',
+  );
+
+export const night: Catalogue = {
+  ...panorama(five('screen0_night'), 'chengdu', 'night'),
+  ...halves(five('screen4_dark'), moved(dark)),
+  ...halves(
+    five('screen4_lit'),
+    moved(() => place('bedroomAfterFire', { width: WIDE, height: HIGH, time: 'night' })),
+  ),
+  [five('hd/out.png')]: picture(460, 460, out),
+  [five('hd/desk.png')]: picture(750, 1500, desk),
+  [five('hd/blink.png')]: picture(460, 420, blink),
+};
