@@ -51,7 +51,7 @@ export const places: Catalogue = {
   ...panorama(five('screen4'), 'bedroomAfterFire', 'night'),
   ...halves(five('screen5'), () => gate('day')),
   ...panorama(five('screen6'), 'newTrainingRoom', 'day'),
-  [five('screen7.png')]: still('dormitory', 'night', 640),
+  [five('screen7.png')]: still('dormitory', 'night', 1350),
   [five('screen10.png')]: view(750, HIGH, memory),
   [five('screen11.png')]: still('gameCity', 'night', 1350),
   [five('screen13.png')]: still('arena', 'night', 1350),

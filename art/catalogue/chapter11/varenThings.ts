@@ -12,6 +12,7 @@ import { messages } from '#art/kit/phone/sets';
 import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard } from '#art/kit/things/computers';
+import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
 import { sixOClock } from '#game/hall/view/zhang_11/episode_5/vr/he/words';
 import { thread } from './varenPrice';
@@ -236,6 +237,35 @@ const emptyChair = (): Drawing =>
     at(290, 640, placeOfHisOwn(), 1.12),
   );
 
+/** Seven people live here. */
+const eightBowls = (): Drawing => {
+  const served = (x: number, y: number, size: number): Drawing =>
+    at(
+      x,
+      y,
+      stack(
+        `<ellipse cx="0" cy="34" rx="66" ry="14" fill="#6a4030" fill-opacity=".35"/><path d="M-62 -10Q-54 40 0 42Q54 40 62 -10z" fill="#fffaf2" ${pen(6)}/><path d="M-50 14Q0 34 50 14" fill="none" ${pen(6, '#5f8fc8')}/><ellipse cx="0" cy="-10" rx="62" ry="19" fill="#f8ecd8" ${pen(6)}/>`,
+        [-30, -4, 24]
+          .map(
+            dx =>
+              `<path d="M${dx - 18} -10Q${dx} -38 ${dx + 20} -10Q${dx} 0 ${dx - 18} -10z" fill="#fffdf4" ${pen(4)}/>`,
+          )
+          .join(''),
+      ),
+      size,
+    );
+  return stack(
+    flood(700, 600, '#f0d4b4', '#d8a888'),
+    `<path d="M60 210H640L760 620H-60z" fill="#b87a54" ${pen(8)}/>`,
+    [130, 270, 410].map(x => served(x + 20, 270, 0.86)).join(''),
+    [70, 240, 410, 580].map(x => served(x + 16, 440, 1.05)).join(''),
+    // The one beside the door.
+    glow(590, 200, 170, '#fff6d8', 0.9),
+    at(590, 250, steam(120, 150, 0.85)),
+    served(590, 262, 0.9),
+  );
+};
+
 /** She looks for coins; he polishes plates, and there is one slice left. */
 const apprentice = (): Drawing =>
   stack(
@@ -294,6 +324,7 @@ export const things: Catalogue = {
     ),
   ),
   [file('chair')]: strip(700, 700, () => [shot(0, 700, emptyChair())]),
+  [file('bowls')]: strip(700, 600, () => [shot(0, 600, eightBowls())]),
   [file('raincoat')]: picture(750, 860, raincoat),
   'pack/chapter11/bg_5/screen22.png': view(750, HIGH, archive),
   [file('asleep')]: view(750, HIGH, asleep),

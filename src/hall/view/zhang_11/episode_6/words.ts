@@ -5,6 +5,7 @@ import {
   dorin,
   fenno,
   halden,
+  haldenAtWork,
   haldenInBlack,
   jory,
   kexa,
@@ -216,25 +217,25 @@ export const episode6: Row[] = [
     '我登录，他在。我叫他往左，他就往左。',
     '他从来没有这么听话过。所以我跑到了医院。',
   ),
-  lira.with(halden)(292, 'Varen呢？！你肯定知道他在哪儿！'),
-  halden(293, ['你先把这杯水喝了，你从宿舍一路跑过来，嘴唇都是白的。', 'Vr_31']),
+  lira.with(haldenAtWork)(292, 'Varen呢？！你肯定知道他在哪儿！'),
+  haldenAtWork(293, ['你先把这杯水喝了，你从宿舍一路跑过来，嘴唇都是白的。', 'Vr_31']),
   lira(294, '他在哪儿？'),
-  halden(295, ['我不知道。', 'Vr_32']),
+  haldenAtWork(295, ['我不知道。', 'Vr_32']),
   think(296, '他站得特别直。', '他只有说谎的时候，才站得这么直。'),
   lira(297, '你站直了。'),
-  halden(298, ['……跟我来吧，有些话不能在走廊里说。', 'Vr_33']),
+  haldenAtWork(298, ['……跟我来吧，有些话不能在走廊里说。', 'Vr_33']),
   beat(299),
 
   // A room that is on no plan of the hospital
   beat(300, 'a closed door'),
   think.alone(301, '走廊走到头，有一扇没有门牌的门。', '这家医院我从小来到大，从来没有见过它。'),
-  halden(302, ['平面图上没有这个房间，所以在里面说的话，也等于没有说过。', 'Vr_34']),
+  haldenAtWork(302, ['平面图上没有这个房间，所以在里面说的话，也等于没有说过。', 'Vr_34']),
   think.alone(303, '里面是一架一架的档案。每一本上，都盖着同一个红章：“已销毁”。'),
-  lira.with(halden)(304, '……他的呢？'),
-  halden(305, ['这里没有他的。', 'Vr_35'], ['他在睡觉。我能告诉你的，只有这一句。', 'Vr_36']),
+  lira.with(haldenAtWork)(304, '……他的呢？'),
+  haldenAtWork(305, ['这里没有他的。', 'Vr_35'], ['他在睡觉。我能告诉你的，只有这一句。', 'Vr_36']),
   think(306, '我这才想起来要喘气。'),
   lira(307, '那你带我去！'),
-  halden(
+  haldenAtWork(
     308,
     ['不行。他们在找一盏灯，找了十四年，一直不知道它在谁身上。', 'Vr_37'],
     ['你一去，他们就知道了。', 'Vr_38'],
@@ -245,11 +246,11 @@ export const episode6: Row[] = [
   lira.alone(312, '这是我的。', '我家有张照片，我和你站在河边，一人穿着一件。那年我六岁。'),
   think.alone(313, '袖子上有一块烧焦的印子。是一只手，小孩的手。', '我把自己的手放了上去。'),
   think.alone(315, '最先想起来的，不是冷。', '水是热的。'),
-  lira.with(halden)(316, '我掉进过河里。', '……水里有一个人。是你？'),
-  halden(317, ['不是我。我那时候不会游泳，第二天才去学的。', 'Vr_39']),
+  lira.with(haldenAtWork)(316, '我掉进过河里。', '……水里有一个人。是你？'),
+  haldenAtWork(317, ['不是我。我那时候不会游泳，第二天才去学的。', 'Vr_39']),
   think(318, '他把雨衣从我手里拿回去，挂好，把那只袖子理平。', '理得很熟，像做过很多遍。'),
   lira(319, '那是谁？'),
-  halden(320, ['先去把决赛打完。在那以前别来找我，我怕我会告诉你。', 'Vr_40']),
+  haldenAtWork(320, ['先去把决赛打完。在那以前别来找我，我怕我会告诉你。', 'Vr_40']),
   beat(339),
 
   // 19:36, on air: whoever is praised loses
@@ -533,7 +534,7 @@ export const episode6: Row[] = [
 
   // 19:18, the finals: the light in the tunnel
   beat(540, 'caption'),
-  think.alone(541, '九月的最后一个星期六，总决赛。V.O.R.X对白昼。', '我们五个人站在通道里，等着上台。'),
+  think.alone(541, '九月的最后一个星期六，总决赛。V.O.R.X对白昼。', '我们五个人站在通道口，等着上台。'),
   dorin(542, '姐，我很冷静！！', '……我的手呢？！'),
   fenno(543, '在我袖子上。你抓了十分钟了。'),
   think.alone(

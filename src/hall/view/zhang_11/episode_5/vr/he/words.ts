@@ -1,7 +1,7 @@
 import {
   dorin,
   fenno,
-  halden,
+  haldenAtWork,
   haldenInBlack,
   kexa,
   lira,
@@ -87,35 +87,35 @@ export const words: Row[] = [
 
   // 11:46, another day, Halden's room: what nobody may tell beforehand
   beat(340, 'caption, then the door'),
-  think.with(halden)(341, '三天以后，医院，Halden的诊室。', '我没有生病。我是来问一句话的。'),
+  think.with(haldenAtWork)(341, '三天以后，医院，Halden的诊室。', '我没有生病。我是来问一句话的。'),
   lira(342, '他疼不疼？'),
-  halden(343, ['不疼。光收走了，人没有灭，当天零点，他就在自己的城里醒过来了。', 'VrHE_27']),
+  haldenAtWork(343, ['不疼。光收走了，人没有灭，当天零点，他就在自己的城里醒过来了。', 'VrHE_27']),
   lira(344, '他醒了？！'),
-  halden(345, ['醒了。只是谁也不认识了。', 'VrHE_28']),
+  haldenAtWork(345, ['醒了。只是谁也不认识了。', 'VrHE_28']),
   think(346, '我应该高兴的。我高兴了一下，就一下。'),
   lira(347, '那些盖了红章的人，都是这样？'),
-  halden(
+  haldenAtWork(
     348,
     ['有十一个人没有走。因为有人当着大家的面，说了要留他们。', 'VrHE_29'],
     ['“留一块”的面包师傅，就是一个。', 'VrHE_30'],
   ),
   think(349, '那天早上，他看见Varen，掉了勺子。', '他们说不认识。'),
   lira(350, '你为什么不告诉我！！', '一句话！你就告诉我一句话！'),
-  halden(351, ['这句话不能教。我教了你，你再说出来，就不算了。', 'VrHE_31']),
+  haldenAtWork(351, ['这句话不能教。我教了你，你再说出来，就不算了。', 'VrHE_31']),
   think(
     352,
     '“我是你的什么？”',
     '在饭桌上，在大街上，他问了我那么多次。他什么也不知道，可是他一直在问对的那一句。',
   ),
   beat(362, 'a message drops onto her phone'),
-  think.with(halden)(363, '是队长。“明天六点。”', '今天是他第三次发这一条。前两次，我都没有回。'),
-  halden(364, '你回他吧。', '我去给你热粥。'),
+  think.with(haldenAtWork)(363, '是队长。“明天六点。”', '今天是他第三次发这一条。前两次，我都没有回。'),
+  haldenAtWork(364, '你回他吧。', '我去给你热粥。'),
   beat(365, 'the chat'),
-  halden(370, '吃过饭了吗？'),
+  haldenAtWork(370, '吃过饭了吗？'),
   lira(371, '吃了。'),
   think(372, '我眨眼了。他看见了。', '他没有说我。他把勺子递给我，在对面坐了下来。'),
   lira(373, '……今天的粥有点咸。'),
-  halden(374, '多放了一点盐。', '有人交代过。'),
+  haldenAtWork(374, '多放了一点盐。', '有人交代过。'),
   beat(389),
 
   // 00:26, her bedroom: a greeting that every player knows
