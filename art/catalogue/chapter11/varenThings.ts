@@ -7,6 +7,7 @@ import { dice, glow } from '#art/kit/light';
 import { shot, strip } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
 import { closeUp, person } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
 import { notice, phone } from '#art/kit/phone/phone';
 import { messages } from '#art/kit/phone/sets';
 import { place } from '#art/kit/places/place';
@@ -237,6 +238,49 @@ const emptyChair = (): Drawing =>
     at(290, 640, placeOfHisOwn(), 1.12),
   );
 
+/** His fingers come out on the other side, and the ice has not moved. */
+const throughTheGlass = (): Drawing =>
+  stack(
+    flood(700, 640, '#bfe0f4', '#f4e4c8'),
+    `<path d="M-10 500H710V650H-10z" fill="#f8f0e0" ${pen(7)}/>`,
+    glow(350, 250, 330, '#ffffff', 0.7),
+    `<path d="M250 110H470L446 530H274z" fill="#ffffff" fill-opacity=".5" ${pen(8)}/><path d="M258 220H462L446 526H274z" fill="#8a3050" fill-opacity=".85"/>`,
+    [
+      [300, 236, 10],
+      [380, 250, -14],
+      [340, 320, 22],
+    ]
+      .map(([x, y, turn]) =>
+        at(
+          x ?? 0,
+          y ?? 0,
+          `<path d="M-34 -34H34V34H-34z" fill="#ffffff" fill-opacity=".6" ${pen(5, '#ffffff')}/>`,
+          1,
+          turn,
+        ),
+      )
+      .join(''),
+    `<g opacity=".55">${closeHand('varen', { wearing: 'modern', hold: 'grip', wrist: [560, 400], angle: -168, long: 250 })}</g>`,
+  );
+
+/** Ten minutes back. */
+const turnedBack = (): Drawing =>
+  stack(
+    flood(700, 640, '#5a3a60', '#8a5464'),
+    glow(330, 250, 420, '#ffcf8a', 0.7),
+    `<path d="M-10 510H710V650H-10z" fill="#a8705a" ${pen(7)}/>`,
+    `<path d="M170 480L130 540M490 480L530 540" ${pen(24, '#c8403a')}/><circle cx="190" cy="120" r="58" fill="#ffcf7a" ${pen(8)}/><circle cx="470" cy="120" r="58" fill="#ffcf7a" ${pen(8)}/>`,
+    `<circle cx="330" cy="310" r="212" fill="#e4604a" ${pen(10)}/><circle cx="330" cy="310" r="168" fill="#fffaf0" ${pen(7)}/>`,
+    Array.from(
+      { length: 12 },
+      (_, i) =>
+        `<path d="M0 -156V-134" transform="translate(330 310) rotate(${i * 30})" ${pen(i % 3 ? 6 : 11, '#5a4468')}/>`,
+    ).join(''),
+    // Twenty to twelve.
+    `<path d="M0 16V-92" transform="translate(330 310) rotate(350)" ${pen(15, '#2a2040')}/><path d="M0 22V-132" transform="translate(330 310) rotate(240)" ${pen(10, '#2a2040')}/><circle cx="330" cy="310" r="14" fill="#c8403a"/>`,
+    closeHand('lira', { hold: 'pinch', wrist: [640, 400], angle: -158, long: 170 }),
+  );
+
 /** Seven people live here. */
 const eightBowls = (): Drawing => {
   const served = (x: number, y: number, size: number): Drawing =>
@@ -325,6 +369,8 @@ export const things: Catalogue = {
   ),
   [file('chair')]: strip(700, 700, () => [shot(0, 700, emptyChair())]),
   [file('bowls')]: strip(700, 600, () => [shot(0, 600, eightBowls())]),
+  [file('cup')]: strip(700, 640, () => [shot(0, 640, throughTheGlass())]),
+  [file('clock')]: strip(700, 640, () => [shot(0, 640, turnedBack())]),
   [file('raincoat')]: picture(750, 860, raincoat),
   'pack/chapter11/bg_5/screen22.png': view(750, HIGH, archive),
   [file('asleep')]: view(750, HIGH, asleep),

@@ -1,11 +1,13 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
 import { RoleItem6 } from './RoleItem6';
 
 /** In front of the club: a glass that he cannot lift. */
-export class DialogView5 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView5 extends dialogView(dim('cup', image({ x: 25, y: 230, skin: pack5('vr/cup.png') }))) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem6,
     back: wide(pack5('screen5')),
@@ -13,6 +15,9 @@ export class DialogView5 extends BaseDialogView {
     visits: [
       { entry: 180, exits: { 189: 190 }, opens: { caption: '10:46 V.O.R.X俱乐部', from: 0, panTo: -1401 } },
     ],
-    during: [{ from: 180, to: 189, music: 2, x: -1401 }],
+    during: [
+      { from: 180, to: 189, music: 2, x: -1401 },
+      { from: 182, shows: ['cup'] },
+    ],
   };
 }

@@ -1,15 +1,22 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
 import { RoleItem6 } from './RoleItem6';
 
 /** Her room at the club: an ordinary evening, and ten minutes more. */
-export class DialogView7 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView7 extends dialogView(
+  dim('clock', image({ x: 25, y: 230, skin: pack5('vr/clock.png') })),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem6,
     back: [pack5('screen7.png')],
     visits: [{ entry: 270, exits: { 289: 290 }, opens: { caption: '21:18 V.O.R.X女生宿舍' } }],
-    during: [{ from: 270, to: 289, music: 2 }],
+    during: [
+      { from: 270, to: 289, music: 2 },
+      { from: 281, shows: ['clock'] },
+    ],
   };
 }
