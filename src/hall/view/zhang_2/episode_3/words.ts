@@ -1,4 +1,4 @@
-import { lira, nurseLin, nurseMei, passerBy, think, varen } from '#game/common/kit/cast';
+import { lira, nurseLin, nurseMei, passerBy, think, varen, varenFlickering } from '#game/common/kit/cast';
 import { beat, type Row } from '#game/common/kit/story';
 
 export const episode3: Row[] = [
@@ -55,12 +55,12 @@ export const episode3: Row[] = [
   lira(76, '你坐着别动。我就看看。'),
   beat(77, 'he is there, and paler, and nearly gone'),
   lira(78, '我看见冰箱了！', '我从你身上，看见冰箱上的字了！'),
-  varen(79, ['我在。', 146], ['少了两盏灯而已。', 147]),
+  varenFlickering(79, ['我在。', 146], ['少了两盏灯而已。', 147]),
   lira(80, '你说过，少一两盏看不出来！'),
-  varen(81, ['你眼神比较好。', 148]),
+  varenFlickering(81, ['你眼神比较好。', 148]),
   think(82, '他笑了一下。笑到一半，又淡了一点。'),
   lira(83, '昨天影子没了，你就知道了，对不对？', '为什么不说？'),
-  varen(84, ['你刚给我买了外套，四十六个键。', 149], ['我想先把它穿旧一点。', 150]),
+  varenFlickering(84, ['你刚给我买了外套，四十六个键。', 149], ['我想先把它穿旧一点。', 150]),
   think(85, '我什么都数。', '这一次，我不想数他还剩几天。'),
   lira(86, '把鸡蛋吃完。', '吃完换鞋，我们出门。'),
 
