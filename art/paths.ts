@@ -17,14 +17,14 @@ const audio = new Tables(read('common/soundinfo/audio-tables.txt'));
 /** Chapters 1 to 11 and the side stories. */
 export const CHAPTERS = Array.from({ length: 20 }, (_, i) => i + 1);
 
-/** What is there before any chapter: title, menus, dialogue box, common sounds. */
+/** What is there before any chapter: title, menus, dialogue box, phones, common sounds. */
 export function commonPaths(): string[] {
   return tidy([
     'font/FZY3JW.ttf',
     LOOPS,
     ...listed(files, 'ResCommConfigs'),
     ...files.expand('ResGroupsConfigs1', 'localConfigs').map(({ url }) => url),
-    ...Object.keys({ ...catalogues.common, ...catalogues.menus, ...catalogues.cards }),
+    ...Object.keys({ ...catalogues.common, ...catalogues.menus, ...catalogues.cards, ...catalogues.phones }),
     ...named(undefined),
   ]);
 }

@@ -1,9 +1,12 @@
 /** The pictures of a chat or a call, under the names by which the story asks for them. */
+import { colours } from '#art/kit/colours';
+import { write } from '#art/kit/interface/parts';
 import type { PersonName } from '#art/kit/people/person';
-import type { Catalogue, Picture } from '#art/picture';
+import { at, stack } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
 import type { Thread } from '#game/common/kit/chat/messages';
 import * as chat from './chat';
-import { callButton, callHint, slideKnob, slideTrack } from './phone';
+import { callButton, callHint, phone as heldPhone, slideKnob, slideTrack } from './phone';
 
 const within = (folder: string, pictures: Record<string, Picture>): Catalogue =>
   Object.fromEntries(Object.entries(pictures).map(([name, one]) => [`${folder}${name}.png`, one]));
@@ -43,3 +46,25 @@ export const callParts = (folder: string): Catalogue =>
     huabg3: callButton(),
     huabg4: callHint(),
   });
+
+const lockScreen = (clock: string, day: string): Drawing =>
+  stack(
+    write(clock, 286, 430, { size: 130, fill: colours.paper }),
+    write(day, 286, 530, { size: 38, fill: colours.sand }),
+  );
+
+/** A telephone before the reader's eyes, the message that drops into it, and the shine on its glass. */
+export const telephone = (
+  [phone, message, glass]: readonly [string, string, string],
+  [clock, day]: readonly [string, string],
+  news: Picture,
+): Catalogue => ({
+  [phone]: picture(750, 1624, () => at(57.4, 184, heldPhone('', lockScreen(clock, day)).draw(), 1.0262)),
+  [message]: news,
+  [glass]: picture(
+    750,
+    1624,
+    () =>
+      '<path d="M430 216H600L300 1410H150z M640 216H664L400 1410H350z" fill="#ffffff" fill-opacity=".06"/>',
+  ),
+});

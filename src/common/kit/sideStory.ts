@@ -1,10 +1,13 @@
 /** A side story is a small chapter: one episode of dialogue scenes, without strips, voices and points. */
+import { animation, box, image, panel } from '#engine';
 import type { ChapterScript } from '#game/base/BaseChapterMange';
 import type { EpisodeContextClass } from '#game/base/EpisodeContext';
 import type { StepTable } from '#game/base/StepTable';
 import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
+import { aboutMiddle, dusk } from './parts';
 import type { Step } from './scene';
+import { goes } from './tracks';
 
 export class RoleItem1 extends BaseRoleItem {
   override readonly box = { blackSteps: [201, 218] };
@@ -28,3 +31,17 @@ export const sideStory = (
   Episode: EpisodeContextClass,
   { end, lastWords }: Record<'end' | 'lastWords', Step>,
 ): ChapterScript => ({ steps, episodes: { 1: Episode }, rewinds: { 1: { [end]: lastWords } } });
+
+/** Her telephone over the darkened scene, and a message that drops into its screen. */
+export const telephone = (phone: string, message: string, edge: string) =>
+  [
+    box(
+      'phone',
+      aboutMiddle,
+      dusk,
+      image({ skin: phone }),
+      panel({ x: 82, y: 210, width: 588, height: 230 }, image('message', { x: -3, y: -200, skin: message })),
+      image({ skin: edge }),
+    ),
+    animation('dropsIn', { message: { y: goes(-200, 1, 10) } }),
+  ] as const;

@@ -1,0 +1,57 @@
+/** The ice story: a message at noon, a rink full of people who can skate, and two hands. */
+import { focusLines } from '#art/kit/effects/lines';
+import { glow } from '#art/kit/light';
+import { framed } from '#art/kit/panel';
+import { panorama } from '#art/kit/panorama';
+import { person } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { notice } from '#art/kit/phone/phone';
+import { messages, telephone } from '#art/kit/phone/sets';
+import { at, flood, pen, stack } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { invitation } from '#game/hall/view/zhang_15/episode_1/words';
+
+const file = (name: string): string => `pack/chapter13/${name}`;
+
+/** What a child of five would lend to a mage. */
+const penguin = (): Drawing =>
+  `<path d="M-34 0q-26 -60 -4 -118q16 -40 38 -40t38 40q22 58 -4 118z" fill="#3a4a78" ${pen(5)}/><path d="M-22 -6q-16 -50 0 -92q22 -18 44 0q16 42 0 92z" fill="#ffffff"/><path d="M-10 -112h20l-10 16z M-30 0h26v12h-34z M30 0H4v12h34z" fill="#ffa63a" ${pen(3)}/><circle cx="-13" cy="-122" r="5" fill="#2a1836"/><circle cx="13" cy="-122" r="5" fill="#2a1836"/><path d="M-44 -96H44" ${pen(8, '#e8604f')}/>`;
+
+const child = (): Drawing =>
+  stack(
+    `<ellipse cx="970" cy="1048" rx="130" ry="16" fill="#5f86b8" fill-opacity=".4"/>`,
+    person('trainee', {
+      years: 6,
+      stance: 'waving',
+      facing: 'right',
+      mood: 'joking',
+      at: [940, 1040],
+      metre: 215,
+    }),
+    at(1000, 1050, penguin(), 1.05),
+  );
+
+/** His holds on, hers lets it. */
+const hands = (): Drawing =>
+  framed(
+    { width: 700, height: 640, bottom: [0, -40] },
+    stack(
+      flood(700, 640, '#dff2ff', '#9fc8ec', 20),
+      focusLines(700, 640, [350, 230], '#ffffff', 0.7),
+      glow(350, 230, 330, '#ffb45a', 0.55),
+      closeHand('lira', { hold: 'relaxed', wrist: [236, 330], angle: -14, long: 220 }),
+      closeHand('varen', { wearing: 'ice', hold: 'take', wrist: [466, 262], angle: 184, long: 240 }),
+    ),
+  );
+
+export const chapter15: Catalogue = {
+  ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
+  ...panorama(file('screen7'), 'iceRink', 'day', child),
+  ...telephone(
+    [file('wu_iphone.png'), file('wu_iphone2.png'), file('wu_iphone1.png')],
+    ['12:21', '星期六'],
+    notice('varen', 'Varen', '穿厚一点。'),
+  ),
+  ...messages(invitation, 'varen'),
+  [file('wu_qian.png')]: picture(700, 640, hands),
+};

@@ -1,0 +1,8 @@
+import { BaseChapterMange } from '#game/base/BaseChapterMange';
+import { sideStory } from '#game/common/kit/sideStory';
+import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
+import { StepInfo15 } from './StepInfo15';
+
+export class ChapterManger_15 extends BaseChapterMange {
+  readonly chapter = sideStory(StepInfo15, EpisodeContextView_1, { end: 240, lastWords: 230 });
+}

@@ -1,0 +1,43 @@
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot, pan } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter15, pack } from '../chapter15';
+
+/** The rink: she can skate, he cannot, and a penguin is on offer. */
+export class DialogView2 extends dialogView(
+  dim('hands', image({ skin: pack('wu_qian.png'), x: 25, y: 492 })),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter15,
+    back: wide(pack('screen7')),
+    visits: [
+      {
+        entry: 140,
+        exits: { 239: 240 },
+        opens: { caption: '14:39 滑冰场', panTo: -1536 },
+        end: '滑冰场篇 完',
+        isSilentAfter: true,
+      },
+    ],
+    during: [
+      { from: 140, to: 240, music: 1, ambience: 9, x: -1536 },
+      { from: 150, before: 210, x: -300 },
+      { from: 164, shows: ['hands'] },
+      { from: 173, x: -1054 },
+      { from: 187, to: 240, music: 2 },
+      { from: 195, shows: ['hands'] },
+    ],
+    choices: { 187: choice(answer('抽出手', 189), answer('让他牵着', 201)) },
+    jumps: { 200: 210 },
+    beats: {
+      150: pan(-300),
+      173: pan(-1054),
+      174: pan(-300),
+      195: hotspot({ shows: () => this.hands, ends: 'wait', hidesButtons: true }),
+      210: pan(-1536),
+    },
+    card: { id: 36, role: 1, at: 230, leadsTo: 'wait' },
+  };
+}

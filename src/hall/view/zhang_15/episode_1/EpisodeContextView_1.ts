@@ -1,0 +1,13 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { StepInfo15 } from '../StepInfo15';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+
+export class EpisodeContextView_1 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo15,
+    scenes: { 1: DialogView1, 2: DialogView2 },
+    start: 1,
+    entries: { 140: 2 },
+  };
+}

@@ -1,0 +1,103 @@
+import { lira, shopAssistant, think, varenOnIce } from '#game/common/kit/cast';
+import { me, them, written } from '#game/common/kit/chat/messages';
+import { beat, type Row } from '#game/common/kit/story';
+
+export const invitation = written(
+  'pack/chapter13/',
+  them('01', '穿厚一点。'),
+  me('02', '去哪里？'),
+  them('03', '冰上。'),
+);
+
+export const episode1: Row[] = [
+  // 12:21, the training room: fire invites her onto ice
+  beat(100, 'caption'),
+  beat(101, 'a message, and a chat'),
+  think.alone(131, '训练结束了，大家都去吃饭了。Varen约我去滑冰。', '他是火系法师。他约我去滑冰。'),
+  lira.alone(132, '他是不是不知道，冰是什么？'),
+  think(133, '其实我会滑。小时候爸妈都在火车上，没有人牵我，我是扶着墙学会的。'),
+  think(134, '这件事，我好像跟他说过一次。', '那天他在换灯泡，头也没有抬。'),
+  think(135, '手机又亮了：“票买了。两位。有小票。”'),
+  lira.alone(136, '连小票都有了……这是约会啊！'),
+  beat(139),
+
+  // 14:39, the rink: somebody has always known it
+  beat(140, 'caption'),
+  think.alone(141, '滑冰场门口立着一块牌子：“冰上请勿牵错手。”', '牌子下面，有人在发冰鞋。'),
+  shopAssistant(142, '哎哟，是您呀！', '我平时在商场卖衣服，周末在这儿兼职。'),
+  lira(143, '我要一双三十七的，再要一双四十三的。'),
+  shopAssistant(144, '四十三的，是您男朋友穿？'),
+  lira(145, '他不是……', '对。是他穿。'),
+  think(146, '从五月到现在，她说了多少次，我就否认了多少次。', '今天是第一次没有。'),
+  shopAssistant(147, '我早就说过是男朋友吧。'),
+  varenOnIce(148, '我准备好了。', '在我们那儿，没有我走不过去的路。'),
+  lira(149, '这不是路，这是冰！'),
+  think.with(varenOnIce)(150, '他踩了上去。'),
+  think.with(varenOnIce)(151, '他站住了。站了一秒。', '然后，两只脚去了两个方向。'),
+  varenOnIce(152, '你们的地在跑。'),
+  lira(153, '是你在跑！抓住栏杆！'),
+  varenOnIce(154, '栏杆也在跑。'),
+  think(155, '他身上太热，冰在他脚下化了一层，又冻上，比别人的还要滑。'),
+  think(156, '一个五岁的小朋友推着塑料企鹅，绕着他转了三圈，停了下来。', '“叔叔，企鹅借给你扶。”'),
+  varenOnIce(157, '谢谢。不用。'),
+  think(158, '说完，他坐下了。', '不是自愿的。'),
+  lira(159, '起来吧。手给我。'),
+  think.with(varenOnIce)(164, '他这双手，能点亮一座城。现在它们抓着我，一动也不敢动。'),
+  lira(165, '膝盖弯一点。别看脚，看我。'),
+  varenOnIce(166, '我一直在看你。'),
+  lira(167, '……看前面也行！'),
+  think(173, '我们滑过了半个场子。'),
+  think(174, '又滑了回来。他只踩了我两次。'),
+  varenOnIce(175, '地不跑了。'),
+  lira(176, '那是你会滑了！'),
+  think(177, '他放开了栏杆，背也挺直了。', '只有手，还牵着我。'),
+  lira(187, '（他已经会滑了。那这只手，怎么办？）'),
+
+  // “抽出手”
+  lira.with(varenOnIce)(189, '好啦，你自己滑吧！', '看我的，我可是从小就会！'),
+  think.with(varenOnIce)(190, '我放开手，漂漂亮亮地滑了三步。', '第四步，我坐在了冰上。'),
+  lira(191, '这块冰是你烤软的！'),
+  think(192, '他从那边滑过来，什么也没有扶，什么也没有说。'),
+  beat(195, 'the joined hands again, alone'),
+  varenOnIce(196, '牌子上写着，冰上请勿牵错手。'),
+  lira(197, '我又没有牵别人。'),
+  varenOnIce(198, '嗯。所以没有错。'),
+  beat(200),
+
+  // “让他牵着”
+  think.with(varenOnIce)(201, '我没有把手抽出来，也没有提这件事。', '他也没有提。'),
+  think(202, '两个人都忙着不提这件事，就没有人看路了。', '我们一起撞上了栏杆。'),
+  varenOnIce(203, '你在想什么？'),
+  lira(204, '没想什么！你呢？'),
+  varenOnIce(205, '我也没有。'),
+  think(206, '我们又撞了一次。', '广播响了：“请牵着手的那两位，注意栏杆。”'),
+  lira(207, '说的是别人吧？'),
+  varenOnIce(208, '说的是我们。'),
+
+  // A wall, and nobody who held her hand
+  think.with(varenOnIce)(210, '清冰车开出来了，大家都回到场边休息。'),
+  lira(211, '你连站都站不稳，为什么还约我来滑冰？'),
+  varenOnIce(212, '你说过，小时候没有人牵你，你是扶着墙学会的。'),
+  think(213, '原来那天，他在听。'),
+  varenOnIce(214, '我想来补上。', '结果是你牵了我一路。'),
+  think(215, '我低下头系鞋带，系了很久。', '鞋带其实没有松。'),
+  lira(216, '现在补，也来得及。'),
+  think(217, '冰面重新浇过了，亮得照得见人。', '冰里面的两个人，手已经牵好了。'),
+  varenOnIce(218, '这次我牵你。'),
+  think(219, '他牵着我，稳稳地滑了十步。', '墙在很远的地方。'),
+  lira(220, '你看，你会了！'),
+  varenOnIce(221, '……扶我。'),
+  beat(230, 'picture card 36'),
+  think.with(varenOnIce)(
+    231,
+    '我们抱在一起，谁也没有摔倒。',
+    '小朋友推着企鹅，又停了下来。“叔叔，真的不用吗？”',
+  ),
+  varenOnIce(232, '不用。'),
+  lira(233, '你抱够了没有？'),
+  varenOnIce(234, '地还在跑。'),
+  think(235, '音乐停了，灯也暗了一半。', '地早就不跑了。'),
+  lira(236, '那就……再等一会儿。'),
+  beat(239),
+  beat(240, 'end card'),
+];

@@ -1,0 +1,35 @@
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { hotspot, inTurn, zoomTo } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import { type Scene, wide } from '#game/common/kit/scene';
+import { telephone } from '#game/common/kit/sideStory';
+import { chapter18, pack, sound } from '../chapter18';
+import { order } from './words';
+
+/** The training room at noon: somebody has looked at her plans. */
+export class DialogView1 extends dialogView(
+  ...telephone(pack('wu_iphone.png'), pack('wu_iphone2.png'), pack('wu_iphone1.png')),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter18,
+    back: wide(pack('screen6')),
+    visits: [{ entry: 100, exits: { 139: 140 }, opens: { caption: '12:21  V.O.R.X训练室', panTo: -1000 } }],
+    during: [
+      { from: 100, to: 139, music: 1, x: -1000 },
+      { from: 102, shows: ['phone'] },
+    ],
+    beats: {
+      102: inTurn(
+        hotspot({
+          shows: () => this.phone,
+          plays: () => this.dropsIn,
+          sound: sound(8),
+          waits: 500,
+          hidesButtons: true,
+        }),
+        zoomTo(() => this.phone),
+        messenger({ title: 'Varen', thread: order, pause: { mine: 800, theirs: 1500 }, ends: 139 }),
+      ),
+    },
+  };
+}
