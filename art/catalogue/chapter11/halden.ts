@@ -3,7 +3,7 @@
 import type { PersonName } from '#art/kit/people/person';
 import { message } from '#art/kit/phone/chat';
 import { messages } from '#art/kit/phone/sets';
-import type { Catalogue } from '#art/picture';
+import { type Catalogue, picture } from '#art/picture';
 import { catCommittee, fromShanghai } from '#game/hall/view/zhang_11/episode_7/words';
 import { night } from './haldenNight';
 import { places } from './haldenPlaces';
@@ -17,7 +17,16 @@ const group: Catalogue = Object.fromEntries(
   catCommittee.messages.map(one => [`${catCommittee.folder}${one.name}.png`, message(one, writer(one.text))]),
 );
 
+/** The chapter's lists also load these, and nothing shows them. */
+const unseen: Catalogue = Object.fromEntries(
+  ['tiao2', 'tiao3', 'tiao4', 'tiao5', 'tavo1/hd', 'tavo2/ZEKO'].map(name => [
+    `pack/chapter11/bg_7/${name}.png`,
+    picture(1, 1, () => ''),
+  ]),
+);
+
 export const halden: Catalogue = {
+  ...unseen,
   ...places,
   ...night,
   ...things,

@@ -4,12 +4,13 @@ import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { cloud, nightSky, sky, stars } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
+import { panorama } from '#art/kit/panorama';
 import { cat } from '#art/kit/people/cat';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { plant, slippers } from '#art/kit/things/decoration';
 import { bowl } from '#art/kit/things/kitchen';
-import { type Catalogue, type Drawing, through, view } from '#art/picture';
+import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
 import { basin } from './haldenThings';
 
 const HIGH = 1624;
@@ -18,6 +19,19 @@ const GREEN = '#3f9f7f';
 
 const seen = (x: number, y: number, width: number, height: number, inside: Drawing): Drawing =>
   `<g transform="translate(${x} ${y})">${through(width, height, inside, fill => `<rect width="${width}" height="${height}" fill="${fill}"/>`)}</g>`;
+
+/** The back seat of his car. The street runs by behind the glass, and somebody has been belted in. */
+const car = (): Drawing =>
+  stack(
+    `<path d="M0 0H750V${HIGH}H0z M70 250Q74 200 130 196H640Q676 198 684 240L712 640Q712 676 676 680H64Q36 678 40 640z" fill="#40465c" fill-rule="evenodd"/>`,
+    `<path d="M70 250Q74 200 130 196H640Q676 198 684 240L712 640Q712 676 676 680H64Q36 678 40 640z" fill="none" ${pen(16, '#23283c')}/><path d="M120 196L70 680H160L230 196z" fill="#ffffff" fill-opacity=".14"/>`,
+    '<path d="M0 0H750V120Q375 170 0 120z" fill="#d8d4cc"/><path d="M0 120Q375 170 750 120V140Q375 190 0 140z" fill="#b4aeb0"/>',
+    `<path d="M24 700Q30 640 100 636H300Q360 640 366 700V980H24z M384 700Q390 640 450 636H650Q720 640 726 700V980H384z" fill="#6f8f86" ${pen(8, '#23383a')}/>`,
+    `<path d="M-10 930Q375 880 760 930V${HIGH}H-10z" fill="#5c7a72" ${pen(8, '#23383a')}/>`,
+    at(206, 930, basin(), 0.98),
+    // Seat belts are for everybody.
+    `<path d="M40 660L352 936" ${pen(30, '#23283c')}/><path d="M40 660L352 936" ${pen(18, '#4a5270')}/><path d="M330 904l44 34l-26 34l-44 -34z" fill="#e4503a" ${pen(6, '#23283c')}/>`,
+  );
 
 /** A screen with a keyboard before it, as five of them stand along the wall. */
 const machine = (tint: string): Drawing =>
@@ -249,6 +263,8 @@ const courtyard = (): Drawing =>
   );
 
 export const places: Catalogue = {
+  ...panorama('pack/chapter11/bg_5/screen1', 'campHall', 'day'),
+  [five('screen29')]: picture(750, HIGH, car),
   [five('screen26')]: view(750, HIGH, branch),
   [five('screen27')]: view(750, HIGH, base),
   [five('screen28')]: view(750, HIGH, park),

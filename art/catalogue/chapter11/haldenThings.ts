@@ -34,14 +34,6 @@ export const basin = (): Drawing =>
     '<path d="M-124 -86q4 28 18 50" stroke="#ffffff" stroke-width="9" stroke-linecap="round" fill="none"/>',
   );
 
-/** Whoever rides with Halden wears a belt. */
-const beltedIn = (): Drawing =>
-  stack(
-    at(200, 236, basin(), 1.1),
-    `<path d="M-10 8L360 250" ${pen(34, '#23283c')}/><path d="M-10 8L360 250" ${pen(20, '#5a6484')}/>`,
-    `<path d="M330 214l52 32l-28 40l-54 -34z" fill="${RED}" ${pen(6, '#23283c')}/>`,
-  );
-
 /** His cup, 420 high, its middle at 0, 0. */
 const cup = (side: Drawing): Drawing =>
   stack(
@@ -206,7 +198,6 @@ const call = (): Drawing =>
   );
 
 export const things: Catalogue = {
-  [hd('basin')]: picture(400, 300, beltedIn),
   [hd('wu_bei1')]: picture(750, 470, () => onTheTable(handle())),
   [hd('wu_bei2')]: picture(750, 470, () => onTheTable(message())),
   [hd('wu_nv')]: picture(750, 520, photograph),

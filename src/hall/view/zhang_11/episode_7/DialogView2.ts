@@ -13,9 +13,8 @@ export class DialogView2 extends dialogView(
   box(
     'car',
     {},
-    panorama('street', pack5('screen24'), { x: -371, y: 325, scale: 0.6 }),
+    panorama('street', pack5('screen24'), { x: -371, y: 150, scale: 0.6 }),
     image({ skin: pack5('screen29.png') }),
-    image({ x: 40, y: 630, skin: pack5('hd/basin.png') }),
   ),
 ) {
   override readonly scene: Scene<this> = {
