@@ -13,6 +13,7 @@ import { speakerOf } from './voices/cast';
 import { moodOf } from './voices/moods';
 import { phrasesOf, phrasesSeconds } from './voices/phrases';
 import { speak } from './voices/speech';
+import { inTheWind, windBefore } from './wind';
 
 /** Where the loops of music and places are written down for the player. */
 export const LOOPS = 'res/music/loops.json';
@@ -32,7 +33,9 @@ export async function makeSound(path: string): Promise<Uint8Array | undefined> {
   const speaker = speakerOf(path);
   const line = lineOf(path);
   if (!speaker || !line) return undefined;
-  return file('voices', `${path.split('/')[2]} ${line}`, 6, () => speak(phrasesOf(line), speaker, line));
+  return file('voices', `${path.split('/')[2]} ${line}`, 6, async () =>
+    inTheWind(await speak(phrasesOf(line), speaker, line), line),
+  );
 }
 
 /** How long it is, in ms, told without making it; for voices nearly so. */
@@ -48,7 +51,7 @@ function secondsOf(path: string): number | undefined {
   if (effect) return effectSeconds(effect);
   const speaker = speakerOf(path);
   const line = lineOf(path);
-  return speaker && line ? phrasesSeconds(phrasesOf(line), speaker) : undefined;
+  return speaker && line ? windBefore(line) + phrasesSeconds(phrasesOf(line), speaker) : undefined;
 }
 
 /** Between which points a sound goes round, in seconds; nothing for sounds that end. */

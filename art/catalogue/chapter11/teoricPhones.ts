@@ -101,9 +101,8 @@ const picks = (number: 1 | 2, { messages: [, first] }: Thread): Catalogue => ({
   [eight(`select${number}`)]: offer(first?.text ?? '', true),
 });
 
-/** The track of an unlocked phone takes the words in the middle. */
 const track = (): Drawing =>
-  `<rect x="4" y="4" width="436" height="92" rx="46" fill="#ffffff" fill-opacity=".86" ${pen(5, colours.lamp)}/>`;
+  `<rect x="4" y="4" width="436" height="92" rx="46" fill="${colours.night}" fill-opacity=".8" ${pen(5, colours.lamp)}/>`;
 
 export const phones: Catalogue = {
   [eight('iphone1')]: view(750, 1624, call),

@@ -203,6 +203,7 @@ export const places: Catalogue = {
   ...halves(five('screen30'), () => gate('night')),
   ...panorama(five('screen6_night'), 'newTrainingRoom', 'night'),
   ...panorama(five('trq/dusk'), 'chengdu', 'dusk'),
+  ...panorama(five('trq/morning'), 'bedroomAfterFire', 'day'),
   ...halves(five('screen12'), awning),
   ...halves(five('screen15'), street),
   ...halves(five('trq/finals'), finals),
