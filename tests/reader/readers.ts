@@ -4,6 +4,9 @@ import { type Report, read, unread } from './reader';
 
 /** Three of them take every answer, and each of these a route of its own. */
 const ANSWERS = [1, 2, 3];
+/** The last chapter ends in nine ways: on every route with two hearts, three or four. */
+const LAST = 10011;
+const HEARTS = [2, 3, 4];
 /** So often somebody goes back to look for what is still missing, from one to so many rows before it. */
 const RETURNS = 60;
 const FURTHEST = 12;
@@ -21,6 +24,11 @@ async function readAll(chapter: number): Promise<Report[]> {
         until: chapter,
       }),
     );
+  for (const route of chapter === LAST ? ANSWERS : [])
+    for (const hearts of HEARTS)
+      reports.push(
+        await read({ seed: hearts, route, hearts, chapter, episode: 4, step: 149, until: chapter }),
+      );
   for (let seed = 1; seed <= RETURNS; seed++) {
     const [missed] = unread(reports);
     if (!missed || reports.some(report => report.result === 'stuck')) break;
