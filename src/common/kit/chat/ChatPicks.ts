@@ -1,5 +1,5 @@
 /** Two things that she could write first. What has been picked is sent at once. */
-import { type Image, image, layout } from '#engine';
+import { Image, image, layout } from '#engine';
 
 /** The picture of an answer, and the one that it takes while it is touched. */
 export type Pick = readonly [skin: string, pressed: string];
@@ -26,12 +26,16 @@ export class ChatPicks extends layout(
 
   private offer(number: 1 | 2, button: Image): void {
     const [skin, pressed] = this.picks[number - 1];
-    const look = (picture: string) => (): void => {
-      button.skin = picture;
+    // It lies ready: a picture that still has to come would take the touch away from the button.
+    const lit = button.addChild(new Image());
+    const look = (isLit: boolean) => (): void => {
+      lit.visible = isLit;
     };
     button.skin = skin;
-    button.on('press', button, look(pressed));
-    button.on('leave', button, look(skin));
+    lit.skin = pressed;
+    lit.visible = false;
+    button.on('press', button, look(true));
+    button.on('leave', button, look(false));
     button.on('click', button, () => {
       this.visible = false;
       this.picked(number);
