@@ -155,6 +155,10 @@ const fansRoom = (): Drawing => {
   );
 };
 
+/** The sun is on the wall before which he lies: he is hard enough to see. */
+const morning = (): Drawing =>
+  [420, 330].map(radius => glow(1900, 530, radius, '#ffeedd', 0.95, 1.5)).join('');
+
 export const scenes: Catalogue = {
   // Lightning that does not come.
   [one('screen3.png')]: view(750, HIGH, () =>
@@ -164,7 +168,7 @@ export const scenes: Catalogue = {
     ),
   ),
   ...panorama(one('screen6'), 'newTrainingRoom', 'day'),
-  ...panorama(one('screen5'), 'bedroomAfterFire', 'day'),
+  ...panorama(one('screen5'), 'bedroomAfterFire', 'day', morning),
   ...panorama(one('screen12'), 'shoppingStreet', 'day'),
   ...panorama(one('screen2'), 'bureau', 'day'),
   ...panorama(two('screen0'), 'chengdu', 'day'),
