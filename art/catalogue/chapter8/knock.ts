@@ -290,7 +290,7 @@ export const knock: Catalogue = {
       { top: [0, 34] },
     ),
   ]),
-  [file('long5_2')]: strip(742, 2181, () => [
+  [file('long5_2')]: strip(742, 2216, () => [
     wide(
       60,
       740,
@@ -329,9 +329,9 @@ export const knock: Catalogue = {
     // She is already on the stairs, and turns round.
     wide(
       1520,
-      660,
+      692,
       stack(
-        stairs(742, 700, [1353, 950], 1.3),
+        stairs(742, 740, [1353, 950], 1.3),
         glow(400, 260, 420, '#ffdf9a', 0.5),
         closeUp('lira', {
           mood: { open: 0.9, brow: 0.4, frown: -0.5, smile: 0.3 },

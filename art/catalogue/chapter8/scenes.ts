@@ -173,7 +173,10 @@ export const scenes: Catalogue = {
   ...panorama(one('screen2'), 'bureau', 'day'),
   ...panorama(two('screen0'), 'chengdu', 'day'),
   ...panorama(two('screen1'), 'campHall', 'day', newcomer),
-  ...panorama(two('screen4'), 'canteen', 'day'),
+  // All of the sign can be read from where she stands.
+  ...halves(two('screen4'), () =>
+    place('canteen', { width: WIDE, height: HIGH, time: 'day', at: [1190, 812], zoom: 1.15 }),
+  ),
   ...halves(two('screen5'), hall),
   [two('screen2.png')]: view(750, HIGH, knitting),
   [two('screen3.png')]: view(750, HIGH, fansRoom),

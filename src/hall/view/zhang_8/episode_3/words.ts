@@ -20,7 +20,7 @@ export const episode3: Row[] = [
   page(105, 'he could come by light', { 'bg_3/pop04': says(halden, '女生宿舍。\n我还是走楼梯吧。') }),
   panel(106, {
     level: 5,
-    height: 3530,
+    height: 3560,
     bubbles: {
       'bg_3/pop05': says(lira, '这么晚了，\n你来干什么？'),
       'bg_3/pop06': says(halden, '粥买多了一碗，\n我想不出还能给谁。', 5),
@@ -50,7 +50,7 @@ export const episode3: Row[] = [
   panel(114, {
     level: 13,
     // Its last balloon hangs over the foot of the picture.
-    height: 2850,
+    height: 2920,
     bubbles: {
       'bg_3/pop14': says(halden, '考核前一天晚上，\n你窗外裂开了一道门。', 10),
       'bg_3/pop15': says(lira, '不可能。\n我连雷都没有听见。'),
@@ -60,7 +60,7 @@ export const episode3: Row[] = [
   }),
   panel(115, {
     level: 13,
-    height: 3925,
+    height: 3960,
     bubbles: {
       'bg_3/pop18': says(halden, '他让我别说。\n我没有答应。', 12),
       'bg_3/pop19': says(halden, '他用一盏灯，\n换你睡一个好觉。', 13),
