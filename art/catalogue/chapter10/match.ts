@@ -10,8 +10,9 @@ import { audience } from '#art/kit/people/audience';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { scenery } from '#art/kit/places/place';
-import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { keyboard } from '#art/kit/things/desk';
+import { arrow } from '#art/kit/things/fantasy';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
 const file = (name: string): string => `pack/chapter10/bg_3/${name}.png`;
@@ -134,7 +135,7 @@ const firstClash = (): readonly Drawing[] => [
         head: 470,
         ...bright,
       }),
-      words('……', 130, 250, 120, '#ffffff'),
+      [60, 130, 200].map(x => `<circle cx="${x}" cy="240" r="19" fill="#ffffff"/>`).join(''),
     ),
   ),
 ];
@@ -155,7 +156,7 @@ const found = (): readonly Drawing[] => [
       }),
       person('varen', {
         wearing: 'game',
-        stance: 'standing',
+        stance: 'catching',
         facing: 'left',
         mood: 'surprised',
         eyes: 'ahead',
@@ -163,7 +164,7 @@ const found = (): readonly Drawing[] => [
         metre: 270,
         ...night,
       }),
-      `<path d="M250 300L470 420" ${pen(20, '#5a1f3c')}/><path d="M250 300L470 420" ${pen(10, '#ffe0ea')}/>`,
+      at(300, 330, arrow(190, '#ffb0c8'), 1, 12),
     ),
     at(350, 90, soundWord('在这儿！', 104, { fill: '#ffb0c8', tilt: -6 })),
   ),
@@ -212,24 +213,21 @@ const typing = (width: number, height: number): Drawing =>
 const LINES = [
   ['姐姐加油！！', 0, 0],
   ['她怎么每次都知道Lira在哪儿？', 250, 0],
-  ['开挂了吧', 640, 0],
-  ['刚来，开始了吗', 90, 1],
-  ['Lira一停，她就到', 420, 1],
-  ['别停啊', 730, 1],
+  ['刚来，开始了吗', 40, 1],
+  ['Lira一停，她就到', 370, 1],
   ['我在看她的手', 0, 2],
-  ['队长站在后面！！', 270, 2],
-  ['这个零分有点东西', 560, 2],
-  ['谁在哭？是我', 130, 3],
-  ['巧合吧', 400, 3],
-  ['三次都是巧合？', 570, 3],
-  ['加油，别怕输', 20, 4],
-  ['V.O.R.X怎么念', 290, 4],
-  ['看左边！', 600, 4],
+  ['队长站在后面！！', 280, 2],
+  ['开挂了吧', 640, 2],
+  ['三次都是巧合？', 70, 3],
+  ['谁在哭？是我', 400, 3],
+  ['加油，别怕输', 0, 4],
+  ['V.O.R.X怎么念', 310, 4],
+  ['别停', 715, 3],
 ] as const;
 
 /** What the viewers write: half of it is wrong, and one of them has noticed something. */
 const stream = (): Drawing =>
-  LINES.map(([text, x, row]) => at(x, 104 + row * 92, comments([text], 400))).join('');
+  LINES.map(([text, x, row]) => at(x, 104 + row * 92, comments([text], 620))).join('');
 
 const strips: Catalogue = {
   [file('long1')]: sitDown,
@@ -339,7 +337,7 @@ const strips: Catalogue = {
         flood(700, 580, '#3f4a9c', '#8f5a9c', 20),
         focusLines(700, 580, [330, 280], '#bfc8ff', 0.6),
         closeUp('lira', {
-          mood: { open: 1.25, brow: 0.5, gape: 0.4, frown: 0.3 },
+          mood: 'afraid',
           look: { yaw: -8 },
           at: [340, 310],
           head: 460,
@@ -563,10 +561,10 @@ const strips: Catalogue = {
         flood(700, 320, '#8f9ad8', '#d8dcf4', 20),
         focusLines(700, 320, [430, 150], '#ffffff', 0.6),
         closeUp('mirela', {
-          mood: { open: 1.3, brow: 0.7, gape: 0.5 },
+          mood: 'surprised',
           look: { yaw: 6 },
-          at: [440, 170],
-          head: 340,
+          at: [440, 150],
+          head: 290,
         }),
       ),
       { bottom: [0, 30] },
@@ -642,7 +640,7 @@ const strips: Catalogue = {
       stack(
         flood(700, 620, '#3a1a4c', '#8a2a5c', 20),
         closeUp('mirela', {
-          mood: { open: 0.95, brow: 0.4, frown: 0.4, gape: 0.3 },
+          mood: 'hurt',
           look: { yaw: 14, pitch: -10 },
           at: [380, 320],
           head: 480,
