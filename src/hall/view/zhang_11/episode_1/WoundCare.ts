@@ -23,7 +23,7 @@ export class WoundCare
       image('plaster', { x: 260, y: 814, skin: pack1('wu_shang1.png') }),
       image(
         'ring',
-        { ...centred, skin: RING },
+        { ...centred, scale: 1.5, skin: RING },
         // It runs ahead, and takes no touch itself.
         image('way', { skin: RING, mouseEnabled: false }),
       ),
