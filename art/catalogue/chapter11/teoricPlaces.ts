@@ -1,10 +1,9 @@
 /** Where only Teoric's story comes: the first row, a street full of phones, an awning, and a gate that closes. */
 import { familySeat } from '#art/catalogue/album/endings';
 import { van } from '#art/catalogue/chapter6/vehicles';
-import { gate } from '#art/catalogue/chapter7/gate';
 import { beams, flurry, paper, petal } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
-import { sky } from '#art/kit/outdoors/sky';
+import { moon, sky } from '#art/kit/outdoors/sky';
 import { halves, panorama } from '#art/kit/panorama';
 import { audience } from '#art/kit/people/audience';
 import { person } from '#art/kit/people/person';
@@ -163,6 +162,48 @@ const departures = (): Drawing =>
     glow(375, 500, 560, '#ffd0a0', 0.5),
   );
 
+/** The club at night, from the stairs to the glass of the training room: somebody is back, and greets a chair. */
+const corridor = (): Drawing => {
+  const steps = Array.from(
+    { length: 7 },
+    (_, i) =>
+      `<path d="M${140 + i * 62} ${1180 - i * 78}H620V${1258 - i * 78}H${140 + i * 62}z" fill="${i % 2 ? '#3a3f74' : '#444a82'}" ${pen(5, '#1c2048')}/>`,
+  ).join('');
+  const panes = Array.from({ length: 6 }, (_, i) => 900 + i * 361)
+    .map(
+      x =>
+        `<path d="M${x - 12} 210h24v970h-24z" fill="#5a62a0"/><path d="M${x + 60} 240h70L${x + 30} 1150h-10V760z" fill="#ffffff" fill-opacity=".07"/>`,
+    )
+    .join('');
+  return stack(
+    flood(WIDE, HIGH, '#262b5c', '#191c44'),
+    `<svg x="900" y="210" width="1807" height="970" viewBox="0 327 1807 970">${place('newTrainingRoom', { width: 1807, height: HIGH, time: 'night', at: [1400, 812] })}</svg>`,
+    // He has not seen her.
+    person('teoric', {
+      stance: 'standing',
+      facing: 'right',
+      look: { pitch: -22 },
+      mood: { open: 0.5 },
+      reach: [undefined, { to: [1556, 800], hold: 'rest' }],
+      at: [1380, 1260],
+      height: 930,
+      bottom: 1180,
+      light: 'screen',
+    }),
+    '<path d="M900 210H2707V1180H900z" fill="#0c1038" fill-opacity=".42"/>',
+    panes,
+    '<path d="M880 180H2707V222H880z M880 1170H2707V1200H880z" fill="#5a62a0"/>',
+    `<path d="M150 250H560V700H150z" fill="#141a48" ${pen(9, '#5a62a0')}/>`,
+    at(440, 380, moon(44)),
+    steps,
+    `<path d="M120 1150L560 590V430L120 990z" fill="none" ${pen(14, '#8a92d0')}/>`,
+    `<path d="M660 420H850V500H660z" fill="#2f4a9c" ${pen(6)}/>`,
+    words('训练室', 755, 478, 52, '#cfe6ff'),
+    '<path d="M0 1258H640V1624H0z" fill="#20244e"/><path d="M620 1200H2707V1624H620z" fill="#2c3168"/>',
+    glow(1500, 1230, 620, '#6fb4ff', 0.3, 0.3),
+  );
+};
+
 /** The gate of the camp, wide open: whoever leaves today has somewhere to go. */
 const campGate = (): Drawing => {
   const bars = (x: number): Drawing =>
@@ -200,7 +241,7 @@ const inTheCar = (): Drawing => {
 };
 
 export const places: Catalogue = {
-  ...halves(five('screen30'), () => gate('night')),
+  ...halves(five('screen30'), corridor),
   ...panorama(five('screen6_night'), 'newTrainingRoom', 'night'),
   ...panorama(five('trq/dusk'), 'chengdu', 'dusk'),
   ...panorama(five('trq/morning'), 'bedroomAfterFire', 'day'),
