@@ -267,6 +267,7 @@ export const dream: Catalogue = {
   // Two steps later.
   [file('long5')]: picture(574, 500, () =>
     stack(
+      glow(270, 250, 250, '#ffe6a8', 0.9),
       '<ellipse cx="287" cy="450" rx="270" ry="34" fill="#7fb878"/>',
       child('halden', {
         stance: 'stumbling',

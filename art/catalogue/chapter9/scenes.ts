@@ -69,7 +69,10 @@ export const scenes: Catalogue = {
   'pack/chapter9/bg_1/screen8.png': view(750, HIGH, () =>
     stack(
       place('dormitory', { width: 750, height: HIGH, time: 'night', at: [1480, 812] }),
-      dim(750, HIGH, 0.4, '#0c1440'),
+      // The lamps are out; what light there is comes from the town.
+      dim(750, HIGH, 0.68, '#0c1440'),
+      glow(250, 600, 430, '#8fa8ff', 0.35),
+      '<path d="M80 1330L420 1300L560 1560L60 1600z" fill="#8fa8ff" fill-opacity=".12"/>',
     ),
   ),
   'pack/chapter9/bg_2/screen4.png': view(2020, HIGH, () =>
