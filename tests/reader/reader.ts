@@ -25,7 +25,7 @@ export interface Reading {
   untilEpisode?: number;
   /** Whom the heroine's choice in chapter 10 leads to: 1 Varen, 2 Halden, 3 Teoric. */
   route?: number;
-  /** How close that lead has come before the reading begins: it decides on the ending. */
+  /** How close that lead comes in the end: it decides on the ending. */
   hearts?: number;
   /** Ends after so many new rows: enough to know that the story goes on from a place. */
   rows?: number;
@@ -56,6 +56,10 @@ const STAMINA = 800;
 
 /** The question of chapter 10 that decides on the route. */
 const CROSSROADS = { chapterId: 10010, episodeId: 3, step: 206 };
+const LEADS = ['vr', 'hd', 'tqr'] as const;
+const LAST_GAME = { chapter: 10011, episode: 4 };
+/** So many points make four hearts. */
+const MOST = 19;
 /** Questions that a later chapter remembers, with two answers each. */
 const ECHOES = [{ chapterId: 10005, episodeId: 2, step: 419 }];
 
@@ -129,6 +133,7 @@ class Reader {
     for (let touches = 0; idle < PATIENCE && touches < news.touches + STAMINA; touches++) {
       if (seen.size > news.seen) news = { seen: seen.size, touches };
       if (this.isFinished()) return this.report('finished');
+      this.takeHearts();
       if (touches % 40 === 0) {
         this.learnRows();
         await this.changeManner();
@@ -145,12 +150,23 @@ class Reader {
 
   /** Answers the question of the route beforehand, for readings that begin after it. */
   private takeRoute(): void {
-    const { route, hearts = 0 } = this.reading;
-    if (!route) return;
-    const lead = (['vr', 'hd', 'tqr'] as const)[route - 1];
-    for (let points = 1; points === 1 || this.game.inside.heartsOf(lead) < hearts; points++) {
-      const answer = { ...CROSSROADS, selectid: route, vr: 0, hd: 0, tqr: 0, [lead]: points };
-      this.diary.set('_haoganStr', JSON.stringify({ haogan: [answer] }));
+    const { route, chapter = 10001 } = this.reading;
+    if (!route || chapter <= CROSSROADS.chapterId) return;
+    const answer = { ...CROSSROADS, selectid: route, vr: 0, hd: 0, tqr: 0, [LEADS[route - 1]]: 1 };
+    this.diary.set('_haoganStr', JSON.stringify({ haogan: [answer] }));
+  }
+
+  /** During the last game, whatever has been answered so far, the lead comes as close as this reading wants. */
+  private takeHearts(): void {
+    const { route, hearts } = this.reading;
+    const { UserData, heartsOf } = this.game.inside;
+    const { chapterId, episodeId } = UserData.userCmd;
+    if (!route || hearts === undefined || chapterId !== LAST_GAME.chapter || episodeId !== LAST_GAME.episode)
+      return;
+    const lead = LEADS[route - 1];
+    for (let points = -MOST; heartsOf(lead) !== hearts && points <= MOST; points++) {
+      const [vr, hd, tqr] = LEADS.map(one => (one === lead ? points : 0));
+      UserData.saveHaoGanProgress(1, vr, hd, tqr);
     }
   }
 
