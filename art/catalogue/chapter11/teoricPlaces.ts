@@ -3,9 +3,11 @@ import { familySeat } from '#art/catalogue/album/endings';
 import { van } from '#art/catalogue/chapter6/vehicles';
 import { beams, flurry, paper, petal } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
-import { moon, sky } from '#art/kit/outdoors/sky';
+import { houses } from '#art/kit/outdoors/houses';
+import { cloud, moon, sky } from '#art/kit/outdoors/sky';
 import { halves, panorama } from '#art/kit/panorama';
 import { audience } from '#art/kit/people/audience';
+import { dogFace } from '#art/kit/people/dog';
 import { person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
@@ -85,6 +87,78 @@ const victory = (): Drawing =>
       seed: 5,
       free: (x, y) => Math.hypot(x - 300, y - 280) < 130,
     }),
+  );
+
+/** The next season, seen from the stage: two seats in the light, and whoever sits there. */
+const nextSeason = (player: string, ...guests: Drawing[]): Drawing =>
+  stack(
+    flood(750, HIGH, '#1c1648', '#0e0a28'),
+    audience(
+      750,
+      [
+        [170, 0.62, 7],
+        [300, 0.74, 6],
+        [460, 0.88, 5],
+      ],
+      'plays',
+    ),
+    dim(750, HIGH, 0.62, '#100c30'),
+    beams(HIGH, '#ffe0a0', [[375, 60, 690]], 0.7),
+    glow(375, 640, 420, '#ffe0a0', 0.7),
+    at(200, 640, familySeat(player), 1.05),
+    at(550, 640, familySeat(player), 1.05),
+    ...guests,
+    '<path d="M0 1080H750V1624H0z" fill="#1a1444"/>',
+  );
+
+/** The only witness, with a ticket. */
+const dog = (): Drawing =>
+  stack(
+    `<path d="M-84 40Q-118 300 -84 420H84Q118 300 84 40z" fill="#f2a04c" ${pen(7, '#47201a')}/><path d="M-44 70Q-60 260 -40 400H40Q60 260 44 70z" fill="#fff0dc"/>`,
+    dogFace(0, 0, 1.05, 'proud'),
+    at(
+      58,
+      190,
+      `<path d="M-70 -38H70V38H-70z" fill="#2a3a8c" ${pen(5)}/>${words('有票', 0, 16, 46, '#ffe08a')}`,
+      1,
+      -8,
+    ),
+  );
+
+const taken = (): Drawing =>
+  nextSeason(
+    '五月',
+    at(200, 640, dog()),
+    person('teoric', {
+      stance: 'standing',
+      look: { yaw: 8 },
+      mood: { open: 1, smile: 0.5 },
+      at: [560, 1640],
+      height: 1180,
+      bottom: 1090,
+      light: 'stage',
+    }),
+  );
+
+/** The town from above, and somebody who is leaving it. */
+const above = (): Drawing =>
+  stack(
+    sky(WIDE, HIGH, 'dusk'),
+    at(300, 330, cloud(520, '#ffe0c8', '#e89a9a', 3)),
+    at(1750, 250, cloud(640, '#ffe0c8', '#d88aa0', 8)),
+    at(2250, 560, cloud(460, '#ffe8d0', '#e0a0a0', 5)),
+    at(900, 640, cloud(420, '#ffd8c0', '#d890a0', 12)),
+    '<path d="M60 760Q800 620 1420 452" fill="none" stroke="#fffaf4" stroke-width="10" stroke-linecap="round" stroke-opacity=".75"/>',
+    at(
+      1470,
+      438,
+      `<path d="M-70 0Q40 -26 84 0Q40 22 -70 14z" fill="#fffaf4" ${pen(5)}/><path d="M-4 4L-44 54H-20L34 6z M-60 0L-84 -34H-64L-36 -4z" fill="#dfe4f4" ${pen(4)}/>`,
+      1.2,
+      -15,
+    ),
+    at(0, 900, houses(WIDE, 380, '#8a6a94', '#ffcf9a', 21, 0.25)),
+    at(0, 1060, houses(WIDE, 420, '#5a4678', '#ffd27a', 5, 0.4)),
+    `<path d="M0 1440H${WIDE}V${HIGH}H0z" fill="#4a3868"/>`,
   );
 
 /** Under the awning: the rain is on the other side. */
@@ -248,6 +322,9 @@ export const places: Catalogue = {
   ...halves(five('screen12'), awning),
   ...halves(five('screen15'), street),
   ...halves(five('trq/finals'), finals),
+  ...halves(five('trq/above'), above),
+  [five('trq/seats.png')]: view(750, HIGH, () => nextSeason('Teoric')),
+  [five('trq/taken.png')]: view(750, HIGH, taken),
   [five('trq/victory.png')]: view(750, HIGH, victory),
   [five('trq/car.png')]: picture(750, HIGH, inTheCar),
   [five('trq/van.png')]: picture(750, 340, () => at(375, 320, van(), 1.25)),

@@ -1,3 +1,4 @@
+import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { fadeTo, inTurn, pan } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
@@ -6,7 +7,10 @@ import { chapter11, pack5 } from '../../../chapter11';
 import { RoleItem5 } from '../../RoleItem5';
 
 /** The departure hall: both wait for the best moment. */
-export class DialogView36 extends dialogView(panorama('town', pack5('screen0'))) {
+export class DialogView36 extends dialogView(
+  panorama('town', pack5('trq/above')),
+  image('seats', { skin: pack5('trq/seats.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem5,
@@ -14,9 +18,13 @@ export class DialogView36 extends dialogView(panorama('town', pack5('screen0')))
     visits: [{ entry: 1630, exits: { 1649: 1650 }, end: '第十一章 完', isSilentAfter: true }],
     during: [
       { from: 1630, to: 1650, music: 4, ambience: 13 },
-      { from: 1635, to: 1650, shows: ['town'] },
+      { from: 1635, to: 1639, shows: ['town'] },
+      { from: 1640, to: 1650, shows: ['seats'] },
     ],
-    beats: { 1635: inTurn(fadeTo(), pan(-953, { pans: () => this.town, from: 0, ends: 'wait' })) },
+    beats: {
+      1635: inTurn(fadeTo(), pan(-953, { pans: () => this.town, from: 0, ends: 'wait' })),
+      1640: fadeTo(),
+    },
     card: { id: 32, role: 5, at: 1639, leadsTo: 'wait' },
   };
 }
