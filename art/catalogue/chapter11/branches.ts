@@ -6,12 +6,18 @@ import { framed, shot, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
-import { type Catalogue, picture, view } from '#art/picture';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 import { blue, fire, five, hall, kexa, light, lira, player, team } from './players';
 import { gate, siege, stormed } from './siege';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter11/bg_3/${name}.png`;
+const lonely = (state: Parameters<typeof gate>[2]): Drawing =>
+  stack(
+    gate(750, HIGH, state),
+    person('archer', { stance: 'pointing', facing: 'left', at: [560, 684], metre: 190 }),
+  );
+
 export const branches: Catalogue = {
   // “守住高地”
   [file('xuan1/tiao7_1')]: strip(700, 1457, () => [
@@ -243,12 +249,8 @@ export const branches: Catalogue = {
     ),
   ]),
   // One of them has stayed behind, and nobody has counted.
-  [file('xuan2/tiao2')]: view(750, HIGH, () =>
-    stack(
-      gate(750, HIGH),
-      person('archer', { stance: 'pointing', facing: 'left', at: [560, 684], metre: 190 }),
-    ),
-  ),
+  [file('xuan2/tiao2')]: view(750, HIGH, () => lonely('holds')),
+  [file('xuan2/tiao1')]: view(750, HIGH, () => lonely('is dark')),
   [file('xuan2/tiao5')]: picture(460, 380, () =>
     at(230, 190, soundWord('灭！', 210, { fill: '#bfe0ff', rim: '#14205a' })),
   ),

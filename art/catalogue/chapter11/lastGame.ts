@@ -194,7 +194,7 @@ export const lastGame: Catalogue = {
   ),
 
   // The Tessel cafe: one of them still stands.
-  [file('mainbg2')]: room('cafe', 1250, [375, 760]),
+  [file('mainbg2')]: room('cafe', 480, [375, 760]),
   [file('tiao1')]: watching(
     600,
     ['#8a3a4c', '#e88a5a'],
@@ -202,8 +202,8 @@ export const lastGame: Catalogue = {
       person('toothpickMan', {
         stance: 'cheering',
         mood: { open: 1, brow: 0.3, gape: 0.9, smile: 0.7 },
-        at: [340, 640],
-        metre: 300,
+        at: [340, 650],
+        metre: 236,
         light,
       }),
       at(0, -20, banner()),
@@ -222,7 +222,7 @@ export const lastGame: Catalogue = {
         bottom: 600,
         light,
       }),
-      dogFace(490, 420, 1.3, 'proud'),
+      dogFace(490, 420, 1.3, 'wakes'),
     ),
   ),
 

@@ -162,9 +162,10 @@ class MainbgView7 extends comicPage(hall) {
 class MainbgView8 extends comicPage(
   image(
     { skin: pack3('xuan2/tiao2.png') },
+    image('dark', { skin: pack3('xuan2/tiao1.png') }),
     image('sign', { x: 375, y: 435, ...centred, skin: pack3('xuan2/tiao5.png') }),
   ),
-  animation('goesOut', { sign: { scale: [...goes(0, 1.2, 5), [7, 1]] } }),
+  animation('goesOut', { dark: { visible: shows(2) }, sign: { scale: [...goes(0, 1.2, 5), [7, 1]] } }),
 ) {
   override readonly page: Page<this> = {
     ...fight,
