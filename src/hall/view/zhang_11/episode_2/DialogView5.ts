@@ -1,8 +1,9 @@
-import { animation, image } from '#engine';
+import { animation, component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter11, pack2 } from '../chapter11';
 import { RoleItem2 } from './RoleItem2';
 
@@ -16,6 +17,7 @@ export class DialogView5 extends dialogView(
       image('ball', { x: 319, y: 246, skin: pack2('wu_boli3.png') }),
     ),
   ),
+  component('hint', FiingerAnimUI, { x: 354, y: 695 }),
   animation('comesOut', {
     glass: {
       alpha: [
@@ -56,6 +58,7 @@ export class DialogView5 extends dialogView(
     during: [
       { from: 160, to: 179, music: 2, ambience: 17, x: 0 },
       { from: 200, to: 249, music: 2, ambience: 17, x: -1000 },
+      { from: 205, shows: ['hint'] },
     ],
     beats: {
       205: hotspot({ shows: () => this.shopWindow, tapped: () => this.comesOut.play(), lasts: 1000 }),

@@ -1,9 +1,10 @@
-import { animation, image } from '#engine';
+import { animation, component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
 import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { shows } from '#game/common/kit/tracks';
+import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter11, pack1, pack2, sound } from '../chapter11';
 import { RoleItem2 } from './RoleItem2';
 
@@ -19,6 +20,7 @@ export class DialogView7 extends dialogView(
       image('pass', { x: 275, y: 340, ...centred, skin: pack2('wu_xin3.png') }),
     ),
   ),
+  component('hint', FiingerAnimUI, { x: 310, y: 640 }),
   animation('opens', {
     closed: {
       visible: [
@@ -68,8 +70,11 @@ export class DialogView7 extends dialogView(
     ],
     during: [
       { from: 300, to: 329, music: 2, ambience: 13, x: -1500, shows: ['veil'] },
-      { from: 305, shows: ['veil', 'letter'] },
+      { from: 304, shows: ['hint'] },
+      { from: 305, shows: ['letter'] },
+      { from: 306, shows: ['hint'] },
       { from: 350, to: 380, music: 1, ambience: 'none', x: -1500 },
+      { from: 360, shows: ['hint'] },
     ],
     beats: {
       304: hotspot({ shows: () => this.letter }),
