@@ -11,10 +11,13 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { fairyLights } from '#art/kit/things/home';
 import { regrade } from '#art/kit/tone';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 
 const HIGH = 1624;
+/** Her window does not move with the screen, and fills the longest one. */
+const TALLEST = 1760;
 const file = (name: string): string => `pack/chapter8/bg_3/${name}.png`;
 const stairs = scenery('passage', 'night');
 const light = 'night';
@@ -70,12 +73,13 @@ const dormitory = (): Drawing =>
 /** Her window frames the sky, on this page and on the last one. */
 const outOfHerWindow = (): Drawing =>
   stack(
-    nightSky(750, HIGH, '#5a5aa8'),
+    nightSky(750, TALLEST, '#5a5aa8'),
     stars(750, 900, 46, 8, 4),
     at(590, 330, moon(64)),
-    `<path d="M-10 -10H760V${HIGH + 10}H-10z M52 70V1240H698V70z" fill="#7a5a78" fill-rule="evenodd" ${pen(8)}/>`,
+    `<path d="M-10 -10H760V${TALLEST + 10}H-10z M52 70V1240H698V70z" fill="#7a5a78" fill-rule="evenodd" ${pen(8)}/>`,
     `<path d="M20 1236H730V1300H20z" fill="#b88aa0" ${pen(8)}/>`,
-    `<path d="M-10 1300H760V${HIGH + 10}H-10z" fill="#5a4068"/>`,
+    `<path d="M-10 1300H760V${TALLEST + 10}H-10z" fill="#5a4068"/>`,
+    at(20, 1350, fairyLights(237, 18, 11), 3),
     '<path d="M-10 20Q150 60 120 420Q90 800 30 1180H-10z M760 20Q600 60 630 420Q660 800 720 1180H760z" fill="#e8909c" stroke="#2a1836" stroke-width="7"/>',
   );
 
@@ -137,7 +141,7 @@ export const night: Catalogue = {
   ),
   [file('yun')]: picture(1100, 420, () => driftingCloud(1100, 420, '#6a68b8', '#3a3f88', 5)),
   [file('mainbg1')]: picture(750, 1800, dormitory),
-  [file('mainbg2')]: view(750, HIGH, outOfHerWindow),
+  [file('mainbg2')]: view(750, TALLEST, outOfHerWindow),
   [file('yunceng')]: picture(750, 1000, wisps),
   [file('mainbg2_1')]: view(560, 996, visitor),
   // Half of him is light already.
