@@ -122,7 +122,8 @@ const choosing = (): Drawing => {
   );
 };
 
-const greeting = (): Drawing =>
+/** The line that he says to everybody. */
+export const greeting = (): Drawing =>
   stack(
     flood(700, 780, '#2a1c50', '#c8605a'),
     glow(350, 300, 460, '#ffcf7a', 0.85),

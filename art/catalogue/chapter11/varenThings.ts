@@ -4,19 +4,21 @@ import { colours } from '#art/kit/colours';
 import { flame, sparks } from '#art/kit/effects/lines';
 import { write } from '#art/kit/interface/parts';
 import { dice, glow } from '#art/kit/light';
+import { rain } from '#art/kit/outdoors/sky';
 import { shot, strip } from '#art/kit/panel';
-import { panorama } from '#art/kit/panorama';
+import { halves, panorama } from '#art/kit/panorama';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { notice, phone } from '#art/kit/phone/phone';
 import { messages } from '#art/kit/phone/sets';
 import { place } from '#art/kit/places/place';
-import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { WIDE } from '#art/kit/places/planes';
+import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard } from '#art/kit/things/computers';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
 import { sixOClock } from '#game/hall/view/zhang_11/episode_5/vr/he/words';
-import { thread } from './varenPrice';
+import { greeting, thread } from './varenPrice';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter11/bg_5/vr/${name}.png`;
@@ -310,6 +312,14 @@ const eightBowls = (): Drawing => {
   );
 };
 
+/** Chengdu in May. */
+const wetTown = (): Drawing =>
+  stack(
+    place('chengdu', { width: WIDE, height: HIGH, time: 'day' }),
+    dim(WIDE, HIGH, 0.42, '#4a5a7c'),
+    rain(WIDE, HIGH, 420, 5, 90, 4),
+  );
+
 /** She looks for coins; he polishes plates, and there is one slice left. */
 const apprentice = (): Drawing =>
   stack(
@@ -371,11 +381,13 @@ export const things: Catalogue = {
   [file('bowls')]: strip(700, 600, () => [shot(0, 600, eightBowls())]),
   [file('cup')]: strip(700, 640, () => [shot(0, 640, throughTheGlass())]),
   [file('clock')]: strip(700, 640, () => [shot(0, 640, turnedBack())]),
+  [file('greeting')]: strip(700, 720, () => [shot(0, 720, greeting())]),
   [file('raincoat')]: picture(750, 860, raincoat),
   'pack/chapter11/bg_5/screen22.png': view(750, HIGH, archive),
   [file('asleep')]: view(750, HIGH, asleep),
   [file('apprentice')]: view(750, HIGH, apprentice),
-  ...panorama(file('street').replace('.png', ''), 'shoppingStreet', 'night'),
+  ...panorama('pack/chapter11/bg_5/vr/street', 'shoppingStreet', 'night'),
+  ...halves('pack/chapter11/bg_5/vr/wet', wetTown),
   [file('wujian1')]: view(750, HIGH, lampWithName),
   'pack/chapter11/bg_5/mainbg2.png': view(750, HIGH, home),
   [file('door1')]: picture(700, 1480, leaf),

@@ -69,13 +69,13 @@ export const words: Row[] = [
   varen(174, ['没有反。', 'VrBE_14']),
   think(175, '有人给我留过碗，留过椅子，留过最后一块蛋糕。', '我一直以为，我没有给谁留过什么。'),
   varen(176, '该送你回去了。闭上眼睛。'),
-  beat(182, 'the picture draws back from him', varen),
+  beat(182, 'the picture draws back from him'),
   think.alone(183, '我睁开眼睛。我坐在自己的电脑前面，他在屏幕里，站在那盏灯下面，只有一点点大。'),
   lira.alone(184, '喂！还看得见我吗？'),
-  varen(185, '看得见。你掉了一只拖鞋。'),
-  lira(186, '……你明天带给我。'),
-  varen(187, '明天见。'),
-  think(188, '这三个字，我以前要站在门口，多听一遍。', '今天没有。反正明天，他还会再说的。'),
+  varen.alone(185, '看得见。你掉了一只拖鞋。'),
+  lira.alone(186, '……你明天带给我。'),
+  varen.alone(187, '明天见。'),
+  think.alone(188, '这三个字，我以前要站在门口，多听一遍。', '今天没有。反正明天，他还会再说的。'),
   beat(199),
 
   // The bureau: sixteen rules, read out with a straight face
