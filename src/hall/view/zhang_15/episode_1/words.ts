@@ -42,7 +42,7 @@ export const episode1: Row[] = [
   varenOnIce(157, '谢谢。不用。'),
   think(158, '说完，他坐下了。', '不是自愿的。'),
   lira(159, '起来吧。手给我。'),
-  think.with(varenOnIce)(164, '他这双手，能点亮一座城。现在它们抓着我，一动也不敢动。'),
+  think.alone(164, '他这双手，能点亮一座城。现在它们抓着我，一动也不敢动。'),
   lira(165, '膝盖弯一点。别看脚，看我。'),
   varenOnIce(166, '我一直在看你。'),
   lira(167, '……看前面也行！'),
@@ -76,7 +76,7 @@ export const episode1: Row[] = [
 
   // A wall, and nobody who held her hand
   think.with(varenOnIce)(210, '清冰车开出来了，大家都回到场边休息。'),
-  lira(211, '你连站都站不稳，为什么还约我来滑冰？'),
+  lira(211, '你来的时候，连站都站不稳。为什么还约我来滑冰？'),
   varenOnIce(212, '你说过，小时候没有人牵你，你是扶着墙学会的。'),
   think(213, '原来那天，他在听。'),
   varenOnIce(214, '我想来补上。', '结果是你牵了我一路。'),
