@@ -26,6 +26,15 @@ const cup = (full: boolean): Drawing =>
     words('安', 0, 40, 96, '#4f8a70'),
   );
 
+/** As whoever sits opposite sees it while she drinks: the further it is tipped, the more of its foot. */
+const tipped = (far: number): Drawing =>
+  stack(
+    `<path d="M92 -50q86 -6 74 54q-12 56 -90 40" fill="none" ${pen(28)}/><path d="M92 -50q86 -6 74 54q-12 56 -90 40" fill="none" ${pen(13, '#fffaf2')}/>`,
+    `<path d="M-112 -84Q0 -120 112 -84Q112 40 62 90Q0 ${96 + far * 30} -62 90Q-112 40 -112 -84z" fill="#fffaf2" ${pen(8)}/>`,
+    `<ellipse cy="${88 - far * 10}" rx="62" ry="${8 + far * 26}" fill="#e4d6c4" ${pen(6)}/>`,
+    words('安', 0, 20 - far * 14, 84, '#4f8a70'),
+  );
+
 const onTheTable = (full: boolean): Drawing =>
   panel(
     paper(),
@@ -37,13 +46,13 @@ const onTheTable = (full: boolean): Drawing =>
       : words('见底了', 540, 250, 64, '#4f8a70', 'transform="rotate(8 540 250)"'),
   );
 
-const drinks = (tilt: number, mood: Parameters<typeof closeUp>[1]['mood']): Drawing =>
+const drinks = (far: number, mood: Parameters<typeof closeUp>[1]['mood']): Drawing =>
   panel(
     paper(),
     focusLines(WIDTH, HEIGHT, [340, 330], '#ffffff', 0.8),
-    closeUp('lira', { mood, look: { pitch: tilt / 3 }, at: [340, 300], head: 470 }),
-    at(330, 560 - tilt * 1.6, cup(true), 0.8, -tilt),
-    closeHand('lira', { hold: 'cup', wrist: [520, 690 - tilt], angle: -128, long: 200 }),
+    closeUp('lira', { mood, look: { pitch: far * 16 }, at: [340, 300], head: 470 }),
+    at(326, 520 - far * 40, tipped(far), 1.05),
+    closeHand('lira', { hold: 'cup', wrist: [560, 690 - far * 50], angle: -132, long: 210 }),
   );
 
 /** Nobody sees where it ends. */
@@ -55,8 +64,8 @@ const column = (x: number, width: number): Drawing =>
 
 export const bureau: Catalogue = {
   [file('he1')]: picture(WIDTH, HEIGHT, () => onTheTable(true)),
-  [file('he2')]: picture(WIDTH, HEIGHT, () => drinks(8, { open: 0.9, brow: 0.3, gape: 0.2 })),
-  [file('he3')]: picture(WIDTH, HEIGHT, () => drinks(62, { open: 0, squint: 0.5, gape: 0.3 })),
+  [file('he2')]: picture(WIDTH, HEIGHT, () => drinks(0, { open: 0.9, brow: 0.3, gape: 0.2 })),
+  [file('he3')]: picture(WIDTH, HEIGHT, () => drinks(1, { open: 0, squint: 0.5, gape: 0.3 })),
   [file('he4')]: picture(WIDTH, HEIGHT, () => onTheTable(false)),
   [file('mainbg1')]: picture(WIDTH, HEIGHT, () =>
     panel(

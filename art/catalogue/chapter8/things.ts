@@ -72,12 +72,13 @@ const list = (): Drawing =>
           isLast ? '<path d="M44 388H706V448H44z" fill="#ffe0d8"/>' : '',
           words(rank, 100, y, 40, colour),
           words(name, 290, y, 40, colour),
-          words(points, 500, y, isLast ? 60 : 40, colour),
+          isLast
+            ? `<ellipse cx="500" cy="418" rx="16" ry="20" fill="none" stroke="${colour}" stroke-width="7"/>`
+            : words(points, 500, y, 40, colour),
           isLast ? words('缺考', 628, y, 40, colour) : '',
         );
       })
       .join(''),
-    '<ellipse cx="500" cy="406" rx="46" ry="34" fill="none" stroke="#e0403a" stroke-width="6" transform="rotate(-8 500 406)"/>',
   );
 
 /** A sports bag of the club, 600 × 460. */
