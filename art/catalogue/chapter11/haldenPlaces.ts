@@ -26,11 +26,17 @@ const car = (): Drawing =>
     `<path d="M0 0H750V${HIGH}H0z M70 250Q74 200 130 196H640Q676 198 684 240L712 640Q712 676 676 680H64Q36 678 40 640z" fill="#40465c" fill-rule="evenodd"/>`,
     `<path d="M70 250Q74 200 130 196H640Q676 198 684 240L712 640Q712 676 676 680H64Q36 678 40 640z" fill="none" ${pen(16, '#23283c')}/><path d="M120 196L70 680H160L230 196z" fill="#ffffff" fill-opacity=".14"/>`,
     '<path d="M0 0H750V120Q375 170 0 120z" fill="#d8d4cc"/><path d="M0 120Q375 170 750 120V140Q375 190 0 140z" fill="#b4aeb0"/>',
-    `<path d="M24 700Q30 640 100 636H300Q360 640 366 700V980H24z M384 700Q390 640 450 636H650Q720 640 726 700V980H384z" fill="#6f8f86" ${pen(8, '#23383a')}/>`,
-    `<path d="M-10 930Q375 880 760 930V${HIGH}H-10z" fill="#5c7a72" ${pen(8, '#23383a')}/>`,
-    at(206, 930, basin(), 0.98),
-    // Seat belts are for everybody.
-    `<path d="M40 660L352 936" ${pen(30, '#23283c')}/><path d="M40 660L352 936" ${pen(18, '#4a5270')}/><path d="M330 904l44 34l-26 34l-44 -34z" fill="#e4503a" ${pen(6, '#23283c')}/>`,
+    at(
+      0,
+      -96,
+      stack(
+        `<path d="M24 700Q30 640 100 636H300Q360 640 366 700V980H24z M384 700Q390 640 450 636H650Q720 640 726 700V980H384z" fill="#6f8f86" ${pen(8, '#23383a')}/>`,
+        `<path d="M-10 930Q375 880 760 930V${HIGH + 100}H-10z" fill="#5c7a72" ${pen(8, '#23383a')}/>`,
+        at(206, 930, basin(), 0.98),
+        // Seat belts are for everybody.
+        `<path d="M40 660L352 936" ${pen(30, '#23283c')}/><path d="M40 660L352 936" ${pen(18, '#4a5270')}/><path d="M330 904l44 34l-26 34l-44 -34z" fill="#e4503a" ${pen(6, '#23283c')}/>`,
+      ),
+    ),
   );
 
 /** A screen with a keyboard before it, as five of them stand along the wall. */
@@ -215,8 +221,11 @@ const hall = (): Drawing =>
       -8,
     ),
     at(292, 842, basin(), 0.86),
-    at(72, 880, slippers('#ff9a8a'), 3.1),
-    at(178, 884, slippers('#5fae94'), 3.4),
+    // Every pair that she has grown out of is still there.
+    `<path d="M14 690H208V842H14z" fill="#c89060" ${pen(7)}/><path d="M26 702H196V830H26z" fill="#8a5a3c"/><path d="M20 766H202" ${pen(9, '#c89060')}/>`,
+    [1.1, 1.4, 1.7, 2].map((size, i) => at(50 + i * 40, 756, slippers('#ff9a8a'), size)).join(''),
+    at(70, 824, slippers('#ff9a8a'), 2.3),
+    at(152, 824, slippers('#5fae94'), 2.6),
     `<path d="M60 ${HIGH}L120 950H640L700 ${HIGH}z" fill="#8fb8a8" ${pen(7)}/>`,
   );
 
