@@ -87,7 +87,8 @@ const booth = (): Drawing =>
     ),
     `<path d="M-10 1170H760V1634H-10z" fill="#fff3e4" ${pen(9)}/>`,
     `<rect x="170" y="1206" width="410" height="96" rx="24" fill="#ffffff" ${pen(6)}/>${words('五月', 375, 1274, 62, '#3a2f58')}`,
-    words('点一下，拍照', 375, 1600, 40, '#a8604a'),
+    words('点一下', 160, 1470, 50, '#a8604a'),
+    words('拍照', 590, 1470, 50, '#a8604a'),
   );
 
 const shutter = (): Drawing =>
