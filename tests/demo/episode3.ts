@@ -40,7 +40,8 @@ class Crossing extends comicPage(
     layer: 2,
     at: 20,
     shift: 1,
-    rules: [{ down: 20, mode: still, by: -1 }],
+    // Whoever turns back has not decided anything.
+    rules: [{ down: 20, mode: still, by: -1, run: () => tween.clear(this.time) }],
   };
 
   override onAdd(): void {

@@ -67,7 +67,8 @@ class MainbgView3 extends comicPage(
     layer: 3,
     at: 109,
     shift: 1,
-    rules: [{ down: 109, mode: still, by: -1 }],
+    // Whoever turns back has not decided anything.
+    rules: [{ down: 109, mode: still, by: -1, run: () => tween.clear(this.timeline) }],
   };
 
   override onAdd(): void {
