@@ -60,6 +60,8 @@ const spellings: readonly (readonly [RegExp, string])[] = [
   [/(?<=别)调/g, 'tiao2'],
   [/(?<=谁)教/g, 'jiao1'],
   [/还(?=给它们留)/g, 'hai2'],
+  // At the end of a phrase something is given back.
+  [/还(?=的?$)/g, 'huan2'],
 ];
 
 const replaced = (text: string, pairs: readonly (readonly [RegExp, string])[]): string =>
