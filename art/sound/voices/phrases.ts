@@ -38,8 +38,13 @@ const names: Record<string, string> = {
   Glimra: '格利姆拉',
   Zinpa: '津帕',
   KORVA: '科尔瓦',
-  // The key of a lamp that somebody leaves.
+  // The four keys of a hero, the letter who stands in a doorway, and the beginning of a name that nobody can say.
   W: '达布流',
+  E: '伊',
+  Q: '丘',
+  R: '阿尔',
+  I: '爱',
+  V: '维',
 };
 
 /** What is written but not said so: how something is said, such as （小声）, and an 儿 that closes a word. */
