@@ -41,6 +41,8 @@ export const episode2: Row[] = [
   lira(118, '你刚才想问我什么？'),
   halden(119, '想问你，早饭吃了没有。'),
   think(120, '他说这句话的时候，站得特别直。', '他只有说谎的时候，才站得这么直。'),
+  lira(121, '吃了。'),
+  think(122, '他没有说什么，从抽屉里拿出一个饭盒，把筷子递给我。'),
   beat(129),
 
   // The corridor: he has made himself faint, and comes back
