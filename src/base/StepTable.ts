@@ -135,6 +135,8 @@ function buildRows(story: ChapterStory, episodeId: number, hasStates: boolean): 
   return (story.episodes[episodeId] ?? []).map(row => {
     if (row.state !== 1) facing = [];
     if (row.speaker?.portrait) facing = [row.speaker];
+    // Whoever has come into the picture stays there until somebody else does.
+    if (row.seen?.length) facing = row.seen;
     const built = buildRow(row, row.seen ?? facing, story, fit);
     return hasStates ? { state: row.state, ...built } : built;
   });
