@@ -142,7 +142,7 @@ export const episode4: Row[] = [
   beat(306),
 
   // “不希望”
-  think(307, '我还没有开始想，话就已经出去了。'),
+  think.with(varen)(307, '我还没有开始想，话就已经出去了。'),
   varen(308, ['再说一遍。', 164]),
   lira(309, '不希望！', '你走了，谁跟我抢鸡腿！'),
   think(310, '路灯亮了。一整条街，一下子全亮了。'),
@@ -175,7 +175,7 @@ export const episode4: Row[] = [
   beat(354),
 
   // “你又开始装深沉”
-  think(355, '他想了想，把两只手背到身后，脸板得更严肃了。'),
+  think.with(varen)(355, '他想了想，把两只手背到身后，脸板得更严肃了。'),
   lira(356, '哈哈哈！这是教练！'),
   think(357, '他又学了王大爷锁门，学了Dorin喂鱼。', '我笑得蹲在路边，站不起来。'),
   lira(358, '再来一个！学队长！'),
@@ -186,18 +186,19 @@ export const episode4: Row[] = [
   // 20:03, the dormitory: three messages
   beat(380, 'caption'),
   think.alone(381, '今天我累得像打了四十局。澡也洗了，灯也关了。'),
-  dorin(382, '姐……漂亮……上啊……'),
+  // She talks in her sleep, in the upper bed.
+  dorin.alone(382, '姐……漂亮……上啊……'),
   think.alone(383, 'Dorin已经睡着了，还在梦里看比赛。', '我也正要睡，手机亮了。'),
-  think(384, '是Halden：“星期天？”'),
-  think(385, '又亮了。是队长：“明天六点。”'),
-  think(386, '第三次。是Varen：“睡了没。”'),
+  think.alone(384, '是Halden：“星期天？”'),
+  think.alone(385, '又亮了。是队长：“明天六点。”'),
+  think.alone(386, '第三次。是Varen：“睡了没。”'),
   lira.alone(387, '你们是商量好的吗……'),
-  think(388, '三条消息，我一条也没有回。', '可是每一条，我都看了三遍。'),
-  dorin(389, ['姐……是哪一个呀……', 'en_uncertain_qingB_female_01']),
+  think.alone(388, '三条消息，我一条也没有回。', '可是每一条，我都看了三遍。'),
+  dorin.alone(389, ['姐……是哪一个呀……', 'en_uncertain_qingB_female_01']),
   lira.alone(390, '睡你的觉！'),
   think.alone(391, '我把手机扣在枕头边上，闭上眼睛。'),
-  think(392, '它又亮了。光从底下漏出来，照着天花板。', '我没有翻过来看是谁。'),
-  think(393, '我只是在想，我希望是谁。'),
+  think.alone(392, '它又亮了。光从底下漏出来，照着天花板。', '我没有翻过来看是谁。'),
+  think.alone(393, '我只是在想，我希望是谁。'),
   beat(399, 'end card'),
   beat(400),
 ];
