@@ -6,7 +6,7 @@ import { chapter3, pack2, playSound } from '../chapter3';
 import { RoleItem2 } from './RoleItem2';
 
 /** Home at dusk, the long way: somebody says a name three times. */
-export class DialogView3 extends dialogView(dim('night', dusk)) {
+export class DialogView3 extends dialogView(dim('evening'), dim('night', dusk)) {
   override readonly scene: Scene<this> = {
     ...chapter3,
     box: RoleItem2,
@@ -14,7 +14,8 @@ export class DialogView3 extends dialogView(dim('night', dusk)) {
     visits: [{ entry: 210, exits: { 263: 270 }, opens: { from: 0, panTo: -1500 } }],
     during: [
       { from: 210, to: 263, x: -1500, music: 2, ambience: 22 },
-      // Past the last street lamp only he gives light.
+      // The lamps end here. Past the last one only he gives light.
+      { from: 233, to: 253, shows: ['evening'] },
       { from: 253, to: 263, shows: ['night'] },
     ],
     choices: { 238: choice(answer('你可以现在回去找她', 240, 'varen'), answer('你和她聊得来吗', 251)) },
