@@ -1,9 +1,9 @@
 import {
   cafeOwner,
   haldenAtWork,
-  haldenInBlack,
   jory,
   lira,
+  manInBlack,
   nurse,
   patient,
   teoricInPrivate,
@@ -17,7 +17,6 @@ const stranger = teoricInPrivate.as({ name: '陌生人' });
 const watchmansFan = patient.as({ name: '守夜人玩家' });
 const nurseAtLunch = nurse.as({ name: '午休的护士' });
 const filmer = jory.as({ name: '举手机的人' });
-const manInBlack = haldenInBlack.as({ name: '' });
 const runaway = think;
 const doctor = haldenAtWork;
 

@@ -1,16 +1,14 @@
 import {
   fenno,
   halden,
-  haldenInBlack,
   lira,
   manager,
+  manInBlack,
   staff,
   think,
   varenInArmour as varen,
 } from '#game/common/kit/cast';
 import { beat, page, panel, type Row, says } from '#game/common/kit/story';
-
-const manInBlack = haldenInBlack.as({ name: '' });
 
 export const threat = '找到你了，这次别想再逃。';
 

@@ -1,10 +1,10 @@
 import {
   fenno,
-  haldenInBlack,
   hunter,
   kexa,
   lira,
   manager,
+  manInBlack,
   mirela,
   ostan,
   quorin,
@@ -14,8 +14,6 @@ import {
 } from '#game/common/kit/cast';
 import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
 
-// Over the walls of the night city nobody has a name yet, and one of them has the longest of shadows.
-const manInBlack = haldenInBlack.as({ name: '' });
 const teaDrinker = quorin.as({ name: '端茶的人' });
 
 export const episode1: Row[] = [

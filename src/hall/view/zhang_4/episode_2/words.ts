@@ -1,9 +1,6 @@
-import { haldenInBlack as halden, lira, mirela, think, varen } from '#game/common/kit/cast';
+import { haldenInBlack as halden, lira, manInBlack, mirela, think, varen } from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
 import { beat, end, page, panel, type Row } from '#game/common/kit/story';
-
-// She has his coat and his voice before she has his name.
-const manInBlack = halden.as({ name: '' });
 
 export const episode2: Row[] = [
   // 09:48, her bedroom: whoever is famous gets letters
