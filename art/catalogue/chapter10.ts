@@ -5,5 +5,6 @@ import { pages } from './chapter10/pages';
 import { phones } from './chapter10/phones';
 import { scenes } from './chapter10/scenes';
 import { unseen } from './chapter10/unseen';
+import { voices } from './chapter10/voices';
 
-export const chapter10: Catalogue = { ...scenes, ...unseen, ...phones, ...pages, ...match };
+export const chapter10: Catalogue = { ...scenes, ...unseen, ...phones, ...pages, ...match, ...voices };

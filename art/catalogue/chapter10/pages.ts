@@ -6,7 +6,7 @@ import { audience } from '#art/kit/people/audience';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { scenery } from '#art/kit/places/place';
-import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { at, dim, fade, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
@@ -95,6 +95,8 @@ const lesson = (): Drawing =>
   stack(
     late(750, HIGH, [1180, 812], 1.05),
     dim(750, HIGH, 0.34, '#2a1440'),
+    // What stands on the board is of no use now.
+    `<g transform="translate(0 960) scale(1 -1)">${fade(750, 0, 960, '#3a2440', 0.96)}</g>`,
     glow(430, 900, 520, '#ffc070', 0.7),
     person('lira', { stance: 'typing', facing: 'right', at: [330, 1330], metre: 430, light: 'lamp' }),
     person('teoric', {
