@@ -22,8 +22,11 @@ export class DialogView36 extends dialogView(
       { from: 1640, to: 1650, shows: ['seats'] },
     ],
     beats: {
-      1635: inTurn(fadeTo(), pan(-953, { pans: () => this.town, from: 0, ends: 'wait' })),
-      1640: fadeTo(),
+      1635: {
+        ...inTurn(fadeTo(), pan(-953, { pans: () => this.town, from: 0, ends: 'wait' })),
+        isPartOfRow: true,
+      },
+      1640: { ...fadeTo(), resumes: 'marked' },
     },
     card: { id: 32, role: 5, at: 1639, leadsTo: 'wait' },
   };

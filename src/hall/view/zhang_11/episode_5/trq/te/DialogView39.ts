@@ -17,7 +17,7 @@ export class DialogView39 extends dialogView(image('seats', { skin: pack5('trq/t
       { from: 1790, to: 1760, music: 24, ambience: 13, x: -600 },
       { from: 1758, to: 1760, shows: ['seats'] },
     ],
-    beats: { 1758: fadeTo() },
+    beats: { 1758: { ...fadeTo(), resumes: 'marked' } },
     card: { id: 34, role: 5, at: 1749, leadsTo: 'wait' },
   };
 }
