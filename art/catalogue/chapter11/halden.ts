@@ -5,6 +5,7 @@ import { message } from '#art/kit/phone/chat';
 import { messages } from '#art/kit/phone/sets';
 import { type Catalogue, picture } from '#art/picture';
 import { catCommittee, fromShanghai } from '#game/hall/view/zhang_11/episode_7/words';
+import { stands } from './haldenFinals';
 import { night } from './haldenNight';
 import { places } from './haldenPlaces';
 import { season } from './haldenSeason';
@@ -29,6 +30,7 @@ export const halden: Catalogue = {
   ...unseen,
   ...places,
   ...night,
+  ...stands,
   ...things,
   ...season,
   ...group,
