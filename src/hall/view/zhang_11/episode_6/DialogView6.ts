@@ -7,17 +7,21 @@ import { shows } from '#game/common/kit/tracks';
 import { chapter11, pack2, pack5, pack6, playSound } from '../chapter11';
 import { RoleItem6 } from './RoleItem6';
 
+/** Above the words. */
+const held = { y: 200 };
+
 /** Her bedroom, as it was on his first evening, and with a box that he has left there. */
 export class DialogView6 extends dialogView(
   image('memory', { skin: pack5('screen10.png') }),
-  dim('receipts', image({ y: 200, skin: pack5('vr/receipts.png') })),
-  dim('form', image({ y: 200, skin: pack5('vr/form.png') })),
+  dim('receipts', image({ ...held, skin: pack5('vr/receipts.png') })),
+  dim('form', image({ ...held, skin: pack5('vr/form.png') })),
+  dim('ball', image({ ...held, skin: pack6('wu_1.png') })),
   dim(
-    'ball',
-    image('whole', { y: 357, skin: pack6('wu_1.png') }),
-    image('cracked', { y: 357, skin: pack6('wu_2.png') }),
-    image('burst', { y: 357, skin: pack6('wu_3.png') }),
-    image('spark', { y: 357, skin: pack6('wu_4.png') }),
+    'broken',
+    image('whole', { ...held, visible: false, skin: pack6('wu_1.png') }),
+    image('cracked', { ...held, visible: false, skin: pack6('wu_2.png') }),
+    image('burst', { ...held, visible: false, skin: pack6('wu_3.png') }),
+    image('spark', { ...held, skin: pack6('wu_4.png') }),
   ),
   animation('breaks', {
     whole: {
@@ -44,7 +48,8 @@ export class DialogView6 extends dialogView(
       { from: 390, to: 409, music: 1, x: -400 },
       { from: 392, shows: ['receipts'] },
       { from: 393, to: 394, shows: ['form'] },
-      { from: 395, to: 397, shows: ['ball'] },
+      { from: 395, shows: ['ball'] },
+      { from: 396, to: 397, shows: ['broken'] },
     ],
     beats: {
       396: pause(
