@@ -113,7 +113,7 @@ const facade = picture(TALL.width, TALL.height, () =>
     window(530, 420, false),
     at(330, 760, streetTree('#3a6a68', 9, 330), 1.5),
     glow(210, 560, 460, warm, 0.7),
-    at(60, 900, streetLamp(), 3.6),
+    at(96, 1040, streetLamp(), 2.7),
     person('halden', {
       ...casual,
       stance: 'waving',
