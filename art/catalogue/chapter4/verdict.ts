@@ -47,7 +47,7 @@ const emptySlot = (): Drawing =>
       const isOurs = i === 4;
       return `<g transform="translate(${x} ${y})"><rect width="198" height="190" rx="12" fill="${isOurs ? '#0a0a1c' : '#4a5488'}" ${pen(7)}/>${
         isOurs
-          ? '<path d="M20 40Q90 60 70 110T120 176" fill="none" stroke="#6a74a8" stroke-width="9" stroke-linecap="round"/>'
+          ? '<path d="M20 34Q76 44 84 76T132 118" fill="none" stroke="#6a74a8" stroke-width="9" stroke-linecap="round"/>'
           : '<path d="M22 34H176V120H22z" fill="#2a3260"/><circle cx="62" cy="76" r="24" fill="#8f9cd8"/><circle cx="136" cy="76" r="24" fill="#8f9cd8"/><circle cx="166" cy="152" r="9" fill="#7fe0a0"/>'
       }${words(`${'一二三四五六七八九'[i]}号机`, 86, 166, 32, isOurs ? '#ffd98a' : '#d8e0ff')}</g>`;
     }).join(''),
