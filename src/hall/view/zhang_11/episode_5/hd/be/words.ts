@@ -53,7 +53,7 @@ export const words: Row[] = [
 
   // In front of the club: he says that he is cold
   beat(730),
-  think.with(halden)(731, '他送我回俱乐部。十月的风很大，他只穿着一件衬衫。'),
+  think.with(halden)(731, '他送我回俱乐部。十月的风很大，他只穿着一件薄毛衣。'),
   lira(732, '你冷不冷？'),
   halden(733, ['……有一点。', 'HDBE_4']),
   think(734, '我认识他十四年，他一直说“不冷”。', '今天他没有大衣了，也不说了。'),
