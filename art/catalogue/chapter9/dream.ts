@@ -66,24 +66,32 @@ const knot = (): Drawing => {
   );
 };
 
-/** The same boy, and who he has become. */
+/** He has picked it up, and keeps it. */
+const twig = (): Drawing =>
+  stack(
+    `<path d="M20 90Q0 0 -30 -130" fill="none" ${pen(13, '#8a5a58')}/>`,
+    at(-34, -150, crown(190, 150, 4)),
+  );
+
+/** The same boy, and who he has become: his face comes into the picture before his words do. */
 const promise = (isGrown: boolean): Drawing =>
   stack(
-    sky(700, 1290, 'dusk'),
-    glow(360, 900, 620, '#ffe6a8', 0.8),
-    at(70, 120, crown(460, 360, 5)),
-    at(600, 90, crown(480, 330, 8)),
-    at(350, 20, crown(460, 260, 3)),
+    sky(700, 1299, 'dusk'),
+    glow(360, 400, 620, '#ffe6a8', 0.8),
+    at(40, 90, crown(360, 330, 5)),
+    at(670, 60, crown(360, 300, 8)),
     closeUp('halden', {
+      stance: 'holding',
+      held: isGrown ? at(262, 1130, twig()) : at(300, 930, twig(), 0.8),
       years: isGrown ? 24 : 9,
       wearing: 'private',
       mood: { open: 0.9, squint: 0.3, brow: 0.2, smile: 0.7, blush: 0.5 },
       look: { yaw: -8, tilt: 3 },
-      at: [350, 1000],
-      head: 520,
+      at: [370, 270],
+      head: 420,
       light: 'dusk',
     }),
-    petals(700, 700, 26, isGrown ? 9 : 4),
+    petals(700, 1299, 30, 4),
   );
 
 /** Half past eleven. The others have been asleep for a long time. */

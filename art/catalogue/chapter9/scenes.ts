@@ -43,21 +43,21 @@ const tower = (): Drawing =>
 /** One table is free, and it is by the window. */
 const hotPotPlace = (): Drawing =>
   stack(
-    flood(750, 1180, '#a8483c', '#d87a50'),
+    flood(750, 1420, '#a8483c', '#d87a50'),
     `<g transform="translate(90 270)">${through(570, 520, stack(sky(570, 520, 'night'), at(0, 190, houses(570, 330, '#2f3070', '#ffd98a', 14, 0.5))), fill => `<rect width="570" height="520" fill="${fill}"/>`)}</g>`,
     `<path d="M66 246H684V814H66z M96 276V784H654V276z" fill="#5a2a2c" fill-rule="evenodd" ${pen(7)}/><path d="M375 276V784" ${pen(14, '#5a2a2c')}/>`,
     words('火', 238, 610, 190, '#ffdf9e', 'fill-opacity=".5"'),
     words('锅', 514, 610, 190, '#ffdf9e', 'fill-opacity=".5"'),
     at(-20, 90, lanterns(280, 4, true), 2.8),
     glow(375, 760, 620, '#ffb45a', 0.5),
-    `<path d="M-20 1010H770V1180H-20z" fill="#8a4a34" ${pen(8)}/><path d="M-20 1180H770V${HIGH}H-20z" fill="#5a2a2c"/>`,
-    at(150, 640, pot(spicy).draw(), 0.82),
-    at(380, 660, steam(300, 300, 0.5)),
-    at(110, 1110, bowl('#fff6e8'), 5.5),
-    at(640, 1110, bowl('#fff6e8'), 5.5),
-    at(300, 1150, platter(['#c8544a', '#e88a78', '#a83f3f']), 4.5),
-    at(470, 1150, platter(['#7fb86a', '#a8d08a']), 4.5),
-    at(690, 1040, cup('#bfe4f4'), 7),
+    `<path d="M-20 1250H770V1420H-20z" fill="#8a4a34" ${pen(8)}/><path d="M-20 1420H770V${HIGH}H-20z" fill="#5a2a2c"/>`,
+    at(150, 880, pot(spicy).draw(), 0.82),
+    at(380, 900, steam(560, 520, 0.6)),
+    at(110, 1350, bowl('#fff6e8'), 5.5),
+    at(640, 1350, bowl('#fff6e8'), 5.5),
+    at(300, 1390, platter(['#c8544a', '#e88a78', '#a83f3f']), 4.5),
+    at(470, 1390, platter(['#7fb86a', '#a8d08a']), 4.5),
+    at(690, 1280, cup('#bfe4f4'), 7),
   );
 
 export const scenes: Catalogue = {

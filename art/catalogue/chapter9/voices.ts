@@ -13,7 +13,7 @@ export const voices: Catalogue = {
     pop02: right,
     pop04: right,
     pop06: upRight,
-    pop08: right,
+    pop08: upRight,
   }),
   ...spoken('pack/chapter9/bg_4', {
     pop02: right,
