@@ -16,6 +16,8 @@ export interface WindowScript {
 }
 
 const TOP = 19;
+/** Where her own messages end, on the right. */
+const EDGE = 662;
 const ROW = 120;
 /** So many messages have room in the window. */
 const ROOM = 4;
@@ -78,6 +80,7 @@ export class WindowChat extends layout(
   private show(): void {
     const picture = this.panel_box.addChild(new Image());
     picture.skin = `${this.script.thread.folder}${this.next?.name}.png`;
+    if (this.next?.isMine) Object.assign(picture, { anchorX: 1, x: EDGE });
     picture.y = this.shown * ROW;
     this.shown += 1;
     if (this.shown > ROOM) tween.to(this.panel_box, { y: TOP - (this.shown - ROOM) * ROW }, 300);
