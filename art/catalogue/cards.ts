@@ -1,4 +1,5 @@
 /** The 43 pictures that readers collect, their thumbnails, and what is made of them. */
+import { colours } from '#art/kit/colours';
 import { type Moment, pictureCard, thumbnail } from '../kit/interface/picture-card';
 import { banner, farewell } from '../kit/interface/teasers';
 import { closeUp } from '../kit/people/person';
@@ -40,9 +41,9 @@ export const cards: Catalogue = {
   'pack/share/endShare1.png': thumbnail(moment(26)),
   // She heads the save slots with an even number.
   'pack/share/lira.png': thumbnail({
-    ...moment(1),
-    people: [{ name: 'lira', x: 375, y: 640 }],
-    closeUp: undefined,
+    title: 'Lira',
+    colour: colours.lamp,
+    closeUp: [375, 640, 520],
     paint: () =>
       place('livingRoom', { width: 750, height: 1624, time: 'night' }) +
       closeUp('lira', { mood: 'joking', at: [375, 640], head: 380 }),

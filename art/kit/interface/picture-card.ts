@@ -32,7 +32,19 @@ interface Guest extends Doing {
   touches?: Touches;
 }
 
-export interface Moment {
+/** A moment with a composition of its own. */
+interface Painted {
+  title: string;
+  /** The line under the title. */
+  colour: string;
+  /** 750 × 1624; from 1320 down it lies under the title. */
+  paint: () => Drawing;
+  /** What a thumbnail shows: its middle and its width. */
+  closeUp: readonly [x: number, y: number, width: number];
+}
+
+/** The older pictures: a row of guests before a place. */
+interface Staged {
   title: string;
   /** By its name, or painted for this picture alone. */
   place: PlaceName | (() => Drawing);
@@ -54,6 +66,8 @@ export interface Moment {
   /** What a thumbnail shows in place of all faces: its middle and its width. */
   closeUp?: readonly [x: number, y: number, width: number];
 }
+
+export type Moment = Painted | Staged;
 
 /** People keep more of their own colour than the room does, or nobody would blush by night. */
 const lamplight = grade('dusk', 'inside');
@@ -80,7 +94,7 @@ const guests = (people: Guest[], time: Time): Drawing => {
   return [0, 1].flatMap(place => parts.map(part => part[place] ?? '')).join('');
 };
 
-const drift = (kind: Moment['air'], colour: string): Drawing =>
+const drift = (kind: Staged['air'], colour: string): Drawing =>
   Array.from({ length: 22 }, (_, i) => {
     const x = 40 + ((i * 197) % 670);
     const y = 90 + ((i * 331) % 1260);
@@ -92,10 +106,11 @@ const drift = (kind: Moment['air'], colour: string): Drawing =>
   }).join('');
 
 /** The moment itself, without glass and name. */
-export const glimpse = (moment: Moment): Drawing => moment.paint?.() ?? staged(moment);
+export const glimpse = (moment: Moment): Drawing =>
+  moment.paint?.() ?? ('people' in moment ? staged(moment) : '');
 
 /** People stand before everything, so that no light of the place changes the colour of their hair. */
-const staged = (moment: Moment): Drawing =>
+const staged = (moment: Staged): Drawing =>
   (typeof moment.place === 'string'
     ? place(moment.place, { width: WIDTH, height: HEIGHT, time: moment.time, at: moment.at, zoom: 1.25 })
     : moment.place()) +
@@ -139,14 +154,22 @@ export const pictureCard = (moment: Moment): Picture =>
     );
   });
 
+/** Where the faces are. */
+export const facesOf = (moment: Moment): Painted['closeUp'] => {
+  if (!('people' in moment)) return moment.closeUp;
+  const middle = (places: number[]): number => (Math.min(...places) + Math.max(...places)) / 2;
+  return (
+    moment.closeUp ?? [
+      middle(moment.people.map(({ x }) => x)),
+      middle(moment.people.map(({ y }) => y)),
+      moment.people.length > 1 ? 670 : 520,
+    ]
+  );
+};
+
 /** The square around the faces, for lists and save slots. */
 export const thumbnail = (moment: Moment, size = 216): Picture => {
-  const middle = (places: number[]): number => (Math.min(...places) + Math.max(...places)) / 2;
-  const [x, y, wide] = moment.closeUp ?? [
-    middle(moment.people.map(({ x }) => x)),
-    middle(moment.people.map(({ y }) => y)),
-    moment.people.length > 1 ? 670 : 520,
-  ];
+  const [x, y, wide] = facesOf(moment);
   const left = Math.min(Math.max(x - wide / 2, 40), WIDTH - 40 - wide);
   const top = y - wide * 0.52;
   return picture(

@@ -5,7 +5,7 @@ import type { Time } from '#art/kit/tone';
 import { type Picture, picture, through, uid } from '#art/picture';
 import { icon } from './icons';
 import { blend, inset, spark, write } from './parts';
-import { glimpse, type Moment } from './picture-card';
+import { facesOf, glimpse, type Moment } from './picture-card';
 
 const { night, plum, violet, lamp, glow: light, paper, ink, amber } = colours;
 
@@ -37,7 +37,7 @@ export const banner = (moment: Moment, width: number, height: number, title: str
   picture(width, height, () => {
     const pane = uid('pane');
     const scale = (width * 0.5) / 750;
-    const face = (moment.closeUp?.[1] ?? Math.min(...moment.people.map(({ y }) => y))) * scale;
+    const face = facesOf(moment)[1] * scale;
     return (
       `<clipPath id="${pane}"><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${height * 0.14}"/></clipPath>` +
       `<g clip-path="url(#${pane})">` +
