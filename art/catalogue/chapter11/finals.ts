@@ -18,14 +18,14 @@ const file = (name: string): string => `pack/chapter11/bg_3/${name}.png`;
 const passage = scenery('passage', 'night');
 const outside = (): Drawing =>
   stack(
-    nightSky(750, 1640, '#8a5aa8'),
+    nightSky(770, 1640, '#8a5aa8'),
     stars(750, 700, 60, 8),
     beams(1300, '#8fd8ff', [
       [120, -60, 200],
       [600, 540, 800],
     ]),
     beams(1200, '#ffb0e0', [[350, 240, 500]], 0.4),
-    at(0, 700, houses(750, 380, '#2f3068', '#ffd98a', 17, 0.5)),
+    at(0, 700, houses(770, 380, '#2f3068', '#ffd98a', 17, 0.5)),
     `<path d="M-20 1130Q375 820 770 1130V1400H-20z" fill="#3a4488" ${pen(9)}/><path d="M40 1130Q375 880 710 1130V1180H40z" fill="#5a6ac0"/>`,
     `<path d="M130 1110H620V1270H130z" fill="#141a48" ${pen(8, '#8fe0ff')}/>`,
     words('总 决 赛', 375, 1222, 104, '#ffe08a'),
@@ -48,8 +48,8 @@ const outside = (): Drawing =>
 /** Five of them walk towards the noise. */
 const onTheWay = (): Drawing =>
   stack(
-    passage(750, 1640, [1353, 812], 1),
-    glow(375, 760, 420, '#fff0c0', 0.9),
+    passage(770, 1640, [1353, 1000], 1.5),
+    glow(375, 560, 420, '#fff0c0', 0.9),
     five
       .map(([name, wears], i) =>
         person(name, {
@@ -66,7 +66,7 @@ const onTheWay = (): Drawing =>
 
 const onStage = (): Drawing =>
   stack(
-    hall(750, 1680, [1353, 780], 1.05),
+    hall(770, 1680, [1353, 780], 1.05),
     five
       .map(([name, wears], i) =>
         person(name, {
