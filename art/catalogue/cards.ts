@@ -26,7 +26,7 @@ const farewells: [where: PlaceName, time: Time, words: string][] = [
   ['park', 'day', '让眼睛歇五分钟'],
   ['nightTrain', 'night', '他们也还没睡'],
   ['canteen', 'day', '先吃饭'],
-  ['yacht', 'dusk', '不远，就在下一章'],
+  ['yacht', 'dusk', '船还没靠岸'],
   ['mall', 'day', '别走远'],
 ];
 

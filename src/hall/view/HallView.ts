@@ -5,7 +5,7 @@
 import { clock, create, dispose, registry, timer, tween } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import { ChapterUpdate } from '#game/base/ChapterUpdate';
-import { FIRST_CHAPTER } from '#game/base/chapterLists';
+import { FIRST_CHAPTER, LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
@@ -137,8 +137,9 @@ export class HallView extends AbstractLayer {
     this.gui?.bannerGroup.begin();
   }
 
+  /** After a side story nothing is to come: its last words stand alone until the list of chapters opens. */
   private onFinishChapter(chapterId: number): void {
-    this.gui?.finishBannerGroup.open(chapterId);
+    if (chapterId <= LAST_MAIN_CHAPTER) this.gui?.finishBannerGroup.open(chapterId);
   }
 
   /** The loading overlay has brought another chapter and placed the reader in it. */

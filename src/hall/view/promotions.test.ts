@@ -71,3 +71,10 @@ test.each([
     expect(isShown(game, 'finishBannerGroup')).toBe(false);
   },
 );
+
+test('nothing covers the last words of a side story', async () => {
+  const game = await openChapter();
+  const { EventCenter } = game.inside;
+  EventCenter.instance.event(EventCenter.FINISH_CHAPTER, 10012);
+  expect(isShown(game, 'finishBannerGroup')).toBe(false);
+});

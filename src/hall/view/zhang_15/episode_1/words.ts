@@ -66,7 +66,7 @@ export const episode1: Row[] = [
 
   // “让他牵着”
   think.with(varenOnIce)(201, '我没有把手抽出来，也没有提这件事。', '他也没有提。'),
-  think(202, '两个人都忙着不提这件事，就没有人看路了。', '我们一起撞上了栏杆。'),
+  think.with(varenOnIce)(202, '两个人都忙着不提这件事，就没有人看路了。', '我们一起撞上了栏杆。'),
   varenOnIce(203, '你在想什么？'),
   lira(204, '没想什么！你呢？'),
   varenOnIce(205, '我也没有。'),

@@ -69,7 +69,7 @@ export const episode1: Row[] = [
   // Her bedroom: a debt is collected
   beat(190),
   think.with(varen)(191, '吃完饭，回到我的房间，已经十一点了。', '他坐在我的电脑前面，等我还债。'),
-  lira(192, '怎么还呀？'),
+  lira.with(varen)(192, '怎么还呀？'),
   varen(193, '再打一局。你赢了，就不用还。'),
   lira(194, '我又赢不了你！'),
   varen(195, '我知道。'),
@@ -86,13 +86,13 @@ export const episode1: Row[] = [
 
   // She pulled the plug
   think.with(varen)(213, '他先趴到桌子底下，用胶带把插头粘在了墙上。', '一共粘了六层。'),
-  lira(214, '你这是防谁呢！'),
+  lira.with(varen)(214, '你这是防谁呢！'),
 
   think.with(varen)(215, '那一局，我又快输了。', '我没有别的办法，只好从后面捂住了他的眼睛。'),
-  lira(216, '看你这回怎么赢！'),
+  lira.with(varen)(216, '看你这回怎么赢！'),
   beat(210, 'picture card 37'),
   think.with(varen)(217, '捂住了我才想起来，我也没有手打了。', '他就这样，把我的灯灭了。'),
-  lira(218, '你偷看！'),
+  lira.with(varen)(218, '你偷看！'),
   varen(219, '不用看。', '你的灯在哪儿，我闭着眼睛也找得到。'),
   think(220, '我的手还在他脸上。', '我想收回来，他抓住了。'),
   varen(221, '你怕痒吗？'),
