@@ -146,3 +146,7 @@ export const childrensShadows = (): Drawing => {
   const shadows = regrade(child('lira', -90) + child('halden', 100), () => '#3a1f4c');
   return `<g transform="translate(375 1110) scale(1 -.6)" opacity=".55">${shadows}</g>`;
 };
+
+/** One of two in the first row, for whoever belongs to this player. */
+export const familySeat = (name: string): Drawing =>
+  `<path d="M-130 420Q-150 60 -104 -120Q0 -170 104 -120Q150 60 130 420z" fill="#2f5f9c" stroke="#3a2340" stroke-width="7"/><path d="M50 -146Q80 -140 104 -120Q150 60 130 420H70Q100 60 50 -146z" fill="#23406e"/><path d="M-150 330Q0 280 150 330L170 470Q0 520 -170 470z" fill="#3f7fc0" stroke="#3a2340" stroke-width="7"/><rect x="-92" y="-90" width="184" height="96" rx="10" fill="#fffaf0" stroke="#3a2340" stroke-width="6"/>${words('家属席', 0, -50, 38, '#8a7a9c')}${words(name, 0, -10, 36, '#e4503a')}`;

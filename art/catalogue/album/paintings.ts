@@ -6,14 +6,14 @@ import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { cityRow } from '#art/kit/places/gameCity';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { atTheDesk } from '#art/kit/players';
-import { at, dim, flood, stack, words } from '#art/kit/shapes';
+import { at, flood, stack, words } from '#art/kit/shapes';
 import { bust, lookingAside, near, shadow } from '#art/kit/stands';
 import { chairBack, keyboard } from '#art/kit/things/desk';
 import { hooded } from '#art/kit/things/fantasy';
 import { mix, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { pot, spicy } from '../chapter1/hotPot';
-import { handFromTheSide, registration, ring, trophy } from './keepsakes';
+import { handFromTheSide, trophy } from './keepsakes';
 
 const [WIDTH, HEIGHT] = [750, 1624];
 const ink = 'stroke="#3a2340" stroke-width="6" stroke-linejoin="round" stroke-linecap="round"';
@@ -245,58 +245,6 @@ export const eveningBefore = (): Drawing => {
     at(375, 890, sparks(110, '#fff0b8', 12, 3)),
   );
 };
-
-/** What she writes into the last line of his form. */
-export const prescription = (): Drawing =>
-  stack(
-    room('consultingRoom', 'day', 1353),
-    near('halden', {
-      x: 390,
-      y: 430,
-      scale: 1.3,
-      clothes: 'white',
-      expression: 'shy',
-      gaze: [-3, 8],
-      touches: [{ to: [-140, 520] }, { to: [90, 400], hand: 'hold' }],
-    }),
-    at(420, 900, ring(), 1.2, 6),
-    '<path d="M0 1130h750v494h-750z" fill="#c9946a"/>',
-    at(330, 1180, registration('家属'), 1, -5),
-    `<path d="M528 1150L640 1040" stroke="#3a2340" stroke-width="24" stroke-linecap="round"/><path d="M528 1150L640 1040" stroke="#7fc4c0" stroke-width="14" stroke-linecap="round"/>`,
-    at(640, 1320, handInSleeve('pinch', '#f5b544'), 1, -30),
-  );
-
-/** He leans out of her screen as others do out of a window. */
-export const outOfTheScreen = (): Drawing =>
-  stack(
-    room('trainingRoom', 'night', 1353),
-    dim(WIDTH, HEIGHT, 0.4, '#0c0a24'),
-    glow(420, 560, 620, '#ff9a4a', 0.7),
-    '<rect x="196" y="70" width="620" height="980" rx="22" fill="#1c1834"/>',
-    `<svg x="226" y="100" width="560" height="920" viewBox="0 0 560 920">${flood(560, 920, '#2a1a5c', '#ff8a4a')}${at(0, 120, cityRow(560, 800, '#5a3a7c', 190, 31, 0.7))}</svg>`,
-    near('varen', {
-      x: 483,
-      y: 440,
-      scale: 1.2,
-      clothes: 'game',
-      view: 'west',
-      expression: 'asleep',
-      tilt: -22,
-      touches: [undefined, { to: [-110, 500], hand: 'rest' }],
-    }),
-    `<path d="M0 1090h750v534H0z" fill="#2c2850"/><path d="M0 1080h750v14H0z" fill="#7fd6ff"/><rect x="196" y="1016" width="620" height="52" rx="20" fill="#3a3468" ${ink}/>`,
-    at(520, 1120, keyboard(220, 180, 90, true)),
-    words('零点前 00:12', 590, 1055, 36, '#ffcf70'),
-    near('lira', {
-      x: 210,
-      y: 640,
-      scale: 1.15,
-      view: 'east',
-      expression: 'shy',
-      tilt: -10,
-      touches: [undefined, { to: [130, 330], hand: 'rest' }],
-    }),
-  );
 
 /** One coat round two, the sun going under before them. */
 export const oneCoat = (): Drawing => {

@@ -1,5 +1,5 @@
 /** Where only Teoric's story comes: the first row, a street full of phones, an awning, and a gate that closes. */
-import { familySeat } from '#art/catalogue/album/endings';
+import { familySeat } from '#art/catalogue/album/keepsakes';
 import { van } from '#art/catalogue/chapter6/vehicles';
 import { beams, flurry, paper, petal } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
@@ -7,7 +7,7 @@ import { houses } from '#art/kit/outdoors/houses';
 import { cloud, moon, sky } from '#art/kit/outdoors/sky';
 import { halves, panorama } from '#art/kit/panorama';
 import { audience } from '#art/kit/people/audience';
-import { dogFace } from '#art/kit/people/dog';
+import { dogSits } from '#art/kit/people/dog';
 import { person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
@@ -114,8 +114,7 @@ const nextSeason = (player: string, ...guests: Drawing[]): Drawing =>
 /** The only witness, with a ticket. */
 const dog = (): Drawing =>
   stack(
-    `<path d="M-84 40Q-118 300 -84 420H84Q118 300 84 40z" fill="#f2a04c" ${pen(7, '#47201a')}/><path d="M-44 70Q-60 260 -40 400H40Q60 260 44 70z" fill="#fff0dc"/>`,
-    dogFace(0, 0, 1.05, 'proud'),
+    dogSits(0, 0, 1),
     at(
       58,
       190,

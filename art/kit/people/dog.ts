@@ -92,6 +92,17 @@ export const dogAsleep = (x: number, y: number, size: number): string => {
   );
 };
 
+/** Sits up and looks at whoever looks at it, 200 wide; its chin is at 0, 0. */
+export const dogSits = (x: number, y: number, size: number, turn = 0): string =>
+  put(
+    '<path d="M-84 40Q-118 300 -84 420H84Q118 300 84 40z" fill="#f2a04c" stroke="#47201a" stroke-width="7" stroke-linejoin="round"/><path d="M-44 70Q-60 260 -40 400H40Q60 260 44 70z" fill="#fff0dc"/>' +
+      dogFace(0, 0, 1.05, 'proud'),
+    x,
+    y,
+    size,
+    turn,
+  );
+
 /** On its way, tail up, 400 wide, to the left. */
 export const dogTrots = (x: number, y: number, size: number): string => {
   const leg = (at: number, to: number, back = false): string =>
