@@ -1,0 +1,57 @@
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { look, pause, zoomTo } from '#game/common/kit/beats';
+import { panorama } from '#game/common/kit/parts';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { chapter14, pack, playSound } from '../chapter14';
+
+/** Her living room: with light, by candle, and with light again. */
+export class DialogView1 extends dialogView(
+  // The camera comes closer to the spot about which the town is placed.
+  panorama('town', pack('screen0'), {
+    x: 1570,
+    y: 812,
+    width: 2707,
+    height: 1624,
+    anchorX: 0.58,
+    anchorY: 0.5,
+  }),
+) {
+  override readonly scene: Scene<this> = {
+    ...chapter14,
+    back: [pack('screen1.png')],
+    visits: [
+      {
+        entry: 100,
+        exits: { 119: 120 },
+        opens: {
+          caption: '18:24 四川成都',
+          pans: () => this.town,
+          panTo: 400,
+          after: zoomTo(() => this.town),
+        },
+      },
+      { entry: 150, exits: { 209: 210 }, opens: { pause: 0, after: look } },
+      { entry: 260, exits: { 279: 280 }, opens: { pause: 0 }, end: '停电篇 完' },
+    ],
+    during: [
+      { from: 100, music: 1, shows: ['town'] },
+      { from: 101, to: 119, music: 2 },
+      { from: 150, music: 1 },
+      { from: 150, before: 153, back: [pack('screen2.png')] },
+      { from: 151, to: 209, music: 2 },
+      { from: 153, to: 209, back: [pack('screen3.png')] },
+      { from: 260, to: 280, music: 2 },
+    ],
+    choices: {
+      159: choice(answer('继续装睡', 161), answer('回应他', 171)),
+      185: choice(answer('赶紧闭上眼睛', 187), answer('找话题破坏情绪', 191)),
+    },
+    jumps: { 170: 179, 190: 194 },
+    jumpsShow: [170],
+    beats: {
+      153: look,
+      194: pause(500, () => playSound(9), { ends: 'row' }),
+    },
+    card: { id: 38, role: 2, at: 182 },
+  };
+}

@@ -1,0 +1,19 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { wipe } from '#game/common/kit/Transition';
+import { StepInfo14 } from '../StepInfo14';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+
+export class EpisodeContextView_1 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo14,
+    scenes: { 1: DialogView1, 2: DialogView2 },
+    start: 1,
+    entries: {
+      120: { scene: 2, by: wipe },
+      150: { scene: 1, by: wipe },
+      210: { scene: 2, by: wipe },
+      260: { scene: 1, by: wipe },
+    },
+  };
+}

@@ -1,0 +1,5 @@
+/** The classes of the blackout story that the game asks for by name. */
+import { ChapterManger_14 } from './ChapterManger_14';
+import { StepInfo14 } from './StepInfo14';
+
+export const classes = { ChapterManger_14, StepInfo14 };
