@@ -7,15 +7,12 @@ import { person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { notice } from '#art/kit/phone/phone';
 import { messages, telephone } from '#art/kit/phone/sets';
-import { at, flood, pen, stack } from '#art/kit/shapes';
+import { at, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { invitation } from '#game/hall/view/zhang_15/episode_1/words';
+import { penguin } from './album/keepsakes';
 
 const file = (name: string): string => `pack/chapter13/${name}`;
-
-/** What a child of five would lend to a mage. */
-const penguin = (): Drawing =>
-  `<path d="M-34 0q-26 -60 -4 -118q16 -40 38 -40t38 40q22 58 -4 118z" fill="#3a4a78" ${pen(5)}/><path d="M-22 -6q-16 -50 0 -92q22 -18 44 0q16 42 0 92z" fill="#ffffff"/><path d="M-10 -112h20l-10 16z M-30 0h26v12h-34z M30 0H4v12h34z" fill="#ffa63a" ${pen(3)}/><circle cx="-13" cy="-122" r="5" fill="#2a1836"/><circle cx="13" cy="-122" r="5" fill="#2a1836"/><path d="M-44 -96H44" ${pen(8, '#e8604f')}/>`;
 
 const child = (): Drawing =>
   stack(

@@ -150,3 +150,7 @@ export const childrensShadows = (): Drawing => {
 /** One of two in the first row, for whoever belongs to this player. */
 export const familySeat = (name: string): Drawing =>
   `<path d="M-130 420Q-150 60 -104 -120Q0 -170 104 -120Q150 60 130 420z" fill="#2f5f9c" stroke="#3a2340" stroke-width="7"/><path d="M50 -146Q80 -140 104 -120Q150 60 130 420H70Q100 60 50 -146z" fill="#23406e"/><path d="M-150 330Q0 280 150 330L170 470Q0 520 -170 470z" fill="#3f7fc0" stroke="#3a2340" stroke-width="7"/><rect x="-92" y="-90" width="184" height="96" rx="10" fill="#fffaf0" stroke="#3a2340" stroke-width="6"/>${words('家属席', 0, -50, 38, '#8a7a9c')}${words(name, 0, -10, 36, '#e4503a')}`;
+
+/** What a child of five would lend to a mage. */
+export const penguin = (): Drawing =>
+  `<path d="M-34 0q-26 -60 -4 -118q16 -40 38 -40t38 40q22 58 -4 118z" fill="#3a4a78" stroke="#2a1836" stroke-width="5" stroke-linejoin="round"/><path d="M-22 -6q-16 -50 0 -92q22 -18 44 0q16 42 0 92z" fill="#ffffff"/><path d="M-10 -112h20l-10 16z M-30 0h26v12h-34z M30 0H4v12h34z" fill="#ffa63a" stroke="#2a1836" stroke-width="3" stroke-linejoin="round"/><circle cx="-13" cy="-122" r="5" fill="#2a1836"/><circle cx="13" cy="-122" r="5" fill="#2a1836"/><path d="M-44 -96H44" stroke="#e8604f" stroke-width="8" stroke-linecap="round"/>`;
