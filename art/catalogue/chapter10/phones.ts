@@ -1,7 +1,6 @@
 /** Whom she writes to and whom she calls. */
 import { colours } from '#art/kit/colours';
 import { glow } from '#art/kit/light';
-import { stars } from '#art/kit/outdoors/sky';
 import { closeUp } from '#art/kit/people/person';
 import { offer } from '#art/kit/phone/chat';
 import { callHint } from '#art/kit/phone/phone';
@@ -16,12 +15,10 @@ import { reward, thanks } from '#game/hall/view/zhang_10/episode_3/words';
 
 const file = (name: string): string => `pack/chapter10/bg_3/${name}.png`;
 
-/** The window opposite, as she has always seen it. */
+/** The room in which he should be seeing patients. */
 const call = (): Drawing =>
   stack(
-    flood(750, 1624, '#141a48', '#3f6a78'),
-    stars(750, 700, 40, 5),
-    place('hospitalFront', { width: 750, height: 1624, time: 'dusk', at: [1353, 812] }),
+    place('consultingRoom', { width: 750, height: 1624, time: 'day', at: [1353, 812] }),
     dim(750, 1624, 0.62, '#0c1c34'),
     glow(375, 520, 420, '#8fe0bd', 0.5),
     words('Halden', 375, 330, 76, '#ffffff'),

@@ -103,7 +103,7 @@ if (!lounge) throw new Error('The club has lost its lounge');
 export const scenes: Catalogue = {
   ...panorama(one('screen1'), 'campHall', 'day', list),
   ...panorama(one('screen4'), 'canteen', 'day'),
-  ...panorama('pack/chapter10/bg_3/screen3', 'office', 'dusk'),
+  ...panorama('pack/chapter10/bg_3/screen3', 'office', 'day'),
   ...duelKeys(one(''), 'jianpanbg'),
   [one('screen2.png')]: view(750, HIGH, desk),
   [one('gifts.png')]: picture(750, HIGH, gifts),
