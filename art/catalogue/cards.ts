@@ -26,7 +26,8 @@ const farewells: [where: PlaceName, time: Time, words: string][] = [
   ['park', 'day', '让眼睛歇五分钟'],
   ['nightTrain', 'night', '他们也还没睡'],
   ['canteen', 'day', '先吃饭'],
-  ['yacht', 'dusk', '船还没靠岸'],
+  // The one after the story's last chapter.
+  ['yacht', 'dusk', '谢谢你走到这里'],
   ['mall', 'day', '别走远'],
 ];
 

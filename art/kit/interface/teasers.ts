@@ -27,7 +27,7 @@ export const farewell = (where: PlaceName, time: Time, words: string): Picture =
         fill => `<rect x="8" y="8" width="594" height="814" rx="38" fill="${fill}"/>`,
       ) +
       inset(610, 830, 20, 28, light, 'opacity=".5"') +
-      write('未完待续', 305, 650, { size: 34, fill: lamp }) +
+      write('本章完', 305, 650, { size: 34, fill: lamp }) +
       write(words, 305, 712, { size: 50, fill: paper, outline: night, outlineWidth: 8 }) +
       icon('next', 305, 772, lamp, 1.3)
     );
