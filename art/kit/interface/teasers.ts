@@ -5,7 +5,7 @@ import type { Time } from '#art/kit/tone';
 import { type Picture, picture, through, uid } from '#art/picture';
 import { icon } from './icons';
 import { blend, inset, spark, write } from './parts';
-import { facesOf, glimpse, type Moment } from './picture-card';
+import type { Moment } from './picture-card';
 
 const { night, plum, violet, lamp, glow: light, paper, ink, amber } = colours;
 
@@ -37,11 +37,11 @@ export const banner = (moment: Moment, width: number, height: number, title: str
   picture(width, height, () => {
     const pane = uid('pane');
     const scale = (width * 0.5) / 750;
-    const face = facesOf(moment)[1] * scale;
+    const face = moment.closeUp[1] * scale;
     return (
       `<clipPath id="${pane}"><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${height * 0.14}"/></clipPath>` +
       `<g clip-path="url(#${pane})">` +
-      `<g transform="translate(${width * 0.5} ${height * 0.42 - face}) scale(${scale})">${glimpse(moment)}</g>` +
+      `<g transform="translate(${width * 0.5} ${height * 0.42 - face}) scale(${scale})">${moment.paint()}</g>` +
       blend(
         [violet, plum, [plum, 0.95], [plum, 0]],
         paint => `<rect width="${width * 0.72}" height="${height}" fill="${paint}"/>`,
