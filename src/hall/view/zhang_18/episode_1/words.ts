@@ -125,7 +125,7 @@ export const episode1: Row[] = [
   think.with(varen)(251, '零点零五分，他站了起来。', '这一次，我没有哭。'),
   varen(252, '明天见，我的玩家。'),
   think.alone(253, '屏幕暗了。他的手柄旁边，留着一张欠条，是替我写的。'),
-  think(254, '“Lira，欠五分钟。”', '“每天。”'),
+  think.alone(254, '“Lira，欠五分钟。”', '“每天。”'),
   lira.alone(255, '……真是霸道。'),
   beat(259),
   beat(260, 'end card'),
