@@ -161,7 +161,7 @@ const closeAtLast: Couple = {
       hips: '-0.1,4,0',
       lean: [4, 14, 24],
       look: [0, -14, 0],
-      right: ['@0.5,4.8,0.3', 'back', '0,-0.8,-1', '1,0,0'],
+      right: ['-0.2,3.9,-0.8', 'relaxed', '-1,0,-0.4'],
       left: ['1.14,5.9,0.55', 'cheek', '0,-1,0.7', '0.75,0.62,-0.1', '0.1,0,-1'],
       feet: [
         ['0.4,0.3,-0.3', '1,0,-0.1'],
@@ -195,9 +195,9 @@ const underTheAwning = (): Drawing =>
     distant(
       stack(
         sparkle(750, 900, 46, ['#ffcf8a', '#ff9ab0', '#8ad0ff'], 12, 60),
-        '<path d="M-20 230H330V1080H-20z" fill="#ffc470"/><path d="M20 620h230v150h-230z" fill="#2a2450"/><path d="M34 634h202v122h-202z" fill="#8ae0f0"/>',
-        words('5', 134, 736, 110, '#2a4a7c'),
-        '<path d="M330 230V1080H-20M-20 400H330" fill="none" stroke="#6a2c44" stroke-width="20"/><path d="M-20 1080H350V1624H-20z" fill="#8a4450"/>',
+        '<path d="M-20 230H330V1080H-20z" fill="#ffc470"/><path d="M30 270h230v150H30z" fill="#2a2450"/><path d="M44 284h202v122H44z" fill="#8ae0f0"/>',
+        words('5', 145, 386, 110, '#2a4a7c'),
+        '<path d="M330 230V1080H-20M-20 450H330" fill="none" stroke="#6a2c44" stroke-width="20"/><path d="M-20 1080H350V1624H-20z" fill="#8a4450"/>',
       ),
       4,
     ),
@@ -230,7 +230,7 @@ const frontRow = (): Drawing =>
   );
 
 export const teoricEndings: Moment[] = [
-  { title: '两个空座位', colour, paint: twoEmptySeats, closeUp: [375, 560, 660] },
+  { title: '两个空座位', colour, paint: twoEmptySeats, closeUp: [375, 410, 480] },
   { title: '再来一季', colour, paint: oneMoreSeason, closeUp: [375, 520, 660] },
   { title: '永远的前排', colour, paint: frontRow, closeUp: [375, 560, 460] },
 ];

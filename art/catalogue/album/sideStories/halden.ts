@@ -44,9 +44,9 @@ const blackout = (): Drawing => {
     mood: { smile: 0.7, lean: 0, open: 0.66, frown: -0.8, blush: 0.9 },
     look: { yaw: 24, pitch: -34, tilt: -14 },
     eyes: 'ahead',
-    at: [400, 1790],
+    at: [400, 1826],
     height: 1560,
-    reach: [{ to: [250, 960], hold: 'pat', angle: 100 }],
+    reach: [{ to: [250, 920], hold: 'pat', angle: 100 }],
     light: torch,
   };
   return stack(
@@ -62,14 +62,14 @@ const blackout = (): Drawing => {
       stance: 'asleep',
       furniture: false,
       mood: { open: 0.3, smile: 0.6, lean: 0, blush: 1, gaze: [0.6, -0.9] },
-      at: [640, 1230],
+      at: [640, 1188],
       height: 1500,
       light: torch,
     }),
     // he has found the blanket in the dark
-    surface(path('470,950 560,900 680,890 790,910! 790,1260! 500,1250 450,1180 440,1050'), fabrics.blanket, {
+    surface(path('470,908 560,858 680,848 790,868! 790,1218! 500,1208 450,1138 440,1008'), fabrics.blanket, {
       depth: 20,
-      more: '<path d="M400 1000H800M400 1120H800M560 880V1270M680 880V1270" stroke="#ffe2b8" stroke-width="9" stroke-opacity=".5"/>',
+      more: '<path d="M400 960H800M400 1080H800M560 840V1230M680 840V1230" stroke="#ffe2b8" stroke-width="9" stroke-opacity=".5"/>',
     }),
     // his arm comes over the back; black: no rim where it goes on
     lit(layered(layersOf('halden', him).layers, ['forearm0']), { ...torch, rim: '#000000' }),
@@ -205,7 +205,7 @@ const lake = (): Drawing =>
   );
 
 export const haldenStories: Moment[] = [
-  { title: 'Halden . 停电篇', colour, paint: blackout, closeUp: [300, 760, 680] },
+  { title: 'Halden . 停电篇', colour, paint: blackout, closeUp: [330, 750, 670] },
   { title: 'Halden . 游泳篇', colour, paint: pool, closeUp: [400, 480, 500] },
   { title: 'Halden . 游乐场篇', colour, paint: lake, closeUp: [350, 580, 480] },
 ];

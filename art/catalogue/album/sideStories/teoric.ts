@@ -68,7 +68,7 @@ const yacht = (): Drawing =>
     eveningAtSea(),
     together(inTheWind, {
       who: ['teoric', 'lira'],
-      wearing: [undefined, 'paleCoat'],
+      wearing: ['withoutCoat', 'paleCoat'],
       at: [480, 1820],
       height: 1540,
       bottom: 1500,

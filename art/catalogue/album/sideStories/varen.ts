@@ -212,11 +212,11 @@ const blind: Couple = {
   },
   hers: {
     at: '-1.1,0,0',
-    feels: 'joking',
+    mood: { smile: 1, lean: 0, open: 0.85, squint: 0.5, gape: 0.5, teeth: 1, blush: 0.7, brow: 0.4 },
     act: {
       hips: '-0.1,4.6,0',
       lean: [10, 16, 20],
-      look: [-8, -16, 10],
+      look: [-22, -10, 10],
       right: ['@0.62,5.1,-0.42', 'cover', '0,-1,-1', '0,0.3,1', '-1,0,0'],
       left: ['@0.62,5.1,0.42', 'cover', '0,-1,1', '0,0.3,-1', '-1,0,0'],
       feet: [
