@@ -1,6 +1,5 @@
 /** How it can end with Halden: a window that stays dark, two that are lit, a form with an empty line. */
 import { colours } from '#art/kit/colours';
-import { lampAt } from '#art/kit/effects/air';
 import { sparkle } from '#art/kit/effects/marks';
 import type { Moment } from '#art/kit/interface/picture-card';
 import { glow } from '#art/kit/light';
@@ -13,6 +12,7 @@ import { at, flood, stack } from '#art/kit/shapes';
 import { cup } from '#art/kit/things/decoration';
 import type { Drawing } from '#art/picture';
 import { registration } from '../keepsakes';
+import { lit } from '../story/backdrop';
 
 const colour = colours.halden;
 
@@ -159,11 +159,7 @@ const family = (): Drawing =>
       1290,
       '<path d="M-50 70L44 -74" stroke="#3a2340" stroke-width="25" stroke-linecap="round"/><path d="M-50 70L44 -74" stroke="#3f9f7f" stroke-width="15" stroke-linecap="round"/><path d="M-64 92L-54 74" stroke="#3a2340" stroke-width="9" stroke-linecap="round"/>',
     ),
-    lampAt(750, 1624, [480, 520], 1200, [
-      [0, '#ffffff'],
-      [0.6, '#fff4e4'],
-      [1, '#8a9ac0'],
-    ]),
+    lit([480, 520], 1200, '#8a9ac0', '#fff4e4'),
   );
 
 /** His flat is empty. The only light is the window that he looked at for fourteen years: hers. */

@@ -1,6 +1,6 @@
 /** How it can end with Teoric: two seats that stay empty, one more season, the front row. */
 import { colours } from '#art/kit/colours';
-import { beams, flurry, lampAt, petal } from '#art/kit/effects/air';
+import { beams, flurry, petal } from '#art/kit/effects/air';
 import { focusLines } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import type { Moment } from '#art/kit/interface/picture-card';
@@ -13,6 +13,7 @@ import type { Couple } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
+import { lit } from '../story/backdrop';
 
 const colour = colours.teoric;
 
@@ -222,11 +223,7 @@ const frontRow = (): Drawing =>
       light: { rim: '#ffe0a8', air: '#ff9a7a', strength: 0.25, left: true },
     }),
     dogSits(120, 1200, 0.9, 6),
-    lampAt(750, 1624, [330, 560], 1150, [
-      [0, '#ffffff'],
-      [0.55, '#ffe8e0'],
-      [1, '#6a5ab0'],
-    ]),
+    lit([330, 560], 1150, '#6a5ab0', '#ffe8e0'),
   );
 
 export const teoricEndings: Moment[] = [

@@ -1,6 +1,6 @@
 /** How it can end with Varen: a greeting for everybody, every day until midnight, a last slice. */
 import { colours } from '#art/kit/colours';
-import { ember, fleck, flurry, lampAt } from '#art/kit/effects/air';
+import { ember, fleck, flurry } from '#art/kit/effects/air';
 import type { Moment } from '#art/kit/interface/picture-card';
 import { dice, glow } from '#art/kit/light';
 import { drawHand } from '#art/kit/people/body/hand';
@@ -16,6 +16,7 @@ import { together } from '#art/kit/people/together';
 import { at, flood, stack, words } from '#art/kit/shapes';
 import { regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
+import { lit } from '../story/backdrop';
 
 const colour = colours.varen;
 
@@ -172,11 +173,7 @@ const whomSheWaitedFor = (): Drawing =>
       size: 7,
       free: isHisFace,
     }),
-    lampAt(750, 1624, [520, 470], 1200, [
-      [0, '#ffffff'],
-      [0.55, '#fff0e0'],
-      [1, '#a8607a'],
-    ]),
+    lit([520, 470], 1200, '#a8607a', '#fff0e0'),
   );
 
 /** His city in her screen: always night, always somebody's lamp. */
@@ -334,11 +331,7 @@ const beforeMidnight = (): Drawing =>
       seed: 4,
       free: isBetweenThem,
     }),
-    lampAt(750, 1624, [500, 520], 1040, [
-      [0, '#ffffff'],
-      [0.5, '#ffe4d4'],
-      [1, '#4a4a98'],
-    ]),
+    lit([500, 520], 1040, '#4a4a98', '#ffe4d4'),
     clock(44, 1136, '23:48'),
   );
 
@@ -372,11 +365,7 @@ const forEverybody = (): Drawing =>
       light: { rim: '#ffd8a0', air: '#8a5ac8', strength: 0.35 },
     }),
     tableBefore(),
-    lampAt(750, 1624, [540, 500], 1040, [
-      [0, '#ffffff'],
-      [0.5, '#f4d8e0'],
-      [1, '#4a4a98'],
-    ]),
+    lit([540, 500], 1040, '#4a4a98', '#f4d8e0'),
     clock(44, 1136, '00:26'),
   );
 

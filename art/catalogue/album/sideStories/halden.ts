@@ -11,7 +11,7 @@ import { type Light, lit } from '#art/kit/people/light';
 import { type Ask, layersOf, person } from '#art/kit/people/person';
 import type { Couple } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
-import { at, flood, stack, words } from '#art/kit/shapes';
+import { at, fade, flood, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 import { water } from '../keepsakes';
 
@@ -22,8 +22,8 @@ const sofaByTorchlight = (): Drawing =>
   stack(
     flood(750, 1624, '#12123a', '#2a1c4a'),
     // what a torch on the floor does to a ceiling
-    glow(610, 190, 420, '#ffe2a0', 0.7, 0.5),
-    '<path d="M640 900L420 110H820L690 900z" fill="#ffe2a0" fill-opacity=".16"/>',
+    glow(630, 60, 460, '#ffe2a0', 0.8, 0.5),
+    '<path d="M616 740L380 -20H880L684 740z" fill="#ffe2a0" fill-opacity=".16"/>',
     distant(
       stack(
         '<path d="M60 130H330V620H60z" fill="#26347c"/><path d="M60 470h50v-70h60v90h50v-50h70v60h40V620H60z" fill="#161c50"/><path d="M60 130H330V620H60z M195 130V620" fill="none" stroke="#0c0c2c" stroke-width="16"/>',
@@ -131,6 +131,8 @@ const pool = (): Drawing =>
       light: 'day',
     }),
     water(812, '#4fb8d4'),
+    fade(750, 830, 370, '#3f9cc0', 1),
+    '<path d="M0 1199H750V1624H0z" fill="#3f9cc0"/>',
   );
 
 const clasp: Couple = {
@@ -151,7 +153,7 @@ const clasp: Couple = {
   },
   hers: {
     at: '1.1,0,-0.3',
-    mood: { smile: 1, lean: 0, open: 0.7, blush: 1 },
+    mood: { smile: 1, lean: 0, open: 0.7, frown: -1, brow: 0.5, blush: 1 },
     act: {
       hips: '0,4,0',
       lean: [0, -2, 0],
