@@ -4,7 +4,7 @@ import { distant, type Stop } from '#art/kit/people/draw/paint';
 import type { Point } from '#art/kit/people/draw/points';
 import { type PlaceName, place } from '#art/kit/places/place';
 import type { Time } from '#art/kit/tone';
-import type { Drawing } from '#art/picture';
+import { type Drawing, through } from '#art/picture';
 
 export const [WIDTH, HEIGHT] = [750, 1624];
 
@@ -20,7 +20,17 @@ export const backdrop = (
   name: PlaceName,
   time: Time,
   { x = 1353, zoom = 1.25, soft = 3 }: Backdrop = {},
-): Drawing => distant(place(name, { width: WIDTH, height: HEIGHT, time, at: [x, 812], zoom }), soft);
+): Drawing => {
+  const room = place(name, { width: WIDTH, height: HEIGHT, time, at: [x, 812], zoom });
+  // only what is seen is made unsharp, which takes a quarter of the time
+  const seen = through(
+    WIDTH,
+    HEIGHT,
+    room,
+    fill => `<rect width="${WIDTH}" height="${HEIGHT}" fill="${fill}"/>`,
+  );
+  return distant(seen, soft);
+};
 
 /** One lamp, and dusk where it doesn't reach. */
 export const lit = (at: Point, radius: number, dark: string, middle = '#ffe8d4'): Drawing => {

@@ -331,25 +331,47 @@ const patted: Couple = {
       right: ['1.3,7.1,-0.2', 'pat', '0.2,-0.6,-1', '1,-0.1,0.1', '0,-1,0'],
     },
   },
-  hers: { ...couples.pat.hers, at: '1.95,0,0' },
+  hers: {
+    ...couples.pat.hers,
+    at: '1.95,0,0',
+    act: { ...couples.pat.hers.act, left: ['0.9,4.9,0.4', 'pinch', '-0.6,-0.6,1', '1,-0.1,0'] },
+  },
 };
 
 export const littleFool: Moment = {
   title: 'Halden . 小笨蛋',
   colour: calm,
-  closeUp: [375, 560, 640],
-  paint: () =>
-    stack(
+  closeUp: [375, 470, 560],
+  paint: () => {
+    const both = (order: string): Drawing =>
+      together(
+        { ...patted, order },
+        {
+          who: ['halden', 'lira'],
+          wearing: ['private'],
+          at: [560, 1960],
+          height: 1740,
+          light: 'lamp',
+          bottom: 1624,
+        },
+      );
+    return stack(
       backdrop('dormitory', 'night'),
-      together(patted, {
-        who: ['halden', 'lira'],
-        wearing: ['private'],
-        at: [560, 1960],
-        height: 1740,
-        light: 'lamp',
-        bottom: 1624,
-      }),
-    ),
+      both(patted.order),
+      // what a round zero
+      at(
+        392,
+        1112,
+        surface(path('-70,-100! 70,-100! 76,100! 20,92 -72,104!'), fabrics.white, {
+          depth: 8,
+          more: '<path d="M-48 -70H40M-48 -50H20" stroke="#b8b4c8" stroke-width="6"/><ellipse cy="22" rx="36" ry="46" fill="none" stroke="#e0403c" stroke-width="12"/>',
+        }),
+        1,
+        7,
+      ),
+      both('hers.leftHand'),
+    );
+  },
 };
 
 /** One umbrella, tilted to her side. */

@@ -1,15 +1,21 @@
 /** Picture cards 16 to 25: heights, finals, and whoever is still there afterwards. */
 import { colours } from '#art/kit/colours';
-import { beams, fleck, flurry, paper, petal } from '#art/kit/effects/air';
+import { beams, flurry, paper, petal } from '#art/kit/effects/air';
+import { sparks } from '#art/kit/effects/lines';
+import { sparkle } from '#art/kit/effects/marks';
 import type { Moment } from '#art/kit/interface/picture-card';
-import { blend, dice, glow } from '#art/kit/light';
+import { blend, dice, glow, motes, ramp } from '#art/kit/light';
 import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { foliage } from '#art/kit/outdoors/street';
 import { framed } from '#art/kit/panel';
-import { closeUp, person } from '#art/kit/people/person';
+import { audience } from '#art/kit/people/audience';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import { type Acting, closeUp, person } from '#art/kit/people/person';
 import { type Couple, couples } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
-import { at, flood, stack } from '#art/kit/shapes';
+import { at, flood, stack, words } from '#art/kit/shapes';
 import { regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { backdrop, HEIGHT, WIDTH } from './backdrop';
@@ -187,8 +193,18 @@ export const hisEyes: Moment = {
   title: 'Toeric . 他的眼神',
   colour: ice,
   closeUp: [375, 620, 560],
-  paint: () =>
-    stack(
+  paint: () => {
+    // the last sun comes through a gap and lies across his eyes
+    const [gap, light] = ramp([
+      [0, '#6a4a98', 0.8],
+      [0.3, '#8a5aa0', 0.66],
+      [0.39, '#ffc890', 0.3],
+      [0.43, '#ffffff', 0],
+      [0.49, '#ffc890', 0.3],
+      [0.56, '#8a5aa0', 0.66],
+      [1, '#4a3a80', 0.85],
+    ]);
+    return stack(
       backdrop('corridor', 'dusk', { soft: 7 }),
       closeUp('teoric', {
         wearing: 'private',
@@ -206,78 +222,139 @@ export const hisEyes: Moment = {
           tears: 0.5,
         },
       }),
-      // the last sun comes through a gap and lies across his eyes
       blend(
         'multiply',
-        '<path d="M0 0H750V520L0 620z M0 840L750 730V1624H0z" fill="#8a6ab0" fill-opacity=".72"/>',
+        `${gap}<rect x="-200" y="-100" width="1150" height="1824" fill="${light}" transform="rotate(-7 375 680)"/>`,
       ),
-      blend('screen', '<path d="M0 620L750 520V730L0 840z" fill="#ff9a4a" fill-opacity=".3"/>'),
-      flurry({
-        width: WIDTH,
-        height: 1200,
-        bit: fleck,
-        colours: ['#fff0c8'],
-        count: 40,
-        size: 8,
-        free: (_, y) => y > 600 && y < 780,
-      }),
-    ),
+      motes(WIDTH, 1200, '#fff0c8', 40, 3),
+    );
+  },
 };
 
 /** They explain the match to three rows, from their seats. */
 export const onTheSeats: Moment = {
   title: '我上我也行',
   colour: amber,
-  closeUp: [375, 480, 660],
+  closeUp: [360, 460, 640],
   paint: () =>
     stack(
-      backdrop('arena', 'night'),
+      flood(WIDTH, HEIGHT, '#1c1450', '#5a2a6c'),
+      beams(
+        1500,
+        '#9fd8ff',
+        [
+          [80, -200, 160],
+          [360, 260, 520],
+          [640, 640, 980],
+        ],
+        0.6,
+      ),
+      sparkle(WIDTH, 800, 60, ['#ffd27a', '#5ad0ff', '#ff9ac0'], 6, 16),
+      audience(
+        WIDTH,
+        [
+          [800, 0.42, 9],
+          [920, 0.55, 7],
+        ],
+        'wow',
+      ),
       person('dorin', {
         stance: 'pointing',
         facing: 'right',
-        at: [470, 1500],
-        height: 1120,
+        at: [480, 1600],
+        height: 1240,
         above: -10,
+        look: { yaw: -20, pitch: 6 },
         mood: 'joking',
         light: 'stage',
+        bottom: 1624,
       }),
       person('lira', {
         stance: 'pointing',
-        at: [290, 1500],
-        height: 1240,
+        at: [270, 1620],
+        height: 1380,
         above: -10,
+        look: { yaw: 14, pitch: 4, tilt: -4 },
         mood: 'angry',
         light: 'stage',
+        bottom: 1624,
       }),
-      closeUp('varen', { wearing: 'modern', at: [390, 1010], head: 230, look: { tilt: 8 }, mood: 'shy' }),
+      closeUp('varen', {
+        wearing: 'modern',
+        at: [420, 1000],
+        head: 230,
+        look: { yaw: -6, pitch: -6, tilt: 8 },
+        mood: 'shy',
+      }),
+      audience(WIDTH, [[1420, 0.9, 5]], 'away'),
     ),
 };
+
+/** It has been waiting for her, open. */
+const invitation = (): Drawing =>
+  stack(
+    glow(0, 0, 260, '#ffe08a', 0.8),
+    surface(path('-170,-104! 170,-104! 170,110! -170,110!'), dyed('#fff6e4'), { depth: 8 }),
+    '<path d="M-170 -104L0 26L170 -104" fill="#f4e2c0" stroke="#8a5a4a" stroke-width="4" stroke-linejoin="round"/>',
+    surface(path('0,-20 34,-8 42,26 20,56 -18,58 -42,32 -36,-6'), dyed('#d83a3a'), { depth: 6 }),
+    words('V', 0, 38, 46, '#fff0d0'),
+  );
 
 /** Nobody may say that she has come back, so everybody does. */
 export const backAgain: Moment = {
   title: '荣耀归来',
   colour: amber,
-  closeUp: [375, 560, 640],
+  closeUp: [390, 600, 600],
   paint: () =>
     stack(
-      backdrop('campHall', 'day'),
-      closeUp('ostan', { at: [130, 420], head: 230, facing: 'right', mood: 'smile' }),
-      closeUp('jory', { at: [300, 330], head: 220, stance: 'cheering', mood: 'joking' }),
-      closeUp('fenno', { at: [640, 400], head: 220, mood: 'smile' }),
+      flood(WIDTH, HEIGHT, '#c8784c', '#5a2c4c'),
+      '<path d="M110 60H660V1500H110z" fill="#fff4cc"/><path d="M110 60L-30 10V1600L110 1500z M660 60L780 10V1600L660 1500z" fill="#8a4a44" stroke="#4a2438" stroke-width="8"/>',
+      glow(385, 420, 620, '#ffffff', 0.9),
+      closeUp('ostan', { at: [610, 330], head: 230, look: { yaw: 16, pitch: -6 }, mood: 'smile' }),
+      closeUp('jory', {
+        at: [250, 320],
+        head: 220,
+        facing: 'right',
+        look: { yaw: -14, tilt: -8 },
+        mood: 'joking',
+        reach: [{ to: [70, 190], hold: 'open', angle: -110 }],
+      }),
+      closeUp('fenno', {
+        at: [110, 620],
+        head: 230,
+        facing: 'right',
+        look: { yaw: -30 },
+        eyes: 'ahead',
+        mood: 'joking',
+      }),
       closeUp('teoric', {
         wearing: 'private',
-        at: [500, 560],
-        head: 270,
-        look: { yaw: 20, pitch: -14 },
+        at: [530, 560],
+        head: 290,
+        look: { yaw: 26, pitch: -18, tilt: -4 },
         eyes: 'ahead',
-        mood: { smile: 0.8 },
+        mood: { smile: 0.9, frown: -0.5, blush: 0.5, open: 0.8 },
       }),
       closeUp('lira', {
-        at: [290, 760],
+        at: [320, 800],
         head: 300,
+        look: { yaw: -6, pitch: 4, tilt: 4 },
         mood: 'moved',
-        reach: [{ to: [200, 1140], hold: 'card' }],
-        light: 'day',
+        reach: [
+          { to: [170, 1200], hold: 'grip', angle: -20 },
+          { to: [500, 1200], hold: 'grip', angle: 200 },
+        ],
+        held: at(335, 1170, invitation(), 1, -3),
+        light: 'lamp',
+      }),
+      flurry({
+        width: WIDTH,
+        height: 1300,
+        bit: paper,
+        colours: ['#ffd25a', '#5ad0ff', '#ff7a6a'],
+        count: 70,
+        size: 15,
+        free: (_, y) => y > 230 && y < 980,
       }),
     ),
 };
@@ -286,34 +363,54 @@ export const backAgain: Moment = {
 export const photoBooth: Moment = {
   title: 'Varen . 甜蜜合影',
   colour: fire,
-  closeUp: [375, 360, 560],
+  closeUp: [375, 1030, 540],
   paint: () => {
     const frame = (y: number, from: string, to: string, people: Drawing): Drawing =>
-      framed({ x: 110, y, width: 530, height: 380 }, flood(530, 390, from, to, 40) + people);
+      framed({ x: 100, y, width: 550, height: 360 }, flood(550, 370, from, to, 40) + people);
+    const varen = (x: number, y: number, head: number, acting: Acting): Drawing =>
+      closeUp('varen', { wearing: 'modern', at: [x, y], head, bottom: 380, ...acting });
+    const lira = (x: number, y: number, head: number, acting: Acting): Drawing =>
+      closeUp('lira', { at: [x, y], head, bottom: 380, ...acting });
     return stack(
       backdrop('shoppingStreet', 'day', { soft: 6 }),
-      `<g transform="rotate(-3 375 640)"><path d="M80 40H670V1330H80z" fill="#fffaf0"/>`,
+      '<g transform="rotate(-3 375 640)"><path d="M84 52H688V1352H84z" fill="#2a1440" fill-opacity=".35"/><path d="M70 36H680V1336H70z" fill="#fffaf0"/>',
       frame(
-        70,
+        64,
         '#ffd0a8',
         '#ff9fb0',
-        closeUp('varen', { wearing: 'modern', at: [350, 190], head: 300, mood: 'afraid' }) +
-          closeUp('lira', { at: [140, 220], head: 250, mood: 'joking' }),
+        lira(150, 200, 250, { look: { yaw: -10, tilt: -8 }, mood: 'joking' }) +
+          varen(385, 180, 290, {
+            look: { yaw: 10, pitch: 10, tilt: 8 },
+            mood: { open: 1.4, brow: 1.2, frown: -0.8, gape: 1.5, wide: 0.9, smile: 0, lean: 0, teeth: 1 },
+            reach: [undefined, { to: [520, 210], hold: 'stop', angle: -100 }],
+          }),
       ),
       frame(
-        470,
+        446,
         '#bfe6f0',
         '#a8b8ff',
-        closeUp('varen', { wearing: 'modern', at: [350, 190], head: 300, mood: 'surprised' }) +
-          closeUp('lira', { at: [140, 220], head: 250, mood: 'smile' }),
+        lira(120, 220, 230, { look: { yaw: -40 }, eyes: 'ahead', mood: 'surprised' }) +
+          varen(370, 170, 520, {
+            look: { yaw: 8, pitch: -4, tilt: -7 },
+            mood: { open: 0.7, frown: 0.8, wry: 1, smile: -0.1, lean: 0 },
+          }),
       ),
       frame(
-        870,
+        828,
         '#ffe6a0',
         '#ffb07a',
-        closeUp('varen', { wearing: 'modern', at: [350, 190], head: 300, look: { yaw: 60 }, eyes: 'ahead' }) +
-          closeUp('lira', { at: [140, 220], head: 250, mood: 'smile' }),
+        varen(425, 175, 290, {
+          look: { yaw: 56, pitch: -6, tilt: -8 },
+          eyes: 'ahead',
+          mood: { smile: 0.8, frown: -0.6, blush: 1, open: 0.8 },
+        }) +
+          lira(170, 205, 270, {
+            look: { yaw: -4, tilt: 7 },
+            mood: 'smile',
+            reach: [{ to: [50, 260], hold: 'two', angle: -100 }],
+          }),
       ),
+      words('五月 · 有日期为证', 375, 1270, 46, '#e4503a'),
       '</g>',
     );
   },
@@ -356,27 +453,36 @@ const reaching: Couple = {
 export const destiny: Moment = {
   title: '冥冥之中',
   colour: fire,
-  closeUp: [375, 560, 640],
-  paint: () =>
-    stack(
+  closeUp: [400, 560, 640],
+  paint: () => {
+    const both = (order: string): Drawing =>
+      together(
+        { ...reaching, order },
+        {
+          who: ['varen', 'lira'],
+          wearing: ['modern', 'team'],
+          at: [660, 1500],
+          height: 1180,
+          light: 'stage',
+        },
+      );
+    return stack(
       flood(WIDTH, HEIGHT, '#2a86ac', '#0a123c'),
-      beams(
-        1500,
-        '#fff0c8',
-        [
-          [620, 60, 420],
-          [680, 420, 820],
-        ],
-        0.8,
-      ),
-      together(reaching, {
-        who: ['varen', 'lira'],
-        wearing: ['modern', 'team'],
-        at: [640, 1500],
-        height: 1180,
-        light: 'stage',
-      }),
-    ),
+      beams(1500, '#fff0c8', [[640, 40, 620]], 0.9),
+      glow(600, 300, 420, '#ffe6a8', 0.7),
+      `<g opacity=".8">${both('his')}</g>`,
+      both('hers'),
+      // dust now, bubbles then
+      motes(WIDTH, 1300, '#fff6d8', 60, 5),
+      [0, 1, 2, 3, 4, 5, 6, 7, 8]
+        .map(
+          i =>
+            `<circle cx="${60 + ((i * 173) % 640)}" cy="${180 + ((i * 269) % 900)}" r="${8 + ((i * 7) % 16)}" fill="none" stroke="#dff6ff" stroke-width="4" stroke-opacity=".6"/>`,
+        )
+        .join(''),
+      at(340, 800, sparks(110, '#ffe9b0', 12, 4)),
+    );
+  },
 };
 
 /** The evening before the final: two fists. */
