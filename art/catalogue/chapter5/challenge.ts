@@ -143,7 +143,7 @@ const deal: Catalogue = {
     framed(
       { width: 700, height: 650, bottom: [0, -40] },
       stack(
-        street(700, 650, 2100),
+        street(700, 650, 1560),
         dim(700, 650, 0.1, '#ff9a5a'),
         lira({ x: 520, y: 400, scale: 0.98, view: 'west', expression: 'cold', tilt: 6 }),
         varen({ x: 215, y: 340, scale: 1.05, view: 'east', expression: 'smile', tilt: 5 }),
