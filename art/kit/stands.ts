@@ -14,7 +14,7 @@ import {
   upright,
 } from './people/person';
 import { tall } from './people/posing';
-import { type Grade, grade, mix, regrade, type Time } from './tone';
+import { type Grade, grade, mix, regrade } from './tone';
 
 const moods = {
   neutral: undefined,
@@ -61,17 +61,7 @@ export interface Doing {
   gaze?: readonly [number, number];
   /** Tilts the head to the reader's right, in degrees. */
   tilt?: number;
-  /** What the hands do in place of the pose. */
-  touches?: Touches;
 }
-
-const holds = { open: 'open', fist: 'fist', rest: 'rest', hold: 'folded', hidden: 'back' } as const;
-export interface Touch {
-  to: readonly [x: number, y: number];
-  hand?: keyof typeof holds;
-}
-/** On the reader's left and right. */
-export type Touches = readonly [Touch?, Touch?];
 
 export interface Stand extends Doing {
   x: number;
@@ -98,7 +88,7 @@ const acting = (
   name: PersonName,
   { expression = 'neutral', pose = 'stand', view = 'front', ...more }: Doing,
 ): Acting => {
-  const { gaze, tilt = 0, clothes, touches } = more;
+  const { gaze, tilt = 0, clothes } = more;
   const seen = views[view];
   const mood: Mood | undefined = moods[expression];
   return {
@@ -108,7 +98,6 @@ const acting = (
     eyes: view === 'front' || gaze ? 'reader' : 'ahead',
     mood: gaze && typeof mood !== 'string' ? { ...mood, gaze: [gaze[0] / 7, gaze[1] / 9] } : mood,
     wearing: clothes ?? usual[name],
-    reach: touches?.map(touch => touch && { to: touch.to, hold: holds[touch.hand ?? 'rest'] }),
   };
 };
 
@@ -120,23 +109,13 @@ const closeBy = (name: PersonName, doing: Doing, size = 1): Ask => {
   const height = HEAD * size * 0.93 * tall(people[name]);
   // from the side the middle of a face is far before the neck
   const x = doing.view === 'east' ? -70 * size : doing.view === 'west' ? 70 * size : 0;
-  const { reach, ...act } = acting(name, doing);
-  const touched = reach?.map(
-    hand => hand && { ...hand, to: [hand.to[0] * size, hand.to[1] * size] as const },
-  );
-  const ask = { ...act, reach: touched, at: [x, height - HEAD * size * 0.56] as const, height, bottom: 2000 };
+  const ask = { ...acting(name, doing), at: [x, height - HEAD * size * 0.56] as const, height, bottom: 2000 };
   return upright(name, { ...ask, furniture: false });
 };
 
 /** Around the middle of a face 300 high. */
 export const bust = (name: PersonName, doing: Doing = {}, size = 1): Drawing =>
   person(name, closeBy(name, doing, size));
-
-/** The same in two parts: somebody else may come between the body and the arms. */
-export const openArms = (name: PersonName, doing: Doing = {}): readonly [body: Drawing, arms: Drawing] => [
-  bust(name, doing),
-  layered(layersOf(name, closeBy(name, doing)).layers, ['forearm0', 'forearm1']),
-];
 
 /** Just the head, in the same scale. */
 export const head = (name: PersonName, doing: Doing = {}, size = 1): Drawing =>
@@ -153,11 +132,6 @@ const put = (drawing: Drawing, { x, y, turn = 0, light }: Stand): Drawing =>
 export const near = (name: PersonName, at: Stand): Drawing => put(bust(name, at, at.scale), at);
 /** The same with closed eyes. */
 export const asleep = (name: PersonName, at: Stand): Drawing => near(name, { ...at, expression: 'asleep' });
-/** From behind, but the face turned to somebody beside. */
-export const lookingAside = (name: PersonName, at: Stand & { view: 'west' | 'east' }): Drawing => {
-  const ask = closeBy(name, { ...at, view: 'back' }, at.scale);
-  return put(person(name, { ...ask, look: { yaw: at.view === 'west' ? 88 : -88 } }), at);
-};
 /** The whole figure; `x`, `y` is between the feet, 1500 high at scale 1. */
 export const far = (name: PersonName, at: Stand): Drawing => put(figure(name, at, at.scale), at);
 /** Only the outline, in one colour. */
@@ -167,7 +141,6 @@ export const shadow = (name: PersonName, at: Stand, colour = '#1a1236'): Drawing
     { ...at, light: undefined },
   );
 
-export const indoors = (time: Time): Grade => grade(time, 'inside');
 /** Moonlight on a face: the night's colours, but one can still read it. */
 export const moonlit: Grade = colour => mix(colour, grade('night', 'outside')(colour), 0.42);
 

@@ -4,7 +4,7 @@ import { dyed } from '#art/kit/people/draw/fabrics';
 import { closeHand } from '#art/kit/people/shots';
 import type { Drawing } from '#art/picture';
 
-export const grips = {
+const grips = {
   keys: 'typing',
   mouse: 'mouse',
   pinch: 'pinch',

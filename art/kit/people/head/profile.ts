@@ -78,12 +78,6 @@ const contourOf = ({ skull, nose, mouth }: Features, mood: Expression): Contour 
   };
 };
 
-/** Where the lips are, for a kiss; in the head's units. */
-export const lipsAside = (side: Side, face: Features, mood: Expression): Knot => {
-  const [x, y] = contourOf(face, mood).upperLip[2] as Knot;
-  return side.at(x, y + 3);
-};
-
 const drawMouthAside = (
   side: Side,
   { complexion, mouth }: Features,
