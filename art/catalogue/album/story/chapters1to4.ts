@@ -69,7 +69,7 @@ const moth = (): Drawing =>
 export const newCoat: Moment = {
   title: 'Varen . 破费',
   colour: fire,
-  closeUp: [380, 480, 620],
+  closeUp: [350, 500, 670],
   paint: () =>
     stack(
       flood(WIDTH, HEIGHT, '#ffe8bc', '#d8906c'),
@@ -243,7 +243,7 @@ const steam = (): Drawing =>
 export const hotPot: Moment = {
   title: '火锅与底料',
   colour: amber,
-  closeUp: [375, 560, 670],
+  closeUp: [375, 610, 670],
   paint: () =>
     stack(
       backdrop('diningRoom', 'night', { x: 1300, zoom: 1.15 }),
@@ -316,7 +316,7 @@ export const firstMeeting: Moment = {
       person('varen', {
         wearing: 'game',
         stance: 'crouching',
-        at: [556, 1180],
+        at: [520, 1180],
         height: 1300,
         look: { yaw: 34, pitch: 14 },
         eyes: 'ahead',
@@ -333,6 +333,7 @@ export const firstMeeting: Moment = {
         look: { yaw: -44, pitch: -4 },
         eyes: 'ahead',
         mood: 'angry',
+        reach: [undefined, { to: [532, 318], hold: 'grip', angle: -96 }],
         light: 'lamp',
         bottom: 1624,
       }),
@@ -412,7 +413,7 @@ export const anAccident: Moment = {
         -24,
       ),
       glow(120, 160, 620, '#ff4a4a', 0.75),
-      at(140, 1120, cone(), 1.1, -70),
+      at(610, 1130, cone(), 1.1, -70),
       at(600, 250, cone(), 0.9, 120),
       at(
         420,

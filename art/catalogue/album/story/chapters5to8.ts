@@ -51,14 +51,8 @@ export const pinched: Moment = {
         look: { yaw: -4, pitch: 0, tilt: 5 },
         mood: { open: 1.1, brow: 0.5, frown: -0.3, smile: 0.1, lean: 0, wide: 0.6, blush: 0.9 },
       }),
-      surface(
-        path('318,690 270,704 224,720! 224,742! 270,756 324,782'),
-        { ...skin, colour: skin.skin },
-        {
-          depth: 8,
-          edge: path('304,694 270,704 224,720! 224,742! 270,756 308,774'),
-        },
-      ),
+      // her fingers keep hold of it
+      `<path d="M344 676Q280 700 226 718L228 744Q280 758 340 770z" fill="${skin.skin}"/><path d="M312 690Q268 706 226 718L228 744Q276 757 322 768" fill="none" stroke="${skin.line}" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/><path d="M262 722q20 4 26 14" fill="none" stroke="${skin.shade}" stroke-width="6" stroke-linecap="round"/>`,
       surface(path('-40,900 120,860 300,880 420,960 480,1080 440,1300 400,1624! -40,1624!'), quilt, {
         depth: 30,
         folds: [
@@ -74,7 +68,7 @@ export const pinched: Moment = {
         ],
       }),
       closeHand('varen', { wearing: 'modern', hold: 'point', wrist: [600, 960], angle: -104, long: 220 }),
-      surface(path('500,1010 600,976 720,1010 780,1200 700,1260 520,1200'), quilt, { depth: 22 }),
+      surface(path('500,1010 600,976 720,1010 790,1200 790,1640! 560,1640! 500,1200'), quilt, { depth: 22 }),
       closeHand('lira', { hold: 'pinch', wrist: [140, 934], angle: -50, long: 270 }),
     );
   },
@@ -108,7 +102,7 @@ export const carried: Moment = {
 export const friends: Moment = {
   title: '挚友',
   colour: calm,
-  closeUp: [375, 560, 640],
+  closeUp: [375, 590, 660],
   paint: () => {
     const skin = people.teoric.face.complexion;
     return stack(
@@ -296,7 +290,7 @@ const lesson: Couple = {
 export const privateLesson: Moment = {
   title: 'Toeric . 开小课',
   colour: ice,
-  closeUp: [300, 560, 560],
+  closeUp: [340, 590, 600],
   paint: () => {
     const both = (order: string): Drawing =>
       together(
@@ -312,9 +306,10 @@ export const privateLesson: Moment = {
       );
     return stack(
       backdrop('trainingRoom', 'night', { x: 1800 }),
-      glow(-20, 700, 620, '#7fd8ff', 0.6),
-      both('his hers'),
-      '<path d="M-20 1080L770 1180V1640H-20z" fill="#3a3468"/><path d="M-20 1080L770 1180" stroke="#8fe0ff" stroke-width="7"/>',
+      glow(120, 700, 520, '#7fd8ff', 0.6),
+      both(lesson.order),
+      '<path d="M-20 1072L770 1092V1640H-20z" fill="#3a3468"/><path d="M-20 1072L770 1092" stroke="#8fe0ff" stroke-width="7"/>',
+      '<ellipse cx="176" cy="1262" rx="62" ry="30" fill="#120c30"/><ellipse cx="172" cy="1250" rx="54" ry="28" fill="#5a6aa8" stroke="#8fe0ff" stroke-width="4"/>',
       both('hers.leftFore hers.rightFore his.leftFore'),
     );
   },
@@ -341,7 +336,7 @@ const patted: Couple = {
 export const littleFool: Moment = {
   title: 'Halden . 小笨蛋',
   colour: calm,
-  closeUp: [375, 470, 560],
+  closeUp: [350, 500, 600],
   paint: () => {
     const both = (order: string): Drawing =>
       together(
@@ -374,11 +369,22 @@ export const littleFool: Moment = {
   },
 };
 
+/** Half a dinosaur lives in it, and must not get wet. */
+const cakeBox = (): Drawing =>
+  stack(
+    surface(path('188,1150! 430,1174! 430,1372! 197,1350!'), dyed('#fff0e6'), { depth: 8 }),
+    surface(path('430,1174! 566,1146! 560,1330! 430,1372!'), dyed('#ecc8c4'), { depth: 6 }),
+    surface(path('188,1150! 330,1128! 566,1146! 430,1174!'), dyed('#fffaf4'), { depth: 4 }),
+    '<path d="M300 1161L308 1360M308 1161L446 1136M494 1161L492 1352" fill="none" stroke="#f0768a" stroke-width="16"/>',
+    surface(path('376,1140 330,1096 318,1130'), dyed('#f0768a'), { depth: 4 }),
+    surface(path('376,1140 424,1094 436,1128'), dyed('#f0768a'), { depth: 4 }),
+  );
+
 /** One umbrella, tilted to her side. */
 export const oneUmbrella: Moment = {
   title: 'Varen . 我正在看着你',
   colour: fire,
-  closeUp: [400, 610, 600],
+  closeUp: [400, 640, 600],
   paint: () => {
     const roll = dice(3);
     const rain = (count: number, wide: number, strength: number): Drawing =>
@@ -405,6 +411,7 @@ export const oneUmbrella: Moment = {
       }),
       person('lira', {
         stance: 'box',
+        held: cakeBox(),
         at: [540, 2060],
         height: 1460,
         look: { yaw: -14, pitch: 8, tilt: 4 },
@@ -413,7 +420,6 @@ export const oneUmbrella: Moment = {
         light: 'dusk',
         bottom: 1624,
       }),
-      rain(16, 5, 0.6),
     );
   },
 };
@@ -428,7 +434,7 @@ export const strongest: Moment = {
       at(
         x,
         y,
-        regrade(person('ivo', { stance: 'falling', at: [0, 130], height: 330 }), () => red),
+        regrade(person('ivo', { stance: 'falling', at: [0, 110], height: 270 }), () => red),
         1,
         turn,
       );
@@ -436,11 +442,11 @@ export const strongest: Moment = {
       flood(WIDTH, HEIGHT, '#0c1440', '#3f8fd0'),
       focusLines(WIDTH, HEIGHT, [375, 600], '#8fe0ff', 0.85, 6),
       glow(375, 560, 620, '#8fe0ff', 0.75),
-      fallen(110, 470, -50, '#e0485a'),
-      fallen(170, 210, -20, '#ff6a5a'),
-      fallen(390, 130, 10, '#e0485a'),
-      fallen(600, 220, 40, '#ff6a5a'),
-      fallen(660, 480, 70, '#e0485a'),
+      fallen(120, 520, -50, '#e0485a'),
+      fallen(160, 250, -20, '#ff6a5a'),
+      fallen(380, 160, 10, '#e0485a'),
+      fallen(600, 260, 40, '#ff6a5a'),
+      fallen(640, 530, 70, '#e0485a'),
       at(375, 560, chairBack('#45b4e6'), 1.2),
       closeUp('teoric', {
         wearing: 'club',
@@ -458,7 +464,7 @@ export const strongest: Moment = {
 export const champions: Moment = {
   title: '我们是冠军',
   colour: amber,
-  closeUp: [375, 640, 660],
+  closeUp: [375, 700, 660],
   paint: () =>
     stack(
       backdrop('arena', 'night', { soft: 5 }),

@@ -137,15 +137,18 @@ export const children: Moment = {
       backdrop('park', 'dusk'),
       glow(375, 420, 620, '#fff0b8', 0.95),
       `<g transform="translate(400 1010) scale(1 -.9)" opacity=".5">${regrade(shadow, () => '#3a1f4c')}</g>`,
-      together('handInHand', {
-        who: ['halden', 'lira'],
-        wearing: ['private'],
-        at: [520, 1000],
-        height: 880,
-        from: 14,
-        looks: [undefined, { yaw: -44, pitch: 6 }],
-        light: 'dusk',
-      }),
+      together(
+        { ...couples.handInHand, order: 'hers his hands his.rightFore' },
+        {
+          who: ['halden', 'lira'],
+          wearing: ['private'],
+          at: [520, 1000],
+          height: 880,
+          from: 14,
+          looks: [undefined, { yaw: -44, pitch: 6 }],
+          light: 'dusk',
+        },
+      ),
       flurry({
         width: WIDTH,
         height: 1300,
@@ -153,6 +156,7 @@ export const children: Moment = {
         colours: ['#ffc0d0', '#fff0f4'],
         count: 50,
         size: 15,
+        free: (x, y) => x > 130 && x < 640 && y < 420,
       }),
     );
   },
@@ -304,7 +308,7 @@ const invitation = (): Drawing =>
 export const backAgain: Moment = {
   title: '荣耀归来',
   colour: amber,
-  closeUp: [390, 600, 600],
+  closeUp: [380, 590, 670],
   paint: () =>
     stack(
       flood(WIDTH, HEIGHT, '#c8784c', '#5a2c4c'),
@@ -453,7 +457,7 @@ const reaching: Couple = {
 export const destiny: Moment = {
   title: '冥冥之中',
   colour: fire,
-  closeUp: [400, 560, 640],
+  closeUp: [375, 520, 670],
   paint: () => {
     const both = (order: string): Drawing =>
       together(
@@ -522,16 +526,17 @@ const fists: Couple = {
 export const partners: Moment = {
   title: 'Toeric . 最强拍档',
   colour: ice,
-  closeUp: [375, 560, 640],
+  closeUp: [375, 570, 660],
   paint: () =>
     stack(
       backdrop('newTrainingRoom', 'night'),
       glow(375, 820, 420, '#8fe0ff', 0.6),
+      at(276, 880, sparks(170, '#fff0b8', 14, 3)),
       together(fists, {
         who: ['teoric', 'lira'],
         wearing: ['private', 'team'],
         moods: [{ smile: 0.8, blush: 0.5 }, 'joking'],
-        at: [590, 1840],
+        at: [620, 1840],
         height: 1560,
         light: 'screen',
         bottom: 1624,
