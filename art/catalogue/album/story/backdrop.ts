@@ -32,6 +32,10 @@ export const backdrop = (
   return distant(seen, soft);
 };
 
+/** The same from nearer; the point given stays where it is. */
+export const nearer = (scale: number, [x, y]: Point, ...drawings: Drawing[]): Drawing =>
+  `<g transform="translate(${x} ${y}) scale(${scale}) translate(${-x} ${-y})">${drawings.join('')}</g>`;
+
 /** One lamp, and dusk where it doesn't reach. */
 export const lit = (at: Point, radius: number, dark: string, middle = '#ffe8d4'): Drawing => {
   const fall: Stop[] = [

@@ -16,7 +16,7 @@ import { cityRow } from '#art/kit/places/gameCity';
 import { at, flood, stack } from '#art/kit/shapes';
 import { keyboard } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
-import { backdrop, HEIGHT, lit, WIDTH } from './backdrop';
+import { backdrop, HEIGHT, lit, nearer, WIDTH } from './backdrop';
 
 const { varen: fire, halden: calm, amber, mauve } = colours;
 
@@ -145,7 +145,7 @@ const frozenTea = (): Drawing =>
 export const forbiddenName: Moment = {
   title: 'Halden . 逆鳞',
   colour: calm,
-  closeUp: [330, 430, 560],
+  closeUp: [330, 340, 540],
   paint: () => {
     const roll = dice(5);
     return stack(
@@ -153,17 +153,21 @@ export const forbiddenName: Moment = {
       stars(WIDTH, 800, 40, 9),
       at(460, 420, glow(0, 0, 620, '#dff6ff', 0.8) + moon(320)),
       `<g transform="translate(0 760)">${cityRow(WIDTH, 700, '#1c3a5c', 190, 31, 0.5)}</g>`,
-      person('halden', {
-        wearing: 'officer',
-        at: [330, 2300],
-        height: 2120,
-        look: { yaw: 10, pitch: -14, tilt: 4 },
-        mood: { open: 0.66, frown: 1, brow: -0.35, smile: -0.5, lean: 0, blush: 0 },
-        reach: [undefined, { to: [560, 1010], hold: 'grip', angle: -160 }],
-        held: at(450, 1020, frozenTea(), 1.2),
-        light: { rim: '#d8fff4', air: '#2c5a9c', strength: 0.4 },
-        bottom: 1624,
-      }),
+      nearer(
+        1.16,
+        [375, 1060],
+        person('halden', {
+          wearing: 'officer',
+          at: [330, 2300],
+          height: 2120,
+          look: { yaw: 10, pitch: -14, tilt: 4 },
+          mood: { open: 0.66, frown: 1, brow: -0.35, smile: -0.5, lean: 0, blush: 0 },
+          reach: [undefined, { to: [560, 1010], hold: 'grip', angle: -160 }],
+          held: at(450, 1020, frozenTea(), 1.2),
+          light: { rim: '#d8fff4', air: '#2c5a9c', strength: 0.4 },
+          bottom: 1624,
+        }),
+      ),
       ...Array.from({ length: 15 }, (_, i) => {
         const x = ((i * 4) % 15) * 54 - 10;
         const long = 150 + Math.abs(x - 375) * 0.85 + roll() ** 2 * 330;

@@ -1,7 +1,7 @@
 /** Picture cards 7 to 15: the club, the rain and what the two men keep to themselves. */
 import { colours } from '#art/kit/colours';
 import { beams, fleck, flurry, paper } from '#art/kit/effects/air';
-import { focusLines, sparks } from '#art/kit/effects/lines';
+import { focusLines, lightning, sparks } from '#art/kit/effects/lines';
 import type { Moment } from '#art/kit/interface/picture-card';
 import { dice, glow } from '#art/kit/light';
 import { people } from '#art/kit/people/cast/cast';
@@ -17,7 +17,7 @@ import { at, flood, stack } from '#art/kit/shapes';
 import { chairBack } from '#art/kit/things/desk';
 import { regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { backdrop, HEIGHT, lit, WIDTH } from './backdrop';
+import { backdrop, HEIGHT, lit, nearer, WIDTH } from './backdrop';
 
 const { varen: fire, halden: calm, teoric: ice, amber } = colours;
 
@@ -257,8 +257,8 @@ const lesson: Couple = {
     mood: { smile: 0.1 },
     act: {
       hips: '-0.2,4,0',
-      lean: [20, 40, 44],
-      sway: [0, 8, 14],
+      lean: [26, 56, 62],
+      sway: [0, 12, 20],
       look: [10, -10, 0],
       right: ['0,3.8,-0.6', 'pocket', '-1,0,-0.5'],
       left: ['2.42,2.56,0.7', 'rest', '-0.2,-0.4,1', '1,-0.3,0.1', '0,-1,0'],
@@ -398,28 +398,32 @@ export const oneUmbrella: Moment = {
       backdrop('shoppingStreet', 'dusk', { soft: 5 }),
       glow(600, 420, 460, '#ffd08a', 0.7),
       rain(90, 3, 0.45),
-      person('varen', {
-        wearing: 'modern',
-        stance: 'umbrella',
-        at: [215, 2080],
-        height: 1700,
-        look: { yaw: -52, pitch: -10 },
-        eyes: 'ahead',
-        mood: { smile: 0.7, frown: -0.5, blush: 0.5, open: 0.8 },
-        light: 'dusk',
-        bottom: 1624,
-      }),
-      person('lira', {
-        stance: 'box',
-        held: cakeBox(),
-        at: [540, 2060],
-        height: 1460,
-        look: { yaw: -14, pitch: 8, tilt: 4 },
-        eyes: 'ahead',
-        mood: 'smile',
-        light: 'dusk',
-        bottom: 1624,
-      }),
+      nearer(
+        1.08,
+        [375, 1150],
+        person('varen', {
+          wearing: 'modern',
+          stance: 'umbrella',
+          at: [215, 2080],
+          height: 1700,
+          look: { yaw: -52, pitch: -10 },
+          eyes: 'ahead',
+          mood: { smile: 0.7, frown: -0.5, blush: 0.5, open: 0.8 },
+          light: 'dusk',
+          bottom: 1624,
+        }),
+        person('lira', {
+          stance: 'box',
+          held: cakeBox(),
+          at: [540, 2060],
+          height: 1460,
+          look: { yaw: -14, pitch: 8, tilt: 4 },
+          eyes: 'ahead',
+          mood: 'smile',
+          light: 'dusk',
+          bottom: 1624,
+        }),
+      ),
     );
   },
 };
@@ -442,6 +446,8 @@ export const strongest: Moment = {
       flood(WIDTH, HEIGHT, '#0c1440', '#3f8fd0'),
       focusLines(WIDTH, HEIGHT, [375, 600], '#8fe0ff', 0.85, 6),
       glow(375, 560, 620, '#8fe0ff', 0.75),
+      at(40, 560, lightning(700, '#eafcff', 3), 0.7, 8),
+      at(710, 560, lightning(700, '#eafcff', 12), 0.7, -8),
       fallen(120, 520, -50, '#e0485a'),
       fallen(160, 250, -20, '#ff6a5a'),
       fallen(380, 160, 10, '#e0485a'),

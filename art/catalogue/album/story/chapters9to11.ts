@@ -18,7 +18,7 @@ import { together } from '#art/kit/people/together';
 import { at, flood, stack, words } from '#art/kit/shapes';
 import { regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { backdrop, HEIGHT, WIDTH } from './backdrop';
+import { backdrop, HEIGHT, nearer, WIDTH } from './backdrop';
 
 const { varen: fire, halden: calm, teoric: ice, rose, amber } = colours;
 
@@ -426,7 +426,7 @@ const reaching: Couple = {
   his: {
     cloth: { wind: 0.8 },
     act: {
-      hips: '-0.8,8.6,0',
+      hips: '-0.8,8.2,0',
       lean: [116, 122, 110],
       look: [0, 30, 0],
       right: ['-0.2,5.2,-0.8', 'relaxed', '-0.4,-0.6,-1'],
@@ -438,7 +438,7 @@ const reaching: Couple = {
     },
   },
   hers: {
-    at: '3.5,0,0',
+    at: '3.2,0,0',
     heading: 180,
     act: {
       hips: '0,2.4,0',
@@ -457,7 +457,7 @@ const reaching: Couple = {
 export const destiny: Moment = {
   title: '冥冥之中',
   colour: fire,
-  closeUp: [375, 520, 670],
+  closeUp: [375, 560, 670],
   paint: () => {
     const both = (order: string): Drawing =>
       together(
@@ -474,8 +474,7 @@ export const destiny: Moment = {
       flood(WIDTH, HEIGHT, '#2a86ac', '#0a123c'),
       beams(1500, '#fff0c8', [[640, 40, 620]], 0.9),
       glow(600, 300, 420, '#ffe6a8', 0.7),
-      `<g opacity=".8">${both('his')}</g>`,
-      both('hers'),
+      nearer(1.14, [340, 800], `<g opacity=".8">${both('his')}</g>`, both('hers')),
       // dust now, bubbles then
       motes(WIDTH, 1300, '#fff6d8', 60, 5),
       [0, 1, 2, 3, 4, 5, 6, 7, 8]
@@ -498,7 +497,7 @@ const fists: Couple = {
       lean: [4, 6, 10],
       look: [8, -14, 0],
       right: ['-0.2,3.8,-1', 'pocket', '-1,0,-0.4'],
-      left: ['1.34,4.9,0.3', 'fist', '0,-1,0.5', '1,0.1,0'],
+      left: ['1.16,4.9,0.3', 'fist', '0,-1,0.5', '1,0.1,0'],
       feet: [
         ['0.3,0.3,-0.3', '1,0,-0.2'],
         ['-0.3,0.3,0.3', '1,0,0.2'],
@@ -506,13 +505,13 @@ const fists: Couple = {
     },
   },
   hers: {
-    at: '2.8,0,0',
+    at: '2.5,0,0',
     heading: 180,
     act: {
       hips: '0,4,0',
       lean: [4, 4, 6],
       look: [-8, 10, 0],
-      right: ['@2.18,4.92,0.3', 'fist', '0,-1,-0.5', '1,0,0'],
+      right: ['@1.98,4.92,0.3', 'fist', '0,-1,-0.5', '1,0,0'],
       left: ['0,3.8,0.9', 'relaxed', '-1,0,0.5'],
       feet: [
         ['0.3,0.3,-0.3', '1,0,-0.2'],
@@ -536,8 +535,8 @@ export const partners: Moment = {
         who: ['teoric', 'lira'],
         wearing: ['private', 'team'],
         moods: [{ smile: 0.8, blush: 0.5 }, 'joking'],
-        at: [620, 1840],
-        height: 1560,
+        at: [634, 1980],
+        height: 1740,
         light: 'screen',
         bottom: 1624,
       }),
