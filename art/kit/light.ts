@@ -1,6 +1,6 @@
 /** What light does to a finished set: gradients, glows, pools on the floor, shafts from a window, corners in shade. */
 import { type Drawing, uid } from '#art/picture';
-import type { Colour, Time } from './tone';
+import type { Colour } from './tone';
 
 type Stop = readonly [offset: number, colour: Colour, opacity?: number];
 
@@ -53,27 +53,6 @@ export const glow = (
 export const lamplight = (x: number, y: number, radius: number, strength = 1): Drawing =>
   blend('overlay', glow(x, y, radius * 1.35, '#ffc070', 0.95 * strength)) +
   blend('screen', glow(x, y, radius, '#ff8a3a', 0.3 * strength));
-
-const slanted: Record<Time, readonly [light: Colour, shade: Colour]> = {
-  day: ['#fff2c8', '#5a5a9c'],
-  dusk: ['#ffc27a', '#5a2a6c'],
-  night: ['#ffb86a', '#1c1c5c'],
-};
-
-/** Light from one side: warm there, cool on the other. */
-export const sidelight = (width: number, height: number, time: Time, angle: number): Drawing => {
-  const [light, shade] = slanted[time];
-  const [definition, fill] = ramp(
-    [
-      [0, light, 0.42],
-      [0.45, light, 0],
-      [0.55, shade, 0],
-      [1, shade, 0.5],
-    ],
-    angle,
-  );
-  return `${definition}<rect width="${width}" height="${height}" fill="${fill}"/>`;
-};
 
 /** The corners of the picture in shade, so that the eye stays in the middle. */
 export const vignette = (width: number, height: number, colour: Colour, strength = 0.5): Drawing => {

@@ -336,7 +336,7 @@ const patted: Couple = {
 export const littleFool: Moment = {
   title: 'Halden . 小笨蛋',
   colour: calm,
-  closeUp: [350, 500, 600],
+  closeUp: [330, 400, 600],
   paint: () => {
     const both = (order: string): Drawing =>
       together(
@@ -352,19 +352,23 @@ export const littleFool: Moment = {
       );
     return stack(
       backdrop('dormitory', 'night'),
-      both(patted.order),
-      // what a round zero
-      at(
-        392,
-        1112,
-        surface(path('-70,-100! 70,-100! 76,100! 20,92 -72,104!'), fabrics.white, {
-          depth: 8,
-          more: '<path d="M-48 -70H40M-48 -50H20" stroke="#b8b4c8" stroke-width="6"/><ellipse cy="22" rx="36" ry="46" fill="none" stroke="#e0403c" stroke-width="12"/>',
-        }),
-        1,
-        7,
+      nearer(
+        1.15,
+        [330, 1150],
+        both(patted.order),
+        // what a round zero
+        at(
+          392,
+          1112,
+          surface(path('-70,-100! 70,-100! 76,100! 20,92 -72,104!'), fabrics.white, {
+            depth: 8,
+            more: '<path d="M-48 -70H40M-48 -50H20" stroke="#b8b4c8" stroke-width="6"/><ellipse cy="22" rx="36" ry="46" fill="none" stroke="#e0403c" stroke-width="12"/>',
+          }),
+          1,
+          7,
+        ),
+        both('hers.leftHand'),
       ),
-      both('hers.leftHand'),
     );
   },
 };

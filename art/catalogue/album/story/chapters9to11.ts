@@ -218,12 +218,11 @@ export const hisEyes: Moment = {
         mood: {
           open: 0.92,
           squint: 0.35,
-          smile: 0.5,
+          smile: 0.7,
           frown: -0.7,
           brow: 0.2,
           blush: 0.9,
           lean: 0,
-          tears: 0.5,
         },
       }),
       blend(
