@@ -309,7 +309,7 @@ export const firstMeeting: Moment = {
   title: 'Varen . 初识',
   colour: fire,
   // The autosave shows it, too, to readers who have not met him yet.
-  closeUp: [190, 600, 300],
+  closeUp: [178, 600, 276],
   paint: () =>
     stack(
       flood(WIDTH, HEIGHT, '#1a1440', '#3a1c48'),

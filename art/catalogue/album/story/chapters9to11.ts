@@ -456,7 +456,7 @@ const reaching: Couple = {
 export const destiny: Moment = {
   title: '冥冥之中',
   colour: fire,
-  closeUp: [375, 560, 670],
+  closeUp: [240, 780, 400],
   paint: () => {
     const both = (order: string): Drawing =>
       together(
