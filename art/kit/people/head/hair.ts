@@ -33,6 +33,8 @@ export interface Style {
   dark?: number;
   /** Where the highlight crosses it, 0 to 1. */
   shine?: number;
+  /** It hangs in the air, with no hair below it that it could grow out of. */
+  free?: boolean;
 }
 
 export interface Lock extends Style {
@@ -54,7 +56,7 @@ export const sweep = (
   keys: readonly string[],
   count: number,
   width: number,
-  { dark = [0, 0], shine, peak = 0.46, loose = 1, back }: Sweep = {},
+  { dark = [0, 0], shine, peak = 0.46, loose = 1, back, free = false }: Sweep = {},
 ): Lock[] => {
   const paths = keys.map(key => walk(back ? [...path(key)].reverse() : path(key), 5));
   return Array.from({ length: count }, (_, index) => {
@@ -82,6 +84,7 @@ export const sweep = (
       spine,
       width: width * (thin ? 0.5 : 1 + chance * 0.7),
       peak,
+      free,
       dark: dark[0] + (dark[1] - dark[0]) * way,
       ...(shine === undefined ? {} : { shine: shine + chance * 0.04 }),
     };
@@ -95,6 +98,7 @@ interface Sweep {
   loose?: number;
   /** Combed away from the face: the points lie where each key begins. */
   back?: boolean;
+  free?: boolean;
 }
 
 /** Over the crown, forwards and backwards: what every head in profile begins with. */
@@ -177,6 +181,7 @@ const gleams = [
 export const drawLock = (hair: Lock, colours: HairColours, centre = 66): string => {
   const band = body(hair);
   const { shine } = hair;
+  const root = hair.free ? 1 : 0;
   const middle = band.at(0.55, 0);
   // equally long on short and long locks, so that they join into one band around the head
   const reach = 27 / measure(hair.spine);
@@ -189,7 +194,7 @@ export const drawLock = (hair: Lock, colours: HairColours, centre = 66): string 
     [end[0], end[1]],
     [
       // no edge at the root: the lock grows out of the mass below it
-      [0, dim(colours.root), 0],
+      [0, dim(colours.root), root],
       [0.1, dim(colours.root)],
       [0.42, dim(colours.colour)],
       [0.7, dim(colours.colour)],
@@ -200,7 +205,7 @@ export const drawLock = (hair: Lock, colours: HairColours, centre = 66): string 
     [start[0], start[1]],
     [end[0], end[1]],
     [
-      [0, colours.line, 0],
+      [0, colours.line, root],
       [0.25, colours.line, 0.9],
       [1, colours.line],
     ],
