@@ -150,16 +150,16 @@ export const finals: Catalogue = {
     stack(
       words(
         '九月的最后一个星期六',
-        375,
+        340,
         70,
         50,
         '#ffffff',
         'stroke="#1a1440" stroke-width="14" paint-order="stroke"',
       ),
-      words('V.O.R.X', 168, 220, 80, '#8fe0ff', 'stroke="#1a1440" stroke-width="20" paint-order="stroke"'),
-      at(398, 190, soundWord('对', 90)),
-      words('白昼', 592, 220, 92, '#ffe08a', 'stroke="#1a1440" stroke-width="20" paint-order="stroke"'),
-      words('三局两胜', 375, 316, 46, '#ffffff', 'stroke="#1a1440" stroke-width="14" paint-order="stroke"'),
+      words('V.O.R.X', 168, 220, 72, '#8fe0ff', 'stroke="#1a1440" stroke-width="20" paint-order="stroke"'),
+      at(364, 192, soundWord('对', 80)),
+      words('白昼', 508, 220, 82, '#ffe08a', 'stroke="#1a1440" stroke-width="20" paint-order="stroke"'),
+      words('三局两胜', 340, 316, 46, '#ffffff', 'stroke="#1a1440" stroke-width="14" paint-order="stroke"'),
     ),
   ),
   [file('tiao3')]: view(750, HIGH, () =>
