@@ -33,9 +33,12 @@ const doll = {
     { ms: 200, tracks: [] },
   ],
 };
+/** The same doll, with its hand in a second picture. */
+const pair = { ...doll, parts: [{ ...doll.parts[0], picture: 1 }, doll.parts[1]] };
+
 const world = new World({
   measure: path => (path.includes('missing') ? undefined : { width: 200, height: 100, ms: 100 }),
-  files: { 'doll.sk': JSON.stringify(doll), 'broken.sk': '…' },
+  files: { 'doll.sk': JSON.stringify(doll), 'pair.sk': JSON.stringify(pair), 'broken.sk': '…' },
 });
 const warnings: string[] = [];
 usePlatform(world.platform(line => warnings.push(line)));
@@ -211,6 +214,30 @@ test('a doll moves its limbs with what they hang on, and reports a real end only
   figure.load('broken.sk', came => said.push(`came ${came}`));
   await frames(1);
   expect(said.at(-1)).toBe('came false');
+});
+
+test('a doll is seen when the last of its pictures has come', async () => {
+  const usual = world.platform(() => {});
+  let come = (): void => {};
+  const late = new Promise<void>(resolve => {
+    come = resolve;
+  });
+  usePlatform({
+    ...usual,
+    loadPicture: async path => {
+      if (path === 'pair2.png') await late;
+      return usual.loadPicture(path);
+    },
+  });
+  const figure = stage.addChild(new Skeleton());
+  figure.load('pair.sk');
+  await frames(2);
+  const [limbs] = figure.node.children;
+  expect(limbs.visible).toBe(false);
+  come();
+  await frames(2);
+  expect(limbs.visible).toBe(true);
+  usePlatform(usual);
 });
 
 test.each([

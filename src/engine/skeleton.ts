@@ -91,7 +91,14 @@ export class Skeleton extends Control implements Moving {
 
   private openSheets(): void {
     const pages = new Set(this.limbs.filter(({ part }) => part.frame).map(({ part }) => part.picture ?? 0));
-    this.sheets = [...pages].map(page => new Sheet(pagePath(this.path, page), page, this.limbs));
+    const arrived = (): void => this.uncover();
+    this.sheets = [...pages].map(page => new Sheet(pagePath(this.path, page), page, this.limbs, arrived));
+    this.uncover();
+  }
+
+  /** A doll comes whole: on a slow phone, no head waits in the air for its body. */
+  private uncover(): void {
+    this.doll.visible = this.sheets.every(sheet => sheet.isHere);
   }
 
   private closeSheets(): void {
@@ -151,12 +158,14 @@ const toCorner = new Matrix();
 
 /** One of the pictures beside the file, and the limbs cut from it. */
 class Sheet implements Viewer {
+  isHere = false;
   private readonly limbs: Limb[];
 
   constructor(
     private readonly path: string,
     page: number,
     limbs: Limb[],
+    private readonly arrived: () => void,
   ) {
     this.limbs = limbs.filter(({ part }) => part.frame && (part.picture ?? 0) === page);
     pictures.show(path, this);
@@ -166,6 +175,8 @@ class Sheet implements Viewer {
     for (const { part, sprite } of this.limbs) {
       sprite.texture = new Texture({ source, frame: new Rectangle(...(part.frame ?? [])) });
     }
+    this.isHere = true;
+    this.arrived();
   }
 
   close(): void {
