@@ -16,6 +16,10 @@ export const varenFlickering = varen.as({ portrait: 17 });
 export const varenOnIce = varen.as({ portrait: 52 });
 /** In an apron, without fire. */
 export const varenTheBaker = varen.as({ portrait: 56 });
+/** When he forgets to look like his portrait in the game. */
+export const varenAtEase = varen.as({ portrait: 57 });
+/** Once. */
+export const varenSmiling = varen.as({ portrait: 58 });
 
 export const halden = character(10, 'Halden', 'hd');
 export const haldenAtWork = halden.as({ portrait: 2 });

@@ -18,6 +18,7 @@ import {
   teoric,
   think,
   varen,
+  varenAtEase,
   varenFlickering,
 } from '#game/common/kit/cast';
 import { from } from '#game/common/kit/clips';
@@ -41,7 +42,7 @@ export const episode6: Row[] = [
   varen.alone(108, ['上次，你是我的行李。这次换我。', 'Vr_3']),
   think.alone(109, '我提了提箱子。让他出来，又提了一次。', '两次一样重。'),
   lira.with(varen)(110, '……你又轻了。'),
-  varen(111, ['是我收拾得好。', 'Vr_4']),
+  varenAtEase(111, ['是我收拾得好。', 'Vr_4']),
   dorin(112, '姐！！行李车要开了！我先押车过去！！', '咦，你男朋友呢？'),
   lira(113, '他跟我走过去。'),
   dorin(114, '姐！！', '你没有说他不是！！'),
@@ -53,7 +54,7 @@ export const episode6: Row[] = [
   think(132, '蛋糕店“留一块”的门上，贴着一张纸：', '“招学徒。要起得早，不怕火。”'),
   varen(133, ['我两样都会。', 'Vr_5']),
   lira(134, '人家半夜就要和面。你零点以前得回家。'),
-  varen(135, ['那我替他们可惜。', 'Vr_6']),
+  varenAtEase(135, ['那我替他们可惜。', 'Vr_6']),
   think(136, '他替我拉开了门。', '进去以前，他又把那张纸看了一遍。'),
   beat(139),
 
@@ -103,7 +104,7 @@ export const episode6: Row[] = [
   varen(183, ['这个牌子不行。', 'Vr_11']),
   lira(184, '……嗯。不行。', '我拿着，你喝。'),
   think(185, '他低下头，就着我的手喝，喝得很慢。那天很热，谁也没有提刚才的事。'),
-  varen(186, ['这个牌子好。', 'Vr_12']),
+  varenAtEase(186, ['这个牌子好。', 'Vr_12']),
   lira(187, '是同一杯。'),
   beat(189),
 
@@ -143,14 +144,14 @@ export const episode6: Row[] = [
 
   // Her bedroom, on the first evening: he has answered that long ago
   beat(240),
-  think.with(varen)(
+  think.with(varenAtEase)(
     241,
     '他答过的。五月，他来的第一个晚上。',
     '他刚被裂缝收走，我忘了关机，他又从屏幕里走了出来。',
   ),
-  varen(242, ['这次是你把我叫回来的。', from(1, 124)]),
+  varenAtEase(242, ['这次是你把我叫回来的。', from(1, 124)]),
   lira(243, '谁叫你了！我忘了关机而已。'),
-  varen(
+  varenAtEase(
     244,
     ['以后也一样。', from(1, 126)],
     ['不管隔着几层屏幕，', from(1, 127)],
@@ -181,7 +182,7 @@ export const episode6: Row[] = [
   lira(272, '想干什么？看电影？吃夜宵？'),
   varen(273, ['平时这个时候，你在干什么？', 'Vr_25']),
   lira(274, '修键盘，吃泡面，跟Dorin抢吹风机。'),
-  varen(275, ['那就这个。', 'Vr_26']),
+  varenAtEase(275, ['那就这个。', 'Vr_26']),
   think(
     276,
     '于是我修键盘，他坐在旁边，给我递螺丝。',
@@ -189,14 +190,14 @@ export const episode6: Row[] = [
   ),
   varen(277, ['你每天晚上，都是这么过的？', 'Vr_27']),
   lira(278, '嗯。很无聊吧？'),
-  varen(279, ['很阔气。', 'Vr_28']),
+  varenAtEase(279, ['很阔气。', 'Vr_28']),
   think(280, '十一点五十。他该走了。', '他转过身去，收那一排螺丝。我伸出手，把床头的闹钟往回拨了十分钟。'),
   think.alone(281, '他也这样拨过一次钟。我是跟他学的。'),
   think.with(varen)(282, '他转回来，看了看钟，又看了看我。'),
-  varen(283, ['还早。', 'Vr_29']),
+  varenAtEase(283, ['还早。', 'Vr_29']),
   lira(284, '嗯。还早。'),
   think(285, '我们把那十分钟，又过了一遍。'),
-  varen(286, ['Lira，明天见。', 'Vr_30']),
+  varenAtEase(286, ['Lira，明天见。', 'Vr_30']),
   think.alone(
     287,
     '他从来不说明天。而且今天他没有走屏幕，走的是楼梯。',

@@ -8,6 +8,7 @@ import {
   quorin,
   think,
   varen,
+  varenAtEase,
   varenInArmour,
 } from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
@@ -64,16 +65,16 @@ export const words: Row[] = [
   lira(310, '……我是他的玩家。'),
   varen(311, ['对。', 'VrHE_14'], ['写得准确。', 'VrHE_15'], ['她打得很好，这一句也写上。', 'VrHE_16']),
   haldenInBlack(312, ['再等一分钟吧，她还没有想完。', 'VrHE_17']),
-  varen(313, ['她想完了。', 'VrHE_18'], ['她怕我疼。', 'VrHE_19']),
+  varenAtEase(313, ['她想完了。', 'VrHE_18'], ['她怕我疼。', 'VrHE_19']),
   haldenInBlack(314, ['……那你还有什么话，要留给谁？', 'VrHE_20']),
-  varen(
+  varenAtEase(
     315,
     ['你床头的灯泡松了，回去拧一下。', 'VrHE_21'],
     ['外套在椅背上。替我穿旧一点。', 'VrHE_22'],
     ['要下雨。伞在门后面。', 'VrHE_23'],
   ),
   lira(316, '你别说了。', '这些你自己来做。'),
-  varen(
+  varenAtEase(
     317,
     ['庸医。她的粥，多放一点盐。', 'VrHE_24'],
     ['Lira。今天晚上早点睡。', 'VrHE_25'],

@@ -1,4 +1,15 @@
-import { dorin, haldenInBlack, kexa, lira, quorin, think, varen, varenTheBaker } from '#game/common/kit/cast';
+import {
+  dorin,
+  haldenInBlack,
+  kexa,
+  lira,
+  quorin,
+  think,
+  varen,
+  varenAtEase,
+  varenSmiling,
+  varenTheBaker,
+} from '#game/common/kit/cast';
 import { beat, type Row } from '#game/common/kit/story';
 import { victory } from '../../../kexa';
 
@@ -27,19 +38,19 @@ export const words: Row[] = [
     ['她只是忘了关机。', 'VrTE_5'],
   ),
   lira(505, '我没有忘！', '第一天晚上，我就是故意不关的！屏幕问我要不要退出，我按了两次“否”！'),
-  varen(506, ['……你说是手滑。', 'VrTE_6']),
+  varenAtEase(506, ['……你说是手滑。', 'VrTE_6']),
   lira(507, '我骗你的。'),
   think.with(quorin)(508, 'Quorin的笔尖，停在最后那一格上面。', '那一格很小，写不下一个夏天。'),
   lira.with(varen)(509, '他是我等的人。'),
   think(510, '我说得很清楚。我以前走到哪儿，都说自己是路过的。'),
-  varen(511, ['再说一遍。', 'VrTE_7']),
+  varenAtEase(511, ['再说一遍。', 'VrTE_7']),
   lira(512, '你是我等的人。', '你晚了，我等。你不来，我也等。'),
-  varen(513, ['那我也有一句，请记下来。', 'VrTE_8'], ['她是我回去的地方。', 'VrTE_9']),
+  varenAtEase(513, ['那我也有一句，请记下来。', 'VrTE_8'], ['她是我回去的地方。', 'VrTE_9']),
   think(514, '他们那座城的名字，翻译过来，就是这一句。'),
   quorin(515, '条件满足了。', '可是光，还是得收。'),
   lira(516, '……什么意思？'),
   quorin(517, '收完以后，人还在不在，在什么地方，规定里没有写。', '我干了三十年。这一句，我没有替您改好听。'),
-  varen(518, ['她说了，就够了。', 'VrTE_10']),
+  varenAtEase(518, ['她说了，就够了。', 'VrTE_10']),
   haldenInBlack(519, ['都记好了，一个字也没有漏。', 'VrTE_11']),
   beat(529),
 
@@ -59,7 +70,7 @@ export const words: Row[] = [
     '烤红薯，两个。他要了小票。',
   ),
   lira(542, '明天听证会完了，去吃火锅。你不许迟到。'),
-  varen(543, ['要是我晚了，先吃，别等。', 'VrTE_15']),
+  varenAtEase(543, ['要是我晚了，先吃，别等。', 'VrTE_15']),
   lira(544, '不行。我等你。'),
   think(545, '他没有再说话。', '他把手里那半个红薯，换给了我。他那半个比较大。'),
   beat(549),
@@ -71,13 +82,13 @@ export const words: Row[] = [
   haldenInBlack(553, ['还有没有什么话，要对我说？没有也没关系。', 'VrTE_19']),
   varen.with(haldenInBlack, varen)(554, ['庸医。', 'VrTE_20'], ['那把椅子，我让给你坐。', 'VrTE_21']),
   haldenInBlack.with(haldenInBlack, varen)(555, ['我不坐。我给你留着。', 'VrTE_22']),
-  think.with(varen)(
+  think.with(varenAtEase)(
     556,
     '他每次走，都叫我闭上眼睛。他说，他走的时候不太好看。',
     '这一次他还没有开口，我就说，我不闭。',
   ),
   lira(557, '我要看着你走。', '这样你回来的时候，我才认得是从哪边来的。'),
-  think(558, '他笑了。立绘上没有这个表情。'),
+  think.with(varenSmiling)(558, '他笑了。立绘上没有这个表情。'),
   beat(560, 'he burns away'),
   think.alone(561, '椅子上什么也没有了。', '茶还是热的。'),
   lira.with(quorin)(562, '他在哪儿？'),
