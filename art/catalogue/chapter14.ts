@@ -22,6 +22,7 @@ const byCandle = (): Drawing =>
     livingRoom(),
     dim(750, HIGH, 0.72, '#0c0a2c'),
     glow(190, 700, 560, '#ffb45a', 0.55),
+    `<path d="M60 848H320V876H60z M90 876h24v300h-24z M266 876h24v300h-24z" fill="#7a4c44" ${pen(6, '#1c1838')}/>`,
     at(190, 800, candle(), 0.8),
   );
 
@@ -57,26 +58,26 @@ const asleep = (): Drawing =>
 /** The inside of her front door; a torch shines in when it stands open. */
 const frontDoor = (isOpen: boolean): Drawing =>
   stack(
-    flood(750, 1010, '#3c4268', '#2c3054'),
-    `<path d="M0 1000H750V${HIGH}H0z" fill="#2a2444"/><path d="M0 990H750v20H0z" fill="#4c4c74"/>`,
-    `<path d="M170 150H580V1000H170z" fill="#14122c" ${pen(16, '#4c4c74')}/>`,
+    flood(750, 770, '#3c4268', '#2c3054'),
+    `<path d="M0 750H750V${HIGH}H0z" fill="#2a2444"/><path d="M0 740H750v20H0z" fill="#4c4c74"/>`,
+    `<path d="M180 30H570V750H180z" fill="#14122c" ${pen(16, '#4c4c74')}/>`,
     isOpen
       ? stack(
-          glow(376, 560, 420, '#ffe6a8', 0.75),
-          `<path d="M330 1000H560L720 ${HIGH}H150z" fill="#ffe6a8" fill-opacity=".5"/>`,
-          `<path d="M170 150L300 210V1060L170 1000z" fill="#6a4a58" ${pen(9, '#1c1838')}/>`,
+          glow(386, 420, 400, '#ffe6a8', 0.75),
+          `<path d="M330 750H560L740 ${HIGH}H110z" fill="#ffe6a8" fill-opacity=".5"/>`,
+          `<path d="M180 30L300 80V806L180 750z" fill="#6a4a58" ${pen(9, '#1c1838')}/>`,
         )
       : stack(
-          `<path d="M180 160H570V1000H180z" fill="#5a4460" ${pen(9, '#1c1838')}/>`,
-          `<path d="M220 210H530V520H220z M220 580H530V940H220z" fill="none" ${pen(9, '#44344e')}/>`,
-          glow(520, 600, 150, '#dfe8ff', 0.5),
-          `<circle cx="520" cy="600" r="30" fill="#8a92b8" ${pen(6, '#1c1838')}/><path d="M520 600L420 640" ${pen(30, '#1c1838')}/><path d="M520 600L420 640" ${pen(18, '#c4cce8')}/>`,
-          '<path d="M390 560q-18 40 0 84M362 548q-28 52 0 112" fill="none" stroke="#c4cce8" stroke-width="8" stroke-linecap="round"/>',
+          `<path d="M190 40H560V750H190z" fill="#5a4460" ${pen(9, '#1c1838')}/>`,
+          `<path d="M230 90H520V340H230z M230 400H520V690H230z" fill="none" ${pen(9, '#44344e')}/>`,
+          glow(510, 430, 150, '#dfe8ff', 0.5),
+          `<circle cx="510" cy="430" r="30" fill="#8a92b8" ${pen(6, '#1c1838')}/><path d="M510 430L410 470" ${pen(30, '#1c1838')}/><path d="M510 430L410 470" ${pen(18, '#c4cce8')}/>`,
+          '<path d="M380 390q-18 40 0 84M352 378q-28 52 0 112" fill="none" stroke="#c4cce8" stroke-width="8" stroke-linecap="round"/>',
         ),
     // Hers lie as they fell, until somebody has been here.
     isOpen
-      ? at(280, 1150, slippers('#ff9a8a'), 5.4) + at(470, 1150, slippers('#5fae94'), 5.8)
-      : at(250, 1120, slippers('#8a5a68'), 5.4, 34),
+      ? at(330, 886, slippers('#ff9a8a'), 4.6) + at(510, 886, slippers('#5fae94'), 5)
+      : at(250, 860, slippers('#b87a88'), 4.6, 38),
   );
 
 const neighbours: readonly PersonName[] = ['grandpa', 'student', 'fanGirl', 'patient', 'passerBy', 'gamer'];
