@@ -1,0 +1,38 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { caption, inTurn, pan } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { chapter17 } from '../chapter17';
+import { present } from './words';
+
+/** The pool, from end to end: he swims it in a sentence. */
+export class DialogView1 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter17,
+    back: wide('pack/chapter16/screen1'),
+    visits: [
+      {
+        entry: 100,
+        exits: { 229: 230 },
+        opens: { pause: 0, after: messenger({ title: 'Halden', thread: present, ends: 141 }) },
+        end: '游泳篇 完',
+      },
+    ],
+    during: [
+      { from: 100, to: 160, music: 1 },
+      { from: 141, to: 160, x: -1100 },
+      { from: 161, to: 230, music: 2, x: 0 },
+    ],
+    beats: {
+      141: caption('13:27 游泳馆', { panTo: -1100 }),
+      145: inTurn(pan(0), pan(-1100)),
+      161: pan(0),
+    },
+    choices: {
+      174: choice(answer('立马推开他', 176), answer('生命重要，抱着就抱着吧', 181)),
+      201: choice(answer('要', 203), answer('不要', 211)),
+    },
+    jumps: { 180: 186, 210: 216 },
+    card: { id: 39, role: 2, at: 172 },
+  };
+}
