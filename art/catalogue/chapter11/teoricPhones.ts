@@ -1,16 +1,15 @@
 /** What comes from Teoric: a call without words, a photo, two notices, and voices with wind in them. */
 import { colours } from '#art/kit/colours';
 import { surface, write } from '#art/kit/interface/parts';
-import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { sky } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
 import { closeUp } from '#art/kit/people/person';
 import { offer } from '#art/kit/phone/chat';
-import { notice, phone, slideKnob } from '#art/kit/phone/phone';
+import { calling, notice, phone, slideKnob } from '#art/kit/phone/phone';
 import { messages } from '#art/kit/phone/sets';
 import { place } from '#art/kit/places/place';
-import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
 import { wallpaper } from '#art/skeletons/vanish';
 import type { Thread } from '#game/common/kit/chat/messages';
@@ -23,23 +22,12 @@ const { paper, sand } = colours;
 
 /** Six in the morning: the training room, where a machine has been on all night. */
 const call = (): Drawing =>
-  stack(
+  calling(
+    'Teoric',
     place('newTrainingRoom', { width: 750, height: 1624, time: 'dusk', at: [1353, 812] }),
-    dim(750, 1624, 0.66, '#0c1840'),
-    glow(375, 520, 420, '#8fd0ff', 0.5),
-    words('Teoric', 375, 330, 76, '#ffffff'),
-    at(
-      246,
-      389,
-      through(
-        258,
-        258,
-        stack(
-          flood(258, 258, '#cfe6f8', '#5f96c8'),
-          closeUp('teoric', { wearing: 'club', look: { yaw: 18 }, at: [129, 144], head: 200 }),
-        ),
-        fill => `<circle cx="129" cy="129" r="122" fill="${fill}" ${pen(9, paper)}/>`,
-      ),
+    stack(
+      flood(258, 258, '#cfe6f8', '#5f96c8'),
+      closeUp('teoric', { wearing: 'club', look: { yaw: 18 }, at: [129, 144], head: 200 }),
     ),
   );
 

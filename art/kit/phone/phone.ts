@@ -4,8 +4,8 @@ import { icon } from '#art/kit/interface/icons';
 import { blend, spark, surface, write } from '#art/kit/interface/parts';
 import { glow } from '#art/kit/light';
 import type { PersonName } from '#art/kit/people/person';
-import { at } from '#art/kit/shapes';
-import { type Drawing, type Picture, picture, uid } from '#art/picture';
+import { at, dim, pen, stack, words } from '#art/kit/shapes';
+import { type Drawing, type Picture, picture, through, uid } from '#art/picture';
 import { avatar } from './chat';
 
 const { night, plum, violet, mauve, lamp, glow: light, amber, rose, paper, sand, ink, halden } = colours;
@@ -94,6 +94,20 @@ export const notice = (who: PersonName, name: string, text: string): Picture =>
       write(name, 128, 42, { size: 30, fill: ink, align: 'start' }) +
       write('现在', 528, 42, { size: 22, fill: mauve, align: 'end' }) +
       write(text, 128, 84, { size: 28, fill: plum, align: 'start' }),
+  );
+
+/** A call on the whole screen: where somebody rings from, their name, and a face of 258 by 258. */
+export const calling = (name: string, where: Drawing, face: Drawing): Drawing =>
+  stack(
+    where,
+    dim(750, 1624, 0.66, '#0c1840'),
+    glow(375, 520, 420, '#8fd0ff', 0.5),
+    words(name, 375, 330, 76, '#ffffff'),
+    at(
+      246,
+      389,
+      through(258, 258, face, fill => `<circle cx="129" cy="129" r="122" fill="${fill}" ${pen(9, paper)}/>`),
+    ),
   );
 
 export const slideTrack = (): Picture =>

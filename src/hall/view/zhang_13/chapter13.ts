@@ -1,0 +1,8 @@
+/** What the scenes of the yacht story share. */
+import { sideScene } from '#game/common/kit/sideStory';
+import { SoundInfo13 } from '#game/common/soundinfo/SoundInfos';
+import { StepInfo13 } from './StepInfo13';
+
+export const chapter13 = sideScene(StepInfo13, SoundInfo13);
+
+export const pack = (picture: string): string => `pack/chapter18/${picture}`;
