@@ -179,7 +179,7 @@ const bigWheel = (): Drawing => {
 };
 
 /** On a chain, for whoever comes home late. */
-const littleLamp = (): Drawing =>
+export const littleLamp = (): Drawing =>
   stack(
     glow(0, 0, 250, '#ffe6a0', 0.95),
     '<path d="M-62 -166Q-46 -60 0 -42Q46 -60 62 -166" fill="none" stroke="#8a4a1c" stroke-width="6"/><path d="M-62 -166Q-46 -60 0 -42Q46 -60 62 -166" fill="none" stroke="#fff0b0" stroke-width="2.5"/>',
