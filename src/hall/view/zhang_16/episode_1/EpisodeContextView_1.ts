@@ -1,0 +1,22 @@
+import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { quickFade, wipe } from '#game/common/kit/Transition';
+import { StepInfo16 } from '../StepInfo16';
+import { DialogView1 } from './DialogView1';
+import { DialogView2 } from './DialogView2';
+import { DialogView3 } from './DialogView3';
+import { DialogView4 } from './DialogView4';
+
+export class EpisodeContextView_1 extends BaseEpisodeContext {
+  readonly episode: Episode = {
+    steps: StepInfo16,
+    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4 },
+    start: 1,
+    entries: {
+      180: { scene: 2, by: wipe },
+      210: { scene: 3, by: quickFade },
+      240: { scene: 4, by: wipe },
+      400: { scene: 2, by: wipe },
+      500: { scene: 3, by: wipe },
+    },
+  };
+}

@@ -1,0 +1,5 @@
+/** The classes of the hot spring story that the game asks for by name. */
+import { ChapterManger_16 } from './ChapterManger_16';
+import { StepInfo16 } from './StepInfo16';
+
+export const classes = { ChapterManger_16, StepInfo16 };
