@@ -17,8 +17,8 @@ const file = (name: string): string => `pack/chapter17/${name}`;
 const gate = (): Drawing =>
   stack(
     place('amusementPark', { width: 750, height: HIGH, time: 'day', at: [1500, 812] }),
-    '<path d="M-20 150Q375 40 770 150V270Q375 160 -20 270z" fill="#3a2a5c" stroke="#2a1836" stroke-width="8"/>',
-    words('海盗游乐园', 375, 184, 76, '#ffd24a'),
+    '<path d="M-20 250Q375 140 770 250V370Q375 260 -20 370z" fill="#3a2a5c" stroke="#2a1836" stroke-width="8"/>',
+    words('海盗游乐园', 375, 284, 76, '#ffd24a'),
   );
 
 const coffin = (x: number, y: number): Drawing =>
@@ -87,7 +87,7 @@ const closedGift = (): Drawing =>
 const openedGift = (): Drawing =>
   stack(
     `<path d="M30 60H450V330H30z" fill="#fffaf0" ${pen(9)}/><path d="M30 330H450L470 640H10z" fill="#2c5a4c" ${pen(9)}/>`,
-    at(240, 490, littleLamp(), 2),
+    at(240, 490, littleLamp(88), 2),
     `<path d="M10 600H470V660H10z" fill="#fff3da" ${pen(9)}/>`,
   );
 

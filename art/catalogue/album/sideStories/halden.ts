@@ -179,9 +179,9 @@ const bigWheel = (): Drawing => {
 };
 
 /** On a chain, for whoever comes home late. */
-export const littleLamp = (): Drawing =>
+export const littleLamp = (shine = 250): Drawing =>
   stack(
-    glow(0, 0, 250, '#ffe6a0', 0.95),
+    glow(0, 0, shine, '#ffe6a0', 0.95),
     '<path d="M-62 -166Q-46 -60 0 -42Q46 -60 62 -166" fill="none" stroke="#8a4a1c" stroke-width="6"/><path d="M-62 -166Q-46 -60 0 -42Q46 -60 62 -166" fill="none" stroke="#fff0b0" stroke-width="2.5"/>',
     '<path d="M-17 -40H17L28 18H-28z" fill="#fffbe4" stroke="#8a4a1c" stroke-width="4"/><path d="M-18 -40H18V-30H-20z M-28 10H28V20H-28z" fill="#d8783a"/>',
   );
