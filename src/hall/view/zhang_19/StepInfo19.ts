@@ -1,0 +1,6 @@
+import { StepTable } from '#game/base/StepTable';
+import { story } from './story';
+
+export class StepInfo19 extends StepTable {
+  static override readonly story = story;
+}

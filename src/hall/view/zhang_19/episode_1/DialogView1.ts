@@ -1,0 +1,34 @@
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { caption } from '#game/common/kit/beats';
+import { messenger } from '#game/common/kit/chats';
+import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { chapter19, pack } from '../chapter19';
+import { thanks } from './words';
+
+/** The archery hall: first breathe, then let go. */
+export class DialogView1 extends BaseDialogView {
+  readonly scene: Scene<this> = {
+    ...chapter19,
+    back: [pack('screen1_1.jpg')],
+    visits: [
+      {
+        entry: 100,
+        exits: { 249: 250 },
+        opens: { pause: 0, after: messenger({ title: 'Teoric', thread: thanks, ends: 141 }) },
+        end: '射箭篇 完',
+      },
+    ],
+    during: [
+      { from: 100, music: 1 },
+      { from: 141, to: 250, music: 2 },
+    ],
+    beats: { 141: caption('09:12 射箭馆') },
+    choices: {
+      152: choice(answer('闭左眼', 154), answer('闭右眼', 161)),
+      169: choice(answer('你教我吧', 171), answer('其实刚刚两箭都是热身', 181)),
+      207: choice(answer('你离我太近了', 209), answer('没什么', 221)),
+    },
+    jumps: { 160: 164, 180: 188, 220: 222 },
+    card: { id: 43, role: 3, at: 200 },
+  };
+}
