@@ -1,5 +1,6 @@
 /** Pictures that come apart: a hero burns away, a wallpaper dissolves. */
 import { oval, shape } from '#art/kit/outline';
+import { type Role, roles } from '#art/kit/people/cast/roles';
 import { closeUp } from '#art/kit/people/person';
 import { portrait, SLOT } from '#art/kit/people/portrait';
 import { words } from '#art/kit/shapes';
@@ -71,10 +72,12 @@ const crumble = ({ drawing, width, height, columns, rows, ms, origin }: Crumblin
   };
 };
 
-/** He stands where his portrait stood. */
+/** He stands where his portrait stood, and smiles until the end. */
+const { name: hero, ...smiling } = roles[58] as Role;
+
 export const burnAway = (origin: [number, number]): Doll =>
   crumble({
-    drawing: portrait('varen', { wearing: 'modern', mood: 'hurt', look: { yaw: 16 } }),
+    drawing: portrait(hero, smiling),
     ...SLOT,
     columns: 8,
     rows: 14,
