@@ -1,5 +1,6 @@
 /** A live stream over a scene: comments rise without end, a board of ranks changes, and people send gifts. */
 import { component, type Image, image, layout, panel, random, timer, tween } from '#engine';
+import { LayerManager } from '#game/baseClass/LayerManager';
 import type { Living } from '#game/common/dialogue/DialogStage';
 import { Gift } from './Gift';
 
@@ -10,6 +11,8 @@ const FIRST = 30;
 const GAP = 10;
 const RISE = 20;
 
+/** The streamer's name stands at least so far below the edge of a short screen. */
+const TOP = 40;
 const AWAY = -750;
 const HOME = 20;
 const BOARDS = ['timebank', 'zhoubank'];
@@ -34,6 +37,11 @@ export class LiveRoom
   private boards = 0;
   /** Nobody sends the same banner twice. */
   private readonly sent = new Set<number>();
+
+  resize(): void {
+    const down = Math.max(0, TOP - LayerManager.bOffset - this.headbg.y);
+    for (const part of [this.headbg, this.rankbg]) part.y += down;
+  }
 
   appear(): void {
     let y = FIRST;
