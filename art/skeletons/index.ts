@@ -32,8 +32,13 @@ const effects: Record<string, () => Doll> = {
     personDoll(
       7,
       'lira',
-      { mood: 'smile' },
-      { place: [100, 1700], face: [142, 1436], scale: 0.8, width: 750, height: 1700 },
+      {
+        mood: { open: 0.95, smile: 0.8, brow: 0.4, blush: 0.4 },
+        look: { yaw: -26, pitch: 12 },
+        eyes: 'ahead',
+      },
+      // On a short phone the screen ends right below her chin.
+      { place: [100, 1700], face: [142, 1378], scale: 0.8, width: 750, height: 1700 },
     ),
 };
 
