@@ -36,15 +36,18 @@ export const farewell = (where: PlaceName, time: Time, words: string): Picture =
 export const banner = (moment: Moment, width: number, height: number, title: string, line: string): Picture =>
   picture(width, height, () => {
     const pane = uid('pane');
-    const scale = (width * 0.5) / 750;
+    // A low banner shows the same heads, only smaller.
+    const scale = Math.min(width * 0.5, height * 1.7) / 750;
+    const left = width - 750 * scale;
     const face = moment.closeUp[1] * scale;
     return (
       `<clipPath id="${pane}"><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${height * 0.14}"/></clipPath>` +
       `<g clip-path="url(#${pane})">` +
-      `<g transform="translate(${width * 0.5} ${height * 0.42 - face}) scale(${scale})">${moment.paint()}</g>` +
+      `<g transform="translate(${left} ${height * 0.5 - face}) scale(${scale})">${moment.paint()}</g>` +
+      blend([violet, plum], paint => `<rect width="${left + 1}" height="${height}" fill="${paint}"/>`, '') +
       blend(
-        [violet, plum, [plum, 0.95], [plum, 0]],
-        paint => `<rect width="${width * 0.72}" height="${height}" fill="${paint}"/>`,
+        [plum, [plum, 0]],
+        paint => `<rect x="${left}" width="${150 * scale}" height="${height}" fill="${paint}"/>`,
         '',
       ) +
       `</g><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${height * 0.14}" fill="none" stroke="${lamp}" stroke-width="5"/>` +
