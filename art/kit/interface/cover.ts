@@ -25,7 +25,7 @@ const dice = (seed: number) => () => {
 
 const sky = (): Drawing => {
   const roll = dice(7);
-  const stars = Array.from({ length: 34 }, () => {
+  const stars = Array.from({ length: 28 }, () => {
     const size = roll() ** 3 * 3.4 + 0.9;
     return `<circle cx="${Math.round(roll() * WIDTH)}" cy="${Math.round(roll() * 700)}" r="${size.toFixed(1)}" opacity="${(0.35 + roll() * 0.6).toFixed(2)}"/>`;
   });
@@ -86,33 +86,28 @@ const towers = (
   );
 };
 
-/** The moon behind them is bright, so their colours are deep. */
-const MOONLIGHT: Light = { rim: '#fff0c4', air: '#4a2a78', strength: 0.62 };
+/** Before so bright a moon their colours are deep, and no rim of light would show. */
+const MOONLIGHT: Light = { rim: '#000000', air: '#4a2a78', strength: 0.62 };
 
 /** Who looks for a light in the city: three men on a roof before the moon, soft with distance. */
 const strangers = (): Drawing =>
   blurred(
-    person('halden', { at: [384, 850], height: 330, stance: 'hip', facing: 'right', light: MOONLIGHT }) +
-      person('teoric', { at: [560, 850], height: 324, stance: 'pocket', light: MOONLIGHT }) +
-      person('varen', { at: [474, 850], height: 370, stance: 'crossed', light: MOONLIGHT }),
-    1,
+    person('halden', { at: [384, 838], height: 316, stance: 'hip', facing: 'right', light: MOONLIGHT }) +
+      person('teoric', { at: [560, 838], height: 310, stance: 'pocket', light: MOONLIGHT }) +
+      person('varen', { at: [474, 838], height: 354, stance: 'crossed', light: MOONLIGHT }),
+    0.7,
   ) +
   blend(['#7a4488', '#4a2b78'], paint => `<path d="M330 ${SILL}V718H640V${SILL}Z" fill="${paint}"/>`) +
   '<path d="M322 718H640" stroke="#e8a0a0" stroke-width="9" stroke-linecap="round"/>';
 
 const curtain = (side: 1 | -1): Drawing => {
-  const folds = [40, 92].map(
-    x =>
-      `<path d="M${x} 0C${x + 16} 420 ${x - 22} 800 ${x * 0.7} 1180" fill="none" stroke="${night}" stroke-width="16" opacity=".26"/>`,
-  );
   const cloth = blend(
     ['#5c2f6b', '#42245c', '#2c1a48'],
     paint => `<path d="M0 0H150C164 300 142 560 118 760C98 930 120 1060 96 1190H0Z" fill="${paint}"/>`,
   );
+  const fold = `<path d="M66 0C82 420 44 800 46 1180" fill="none" stroke="${night}" stroke-width="40" opacity=".2"/>`;
   const rim = `<path d="M150 0C164 300 142 560 118 760C98 930 120 1060 96 1190" fill="none" stroke="#e8848c" stroke-width="5" opacity=".75"/>`;
-  return side === 1
-    ? `<g>${cloth}${folds.join('')}${rim}</g>`
-    : `<g transform="translate(${WIDTH} 0) scale(-1 1)">${cloth}${folds.join('')}${rim}</g>`;
+  return `<g transform="${side === 1 ? '' : `translate(${WIDTH} 0) scale(-1 1)`}">${cloth}${fold}${rim}</g>`;
 };
 
 /** On the sill, knees drawn up: the night behind her, the lamp before her. */
@@ -127,7 +122,7 @@ const heroine = (): Drawing =>
     facing: 'right',
     from: 84,
     at: [214, SILL + 2],
-    height: 832,
+    height: 816,
     look: { yaw: 36 },
     mood: { open: 0.9, smile: 0.7, blush: 0.5 },
     light: { rim: '#ffd28a', air: '#6a3a9a', strength: 0.42 },
@@ -153,7 +148,7 @@ const wall = (): Drawing =>
     ['#45265a', '#2b1942', '#180e2a'],
     paint => `<rect y="${SILL}" width="${WIDTH}" height="${HEIGHT - SILL}" fill="${paint}"/>`,
   ) +
-  glow(588, SILL + 10, 380, '#ff9a4a', 0.42) +
+  glow(588, SILL + 10, 280, '#ff9a4a', 0.42) +
   blend(
     ['#ffcf8a', '#c97848'],
     paint => `<rect y="${SILL - 4}" width="${WIDTH}" height="24" fill="${paint}"/>`,
