@@ -37,7 +37,7 @@ export const banner = (moment: Moment, width: number, height: number, title: str
   picture(width, height, () => {
     const pane = uid('pane');
     // A low banner shows the same heads, only smaller.
-    const scale = Math.min(width * 0.5, height * 1.7) / 750;
+    const scale = Math.min(width * 0.47, height * 1.7) / 750;
     const left = width - 750 * scale;
     const face = moment.closeUp[1] * scale;
     return (
@@ -47,7 +47,7 @@ export const banner = (moment: Moment, width: number, height: number, title: str
       blend([violet, plum], paint => `<rect width="${left + 1}" height="${height}" fill="${paint}"/>`, '') +
       blend(
         [plum, [plum, 0]],
-        paint => `<rect x="${left}" width="${150 * scale}" height="${height}" fill="${paint}"/>`,
+        paint => `<rect x="${left}" width="${200 * scale}" height="${height}" fill="${paint}"/>`,
         '',
       ) +
       `</g><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${height * 0.14}" fill="none" stroke="${lamp}" stroke-width="5"/>` +
