@@ -1,10 +1,24 @@
 /** The swimming story: a present is discussed, and then worn. */
+import { glow } from '#art/kit/light';
 import { panorama } from '#art/kit/panorama';
+import { closeHand } from '#art/kit/people/shots';
 import { messages } from '#art/kit/phone/sets';
-import type { Catalogue } from '#art/picture';
+import { flood, stack } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, view } from '#art/picture';
 import { present } from '#game/hall/view/zhang_17/episode_1/words';
+
+/** Not the water of this pool: her hand, and a light far above. */
+const underWater = (): Drawing =>
+  stack(
+    flood(750, 1624, '#2a6a9c', '#0a1238'),
+    glow(375, 160, 420, '#bfeaf4', 0.7),
+    '<path d="M300 0L120 900H260L350 0z M400 0L470 820H600L450 0z" fill="#bfeaf4" fill-opacity=".1"/>',
+    closeHand('lira', { hold: 'open', wrist: [390, 720], angle: -94, long: 260, light: 'night' }),
+    '<g fill="none" stroke="#dff6fa" stroke-width="6" stroke-opacity=".7"><circle cx="180" cy="560" r="26"/><circle cx="230" cy="440" r="14"/><circle cx="590" cy="620" r="18"/><circle cx="560" cy="500" r="30"/><circle cx="610" cy="380" r="11"/></g>',
+  );
 
 export const chapter17: Catalogue = {
   ...panorama('pack/chapter16/screen1', 'pool', 'day'),
+  'pack/chapter16/under.png': view(750, 1624, underWater),
   ...messages(present, 'halden'),
 };

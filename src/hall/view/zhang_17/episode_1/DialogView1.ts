@@ -22,6 +22,7 @@ export class DialogView1 extends BaseDialogView {
       { from: 100, to: 160, music: 1 },
       { from: 141, to: 160, x: -1100 },
       { from: 161, to: 230, music: 2, x: 0 },
+      { from: 165, to: 167, back: ['pack/chapter16/under.png'] },
     ],
     beats: {
       141: caption('13:27 游泳馆', { panTo: -1100 }),
