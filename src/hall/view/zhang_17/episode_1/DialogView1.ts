@@ -1,4 +1,5 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption, inTurn, pan } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
@@ -6,8 +7,8 @@ import { chapter17 } from '../chapter17';
 import { present } from './words';
 
 /** The pool, from end to end: he swims it in a sentence. */
-export class DialogView1 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView1 extends dialogView(image('depths', { skin: 'pack/chapter16/under.png' })) {
+  override readonly scene: Scene<this> = {
     ...chapter17,
     back: wide('pack/chapter16/screen1'),
     visits: [
@@ -22,7 +23,7 @@ export class DialogView1 extends BaseDialogView {
       { from: 100, to: 160, music: 1 },
       { from: 141, to: 160, x: -1100 },
       { from: 161, to: 230, music: 2, x: 0 },
-      { from: 165, to: 167, back: ['pack/chapter16/under.png'] },
+      { from: 165, to: 167, shows: ['depths'] },
     ],
     beats: {
       141: caption('13:27 游泳馆', { panTo: -1100 }),
