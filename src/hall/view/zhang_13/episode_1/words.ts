@@ -48,7 +48,7 @@ export const episode1: Row[] = [
 
   // The jetty: a name on a bow
   beat(135),
-  think.with(teoric)(
+  think.alone(
     136,
     '成都没有海。他找了一个湖，大得看不见对岸。',
     '码头上停着一艘白色的游艇，船头写着：“安静号”。',
@@ -82,7 +82,7 @@ export const episode1: Row[] = [
   lira(158, '喂——阿嚏！'),
   teoric(159, '外套呢？'),
   lira(160, '带了！', '……在车上。'),
-  think(161, '他把自己的外套脱下来，披在我身上，扣好了第一颗扣子。'),
+  think(161, '他把自己的外套脱下来，披在我身上，扣好了第一颗扣子。', '他里面只有一件队服。'),
   lira.with(teoricWithoutCoat)(162, '那你呢？'),
   teoricWithoutCoat(163, '不冷。'),
   think(164, '他一说谎就看窗户。船上没有窗户，他只好看着湖。'),
@@ -133,7 +133,7 @@ export const episode1: Row[] = [
 
   // 20:46, the cabin: whoever loses has to answer
   beat(210, 'caption'),
-  think.with(teoric)(211, '床的正中间，他摆了一排救生衣，摆得整整齐齐。'),
+  think.alone(211, '床的正中间，他摆了一排救生衣，摆得整整齐齐。'),
   teoric(212, '那边你的。', '这边我的。'),
   lira(213, '那牌放哪儿？'),
   teoric(214, '……救生衣上。'),

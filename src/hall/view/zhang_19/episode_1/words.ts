@@ -26,7 +26,7 @@ export const episode1: Row[] = [
   think(144, '他拉开弓，吸了一口气，松手。箭插在正中间。', '他没有看靶子。他在看我有没有看。'),
   teoric(145, '看懂了？'),
   lira(146, '看懂了！不就是瞄准，松手嘛！', '跟打游戏一样！'),
-  think(147, '我接过弓。键盘没有这么重。'),
+  think.alone(147, '我接过弓。键盘没有这么重。'),
   teoric(148, '闭一只眼。'),
   lira(152, '（他没有说是哪一只。）'),
 
@@ -45,7 +45,7 @@ export const episode1: Row[] = [
   lira(163, '看见没有？这叫天赋！', '（我是猜的。）'),
 
   // Two arrows
-  think.with(teoric)(164, '第一箭，射中了天花板。'),
+  think.alone(164, '第一箭，射中了天花板。'),
   lira.with(teoric)(165, '今天风有点大。'),
   teoric(166, '这是室内。'),
   think(167, '第二箭没有飞出去。', '它掉在了我的鞋上。'),
@@ -84,7 +84,7 @@ export const episode1: Row[] = [
   teoric(195, '嗯。'),
   think(196, '我吸了一口气。他也吸了一口气。', '没有人喊“现在”。我们一起松了手。'),
   beat(200, 'picture card 43'),
-  think.with(teoric)(201, '箭插在靶子的正中间。', '六号靶。我们是五号。'),
+  think.alone(201, '箭插在靶子的正中间。', '六号靶。我们是五号。'),
   teoric(202, '中了。'),
   lira(203, '那是人家的靶子！'),
   teoric(204, '也是中间。'),
@@ -105,7 +105,7 @@ export const episode1: Row[] = [
 
   // What is written inside
   lira.with(teoric)(222, '再、再来一局！'),
-  think.with(teoric)(223, '我们射了一个上午。五号靶干干净净，六号靶插满了。', '六号的大叔自己搬去了七号。'),
+  think.alone(223, '我们射了一个上午。五号靶干干净净，六号靶插满了。', '六号的大叔自己搬去了七号。'),
   lira.with(teoric)(224, '要不，我们也换到六号去？'),
   teoric(225, '不换。'),
   lira(226, '为什么？'),
