@@ -52,6 +52,7 @@ export const places: Catalogue = {
   ...halves(five('screen5'), () => gate('day')),
   ...panorama(five('screen6'), 'newTrainingRoom', 'day'),
   [five('screen7.png')]: still('dormitory', 'night', 1350),
+  [five('screen7_day.png')]: still('dormitory', 'day', 1350),
   [five('screen10.png')]: view(750, HIGH, memory),
   [five('screen11.png')]: still('gameCity', 'night', 1350),
   [five('screen13.png')]: still('arena', 'night', 1350),

@@ -12,7 +12,7 @@ export class DialogView5 extends dialogView(...phone('wujian_3.png', 'yuyin.png'
   override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem8,
-    back: [pack5('screen7.png')],
+    back: [pack5('screen7_day.png')],
     visits: [{ entry: 480, exits: { 559: 560 }, opens: { caption: '10:28 V.O.R.XLira宿舍' } }],
     during: [
       { from: 480, before: 491, music: 1, ambience: 'none' },
