@@ -1,8 +1,6 @@
 /** A finger that taps: whoever has looked at a picture for a while sees how the story goes on. */
 import { timer } from '#engine';
-import { FiingerAnimUI } from '../ui/FiingerAnimUI';
-
-const PATIENCE = 3000;
+import { FiingerAnimUI, PATIENCE } from '../ui/FiingerAnimUI';
 
 export class TapHint extends FiingerAnimUI {
   onAdd(): void {

@@ -1,11 +1,10 @@
 /** A side story is a small chapter: one episode of dialogue scenes, without strips, voices and points. */
-import { animation, box, image, panel } from '#engine';
 import type { ChapterScript } from '#game/base/BaseChapterMange';
 import type { EpisodeContextClass } from '#game/base/EpisodeContext';
 import type { StepTable } from '#game/base/StepTable';
 import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
-import { aboutMiddle, dusk } from './parts';
+import { telephone } from './phone/telephone';
 import type { Step } from './scene';
 import { goes } from './tracks';
 
@@ -32,16 +31,10 @@ export const sideStory = (
   { end, lastWords }: Record<'end' | 'lastWords', Step>,
 ): ChapterScript => ({ steps, episodes: { 1: Episode }, rewinds: { 1: { [end]: lastWords } } });
 
-/** Her telephone over the darkened scene, and a message that drops into its screen. */
-export const telephone = (phone: string, message: string, edge: string) =>
-  [
-    box(
-      'phone',
-      aboutMiddle,
-      dusk,
-      image({ skin: phone }),
-      panel({ x: 82, y: 210, width: 588, height: 230 }, image('message', { x: -3, y: -200, skin: message })),
-      image({ skin: edge }),
-    ),
-    animation('dropsIn', { message: { y: goes(-200, 1, 10) } }),
-  ] as const;
+/** The telephone of the side stories: three pictures, the middle one a message. */
+export const sideTelephone = (phone: string, message: string, edge: string) =>
+  telephone(phone, message, edge, {
+    window: { x: 82, y: 210, width: 588, height: 230 },
+    message: { x: -3, y: -200 },
+    drops: goes(-200, 1, 10),
+  });

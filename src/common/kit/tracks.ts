@@ -1,5 +1,5 @@
 /** What the properties of an animated part do, in words. All lengths are in frames, 24 a second. */
-type Track<Value> = [frame: number, value: Value][];
+export type Track<Value> = [frame: number, value: Value][];
 
 /** From here to there; `start` is the frame at which it begins. */
 export const goes = (from: number, to: number, frames: number, start = 0): Track<number> => [

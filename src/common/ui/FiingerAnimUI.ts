@@ -3,7 +3,8 @@ import { animation, image, layout, timer } from '#engine';
 import type { Living } from '../dialogue/DialogStage';
 import { sways } from '../kit/tracks';
 
-const PATIENCE = 3000;
+/** So long somebody hesitates before a finger shows what to do. */
+export const PATIENCE = 3000;
 
 export class FiingerAnimUI
   extends layout(

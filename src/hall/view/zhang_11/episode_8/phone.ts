@@ -1,22 +1,11 @@
-/** Her telephone over a darkened scene: a notice drops into its screen. */
-import { animation, box, image, panel } from '#engine';
-import { aboutMiddle, dusk } from '#game/common/kit/parts';
+import { telephone } from '#game/common/kit/phone/telephone';
 import { goes } from '#game/common/kit/tracks';
 import { pack8 } from '../chapter11';
 
-/** The phone as it lies behind the notice, what is written there, and the edge of the phone. */
+/** Her telephone on Teoric's route: three pictures, the middle one a notice. */
 export const phone = (back: string, notice: string, edge: string) =>
-  [
-    box(
-      'phone',
-      aboutMiddle,
-      dusk,
-      image({ skin: pack8(back) }),
-      panel(
-        { x: 83, y: 215, width: 586, height: 205 },
-        image('notice', { x: -15, y: -15, skin: pack8(notice) }),
-      ),
-      image({ skin: pack8(edge) }),
-    ),
-    animation('dropsIn', { notice: { y: goes(-200, -15, 5, 12) } }),
-  ] as const;
+  telephone(pack8(back), pack8(notice), pack8(edge), {
+    window: { x: 83, y: 215, width: 586, height: 205 },
+    message: { x: -15, y: -15 },
+    drops: goes(-200, -15, 5, 12),
+  });

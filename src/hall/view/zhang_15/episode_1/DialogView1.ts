@@ -2,13 +2,13 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, inTurn, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { telephone } from '#game/common/kit/sideStory';
+import { sideTelephone } from '#game/common/kit/sideStory';
 import { chapter15, pack, sound } from '../chapter15';
 import { invitation } from './words';
 
 /** The training room at noon: three messages, one of them hers. */
 export class DialogView1 extends dialogView(
-  ...telephone(pack('wu_iphone.png'), pack('wu_iphone2.png'), pack('wu_iphone1.png')),
+  ...sideTelephone(pack('wu_iphone.png'), pack('wu_iphone2.png'), pack('wu_iphone1.png')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter15,

@@ -2,13 +2,13 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, inTurn, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { telephone } from '#game/common/kit/sideStory';
+import { sideTelephone } from '#game/common/kit/sideStory';
 import { chapter20, messageTone, pack } from '../chapter20';
 import { riddle } from './words';
 
 /** The training room at noon: the same message, three times. */
 export class DialogView1 extends dialogView(
-  ...telephone(pack('wu_3.png'), pack('wu_1.png'), pack('wu_2.png')),
+  ...sideTelephone(pack('wu_3.png'), pack('wu_1.png'), pack('wu_2.png')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter20,

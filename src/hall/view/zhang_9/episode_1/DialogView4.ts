@@ -1,9 +1,8 @@
-import { animation, box, image, panel } from '#engine';
 import { ResGroupsConfigs9 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, pause, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { aboutMiddle, dusk } from '#game/common/kit/parts';
+import { telephone } from '#game/common/kit/phone/telephone';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter9, pack1 } from '../chapter9';
@@ -12,18 +11,11 @@ import { sunday } from './words';
 
 /** The dormitory at night: somebody would like to have her Sunday. */
 export class DialogView4 extends dialogView(
-  box(
-    'phone',
-    aboutMiddle,
-    dusk,
-    image({ skin: pack1('shouji2.png') }),
-    panel(
-      { x: 82, y: 213, width: 587, height: 1242 },
-      image('message', { x: 3, y: 5, skin: pack1('shouji3.png') }),
-    ),
-    image({ skin: pack1('shouji1.png') }),
-  ),
-  animation('dropsIn', { message: { y: goes(-200, 5, 10) } }),
+  ...telephone(pack1('shouji2.png'), pack1('shouji3.png'), pack1('shouji1.png'), {
+    window: { x: 82, y: 213, width: 587, height: 1242 },
+    message: { x: 3, y: 5 },
+    drops: goes(-200, 5, 10),
+  }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,

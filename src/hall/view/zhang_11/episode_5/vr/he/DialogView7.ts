@@ -1,8 +1,8 @@
-import { animation, box, component, image, panel } from '#engine';
+import { component } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, pause, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { aboutMiddle, dusk } from '#game/common/kit/parts';
+import { telephone } from '#game/common/kit/phone/telephone';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
@@ -13,18 +13,11 @@ import { sixOClock } from './words';
 /** Halden's room: what nobody could tell her before, and somebody who waits for an answer. */
 export class DialogView7 extends dialogView(
   component('door', Door),
-  box(
-    'phone',
-    aboutMiddle,
-    dusk,
-    image({ skin: pack5('vr/wujian_1.png') }),
-    panel(
-      { x: 84, y: 209, width: 585, height: 313 },
-      image('message', { x: -11, y: 5, skin: pack5('vr/wujian_3.png') }),
-    ),
-    image({ skin: pack5('vr/wujian_2.png') }),
-  ),
-  animation('dropsIn', { message: { y: goes(-200, 5, 8) } }),
+  ...telephone(pack5('vr/wujian_1.png'), pack5('vr/wujian_3.png'), pack5('vr/wujian_2.png'), {
+    window: { x: 84, y: 209, width: 585, height: 313 },
+    message: { x: -11, y: 5 },
+    drops: goes(-200, 5, 8),
+  }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
