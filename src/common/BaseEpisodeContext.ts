@@ -67,7 +67,10 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
 
   mouseUp(fingerDir: FingerDir): void {
     this.comic?.mouseUp(fingerDir);
-    this.scene?.view.mouseUp(fingerDir);
+    this.scene?.view.mouseUp();
+    // In a scene every touch leads on, and so does the one that leads out of it.
+    if (this.scene?.view.hasLeft && !this.comic?.isOpen)
+      EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
   }
 
   mouseMove(offset: number, fingerDir: FingerDir): void {

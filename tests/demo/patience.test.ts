@@ -127,3 +127,15 @@ test('a swipe to the side does not move a strip', async () => {
   await game.advance(500);
   expect(panelOf(game)).toBe(before);
 });
+
+test('whoever swipes through a scene comes out of it, too', async () => {
+  const game = await comeBack(1, 117);
+  const { EventCenter } = game.inside;
+  // As after every change of pictures.
+  EventCenter.instance.event(EventCenter.CHANGEFINGERSTATE, false);
+  for (let i = 0; i < 8 && positionOf(game) !== '1.201'; i++) {
+    await game.swipe([375, 1000], [375, 700], 200);
+    await game.advance(1500);
+  }
+  expect(positionOf(game)).toBe('1.201');
+});

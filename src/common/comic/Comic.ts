@@ -73,6 +73,10 @@ export class Comic {
     this.guide = gui.top(9).addChild(create(ComicGuide, () => this.wantsTap));
   }
 
+  get isOpen(): boolean {
+    return this.pages.length > 0;
+  }
+
   /** Opens the first page; whether it could. */
   enter(): boolean {
     return this.change(() => this.openPage(0).enter());

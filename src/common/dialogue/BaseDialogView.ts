@@ -3,7 +3,6 @@
  * there what the scene's description says. While something holds the scene, taps and auto-play wait.
  */
 import { create, dispose, type MembersOf, type Part, timer } from '#engine';
-import type { FingerDir } from '#game/base/EpisodeContext';
 import { ResGroups } from '#game/base/resgroups/ResGroups';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
@@ -70,7 +69,7 @@ export abstract class BaseDialogView extends SceneCards {
   }
 
   /** The end of a swipe; most scenes have nothing to do with it. */
-  mouseUp(_fingerDir: FingerDir): void {}
+  mouseUp(): void {}
 
   autoPlay(): void {
     this.fingerClick();
