@@ -59,7 +59,10 @@ export class Skeleton extends Control implements Moving {
     this.at += ms;
     const isOver = this.at >= animation.ms && !this.loops;
     this.at = isOver ? animation.ms : this.at % animation.ms;
-    if (this.visible) this.pose();
+    if (this.visible) {
+      this.pose();
+      this.fadeAsOne();
+    }
     if (isOver) {
       movement.stop(this);
       this.ended?.();
@@ -115,6 +118,18 @@ export class Skeleton extends Control implements Moving {
     this.animation = undefined;
     this.limbs = [];
     this.parentsFirst = [];
+  }
+
+  /** See-through limbs would show those behind them. */
+  private fadeAsOne(): void {
+    const isFaint = this.isFaint;
+    if (isFaint !== this.doll.isCachedAsTexture) this.doll.cacheAsTexture(isFaint && { resolution: 1.5 });
+    if (isFaint) this.doll.updateCacheTexture();
+  }
+
+  private get isFaint(): boolean {
+    for (let at: Control | undefined = this; at; at = at.parent) if (at.alpha < 1) return true;
+    return false;
   }
 
   /** Puts every limb where the animation has it at this moment. */
