@@ -16,12 +16,6 @@ export const atTheDesk = (name: PersonName, options: Doing = {}, chair = '#ff7f6
 export const besideTheDesk = (name: PersonName, options: Doing = {}, chair = '#ff7f6a'): Drawing =>
   deskFromTheSide(chair) + bust(name, { view: 'east', ...options, pose: 'play' });
 
-/** A screen on a dark desk; `picture` fills `width` × `height`. */
-export const monitor = (width: number, height: number, picture: Drawing, rim = '#1c1834'): Drawing =>
-  `<path d="M${width * 0.42} ${height}h${width * 0.16}l${width * 0.03} 70h${width * -0.22}z" fill="${mix(rim, '#000000', 0.3)}"/>
-  <rect x="-16" y="-16" width="${width + 32}" height="${height + 40}" rx="14" fill="${rim}"/>
-  <svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${picture}<path d="M0 0H${width * 0.4}L${width * 0.12} ${height}H0z" fill="#ffffff" fill-opacity=".06"/></svg>`;
-
 /** Against the light of a screen: dark, with a bright rim. */
 const against =
   (light: string, depth: number) =>

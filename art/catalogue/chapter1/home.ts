@@ -9,9 +9,10 @@ import { panorama } from '#art/kit/panorama';
 import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { curtain, outlook } from '#art/kit/places/room';
-import { monitor, overTheShoulder } from '#art/kit/players';
+import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
 import { near, type Stand } from '#art/kit/stands';
+import { monitor } from '#art/kit/things/desk';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 

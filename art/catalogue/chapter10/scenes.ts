@@ -8,9 +8,8 @@ import { sky } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
 import { person } from '#art/kit/people/person';
-import { monitor } from '#art/kit/players';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { keyboard, mouse } from '#art/kit/things/desk';
+import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import { figurine } from '#art/kit/things/home';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 

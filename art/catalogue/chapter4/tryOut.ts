@@ -11,9 +11,9 @@ import { audience } from '#art/kit/people/audience';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
-import { monitor } from '#art/kit/players';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { playersChair } from '#art/kit/things/computers';
+import { monitor } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 import { eighteen, file, tessel, warm } from './eighteen';
 

@@ -12,9 +12,9 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
 import { scenery } from '#art/kit/places/place';
-import { monitor } from '#art/kit/players';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
+import { monitor } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
 const HIGH = 1624;

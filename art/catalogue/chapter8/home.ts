@@ -5,10 +5,9 @@ import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
 import { dogFace } from '#art/kit/people/dog';
 import { closeUp } from '#art/kit/people/person';
-import { monitor } from '#art/kit/players';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { cup, plant } from '#art/kit/things/decoration';
-import { keyboard, mouse } from '#art/kit/things/desk';
+import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, type Picture, picture, view } from '#art/picture';
 
 const HIGH = 1624;

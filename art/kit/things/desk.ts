@@ -110,3 +110,9 @@ export const deskFromTheSide = (colour: string, shell = '#2c2848'): Drawing =>
   drawn('M 900 706 L 1060 706 L 1030 690 L 990 690 L 980 480 L 950 480 L 956 690 L 930 690 Z', shell) +
   drawn('M 830 150 L 890 130 L 960 560 L 900 580 Z', shell) +
   shape('M 826 156 L 846 150 L 914 574 L 896 580 Z', '#bfeaff');
+
+/** A screen on a dark desk; `picture` fills `width` × `height`. */
+export const monitor = (width: number, height: number, picture: Drawing, rim = '#1c1834'): Drawing =>
+  `<path d="M${width * 0.42} ${height}h${width * 0.16}l${width * 0.03} 70h${width * -0.22}z" fill="${mix(rim, '#000000', 0.3)}"/>
+  <rect x="-16" y="-16" width="${width + 32}" height="${height + 40}" rx="14" fill="${rim}"/>
+  <svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${picture}<path d="M0 0H${width * 0.4}L${width * 0.12} ${height}H0z" fill="#ffffff" fill-opacity=".06"/></svg>`;
