@@ -74,7 +74,7 @@ export const episode1: Row[] = [
   nurse(153, '换不了哦。Halden医生今天休息，是专门为你来的。', '……你们吵架啦？'),
   lira(154, '没有。就是八天没说话了。'),
   nurse(155, '那就是吵架了。'),
-  halden.alone(156, ['请Lira到走廊最里面的诊室来。', 1], ['重复一遍。……门没有锁。', 2]),
+  halden.alone(156, ['请Lira到六楼，走廊最里面的诊室来。', 1], ['重复一遍。……门没有锁。', 2]),
   beat(159),
 
   // His room: he does not scold, and she does not ask

@@ -32,7 +32,7 @@ export const episode2: Row[] = [
   ostan(119, ['稳！', 'wa_surprised_qingB_male_04']),
   kexa(120, ['嘉年华的规矩！每队四个选手，加一个幸运观众！', 46], ['抽中的是……那位站着的先生！', 47]),
   luckyOne(121, '怎么又是她……', '椅子不用了。我站习惯了。'),
-  jory(122, ['你们认识？', 'en_short_qingC_male_06']),
+  jory(122, ['嗯？我拍过你！你怎么还站着？', 'en_short_qingC_male_06']),
   luckyOne(123, '她让我站的。'),
   think.alone(129, '从后台到我的玻璃房，二十步。', '我走了三步，转身就跑。'),
   kexa(130, ['她出来了！……她又跑了？！', 48], ['我说什么来着！五分钟？这才五秒！', 50]),
@@ -247,7 +247,7 @@ export const episode2: Row[] = [
   lira(683, '头一次什么？'),
   teoric(684, ['坐车没人要合影。', 100]),
   lira(685, '那我们今天不合影。'),
-  think(686, '他点了点头。后来的路上，谁也没有再说话。', '可是每一个路口，我都记得。'),
+  think(686, '他点了点头，没有再去找收音机。', '后来一路都很安静。可是每一个路口，我都记得。'),
   beat(690, 'a poster, and scissors have been at it'),
   think.alone(
     691,

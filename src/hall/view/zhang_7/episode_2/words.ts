@@ -150,7 +150,7 @@ export const episode2: Row[] = [
   halden(242, ['你打算什么时候告诉队里的人？', 88]),
   teoricInPrivate(243, ['打完。', 89], ['别告诉她。', 90]),
   halden(244, ['……我问的是队里的人。', 91]),
-  think.with(halden, teoricInPrivate)(245, '谁也没有说话。他们两个，都在看同一面墙。'),
+  think.with(halden, teoricInPrivate)(245, '他们两个一起看着对面的墙，好像下一句话写在上面。'),
   teoricInPrivate(246, ['她没事吧？', 92]),
   halden(247, ['停赛了。今天还没有吃饭，我让人送了一碗粥过去。', 93]),
   halden(
@@ -378,7 +378,7 @@ export const episode2: Row[] = [
   teoric(531, ['左。', 128]),
   think(532, '屏幕里的人，往左走了一步。'),
   teoric(533, ['现在，停。', 129]),
-  think(534, '它停了。他的手也停了。', '我也停了。我好像连气都忘了喘。'),
+  think(534, '它停了。他的手也停了。', '我也停了。整间屋子，只有风扇还在转。'),
   teoric(535, ['……就这样。', 130]),
   think(536, '谁也没有再动。过了一会儿，屏幕自己暗了。'),
   beat(537, 'picture card 13'),
