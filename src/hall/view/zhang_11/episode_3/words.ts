@@ -16,7 +16,7 @@ export const episode3: Row[] = [
     bubbles: {
       'bg_3/pop01': says(kexa, '第一局！！\n白昼，对V……沃……\n对他们队！！', '80_81', 'shout'),
       'bg_3/pop02': says(kexa, '坐中间的是五月！\n我不夸她！\n我只是在报名字！', 82),
-      'bg_3/pop03': says(lira, '（队长……\n在看吗？）', undefined, 'think'),
+      'bg_3/pop03': says(lira, '（要是队长，\n会怎么打？）', undefined, 'think'),
     },
   }),
   end(107, 5),
