@@ -1,4 +1,5 @@
 import { animation, box, image } from '#engine';
+import { ResGroupsConfigs3 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { hotspot, moment, pan } from '#game/common/kit/beats';
@@ -79,5 +80,6 @@ export class DialogView1 extends dialogView(
         lasts: 2000,
       }),
     },
+    frees: { 99: ResGroupsConfigs3.clearTiaoMan2 },
   };
 }

@@ -1,4 +1,5 @@
 import { component, image } from '#engine';
+import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { look, moment, pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
@@ -51,5 +52,6 @@ export class DialogView2 extends dialogView(
       243: pause(1000, () => this.eyes.close.play()),
       244: look,
     },
+    frees: { 200: ResGroupsConfigs4.clearTiaoMan1_1 },
   };
 }

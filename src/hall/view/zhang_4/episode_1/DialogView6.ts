@@ -1,4 +1,5 @@
 import { animation, box, image, panel } from '#engine';
+import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
@@ -56,5 +57,6 @@ export class DialogView6 extends dialogView(
       { from: 357, shows: ['phone'] },
     ],
     beats: { 357: pause(1500, () => this.votes.play()) },
+    frees: { 350: ResGroupsConfigs4.clearTiaoMan1 },
   };
 }

@@ -1,3 +1,4 @@
+import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
@@ -20,5 +21,6 @@ export class DialogView3 extends BaseDialogView {
       { from: 198, to: 450, x: -1150 },
     ],
     beats: { 198: pan(-1150, { ms: 3000 }) },
+    frees: { 401: ResGroupsConfigs4.clearTiaoMan2 },
   };
 }

@@ -1,4 +1,5 @@
 import { image, tween } from '#engine';
+import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
@@ -29,6 +30,7 @@ export class DialogView1 extends dialogView(
       { from: 207, to: 230, shows: ['torn'] },
     ],
     beats: { 207: moment(() => playSound(12), 'wait') },
+    frees: { 200: ResGroupsConfigs4.clearTiaoMan3 },
   };
 
   /** Two years pass between two sips. */
