@@ -74,7 +74,7 @@ export const episode3: Row[] = [
     height: 2911,
     bubbles: {
       'bg_3/man1/pop25': says(staff, '签字那天，\n怎么是你？'),
-      'bg_3/man1/pop26': says(lira, '她说在这个\n包间啊……'),
+      'bg_3/man1/pop26': says(lira, '她说在包间\n等我啊……'),
       'bg_3/man1/pop24': says(mirela, '她不来了。'),
       'bg_3/man1/pop27': says(lira, '对不起！\n我跑错了房间——'),
       'bg_3/man1/pop28': says(lira, '……那是\n我的椅子。', undefined, 'whisper'),
