@@ -74,7 +74,7 @@ export const episode1: Row[] = [
   nurse(153, '换不了哦。Halden医生今天休息，是专门为你来的。', '……你们吵架啦？'),
   lira(154, '没有。就是八天没说话了。'),
   nurse(155, '那就是吵架了。'),
-  halden.alone(156, ['请Lira到六楼，走廊最里面的诊室来。', 1], ['重复一遍。……门没有锁。', 2]),
+  halden.alone(156, ['请Lira到六楼，走廊最里面的复查室来。', 1], ['重复一遍。……门没有锁。', 2]),
   beat(159),
 
   // His room: he does not scold, and she does not ask
@@ -223,7 +223,7 @@ export const episode1: Row[] = [
 
   // His room, without him
   beat(450),
-  think.alone(451, '我回诊室拿外套。', '百叶窗拉开了，外面下着雨。Halden不在。'),
+  think.alone(451, '我回复查室拿外套。', '百叶窗拉开了，外面下着雨。Halden不在。'),
   nurse(452, '醒啦？结果出来了，什么毛病也没有！', '就是缺觉。'),
   lira(453, '那个余光呢？'),
   nurse(454, '机器坏了。你看，Halden医生亲手写的。'),
@@ -243,7 +243,7 @@ export const episode1: Row[] = [
   // In front of the hospital
   beat(500),
   think.alone(501, '雨停了。医院门口停着一辆黑色的保姆车。', '我回头看六楼。有一扇窗，百叶窗又拉上了。'),
-  lira.with(teoric)(502, '那是Halden的诊室。', '……护士不是说他走了吗？'),
+  lira.with(teoric)(502, '那是刚才的复查室。', '……护士不是说他走了吗？'),
   think.with(teoric)(503, '我朝那扇窗挥了挥手。', '有一格叶片，轻轻弯了下去。'),
   lira.with(teoric)(504, '队长，谢谢你今天……路过。'),
   teoric(505, '不客气。顺路。'),
