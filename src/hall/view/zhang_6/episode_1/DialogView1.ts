@@ -1,6 +1,7 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { look, pause, wipeTo } from '#game/common/kit/beats';
+import { moment, pause, wipeTo } from '#game/common/kit/beats';
+import { setPlayer } from '#game/common/kit/player';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter6, pack1, playSound, trainingRoom } from '../chapter6';
@@ -38,7 +39,8 @@ export class DialogView1 extends dialogView(
     jumps: { 133: 149, 140: 149 },
     jumpsShow: true,
     beats: {
-      102: look,
+      // The sheet waits until the reader turns it.
+      102: moment(() => setPlayer({ buttons: false, auto: false }), 'wait'),
       103: pause(500, () => this.turnSheet(), { ends: 'next', hidesButtons: true }),
       124: wipeTo(),
     },

@@ -1,4 +1,5 @@
 import { animation, image } from '#engine';
+import { ResGroupsConfigs6 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
@@ -36,5 +37,6 @@ export class DialogView2 extends dialogView(
     forks: { 409: () => (this.answerOf(121) === 2 ? 449 : 'next') },
     jumpsShow: true,
     beats: { 151: pause(500, () => this.comes.play(), { ends: 'row' }) },
+    frees: { 400: ResGroupsConfigs6.clearTiaoMan1 },
   };
 }

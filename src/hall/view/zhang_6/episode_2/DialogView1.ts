@@ -1,4 +1,5 @@
 import { animation, box, component, image } from '#engine';
+import { ResGroupsConfigs6 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { moment, pan, pause, zoomTo } from '#game/common/kit/beats';
@@ -49,6 +50,7 @@ export class DialogView1 extends dialogView(
         entry: 100,
         exits: { 199: 200 },
         opens: { caption: '14:52 全明星嘉年华', from: -1860, panTo: -1064 },
+        isSilentAfter: true,
       },
       { entry: 400, exits: { 459: 460 }, opens: { pause: 0 } },
       { entry: 480, exits: { 599: 600 } },
@@ -95,6 +97,7 @@ export class DialogView1 extends dialogView(
       490: this.photo,
     },
     card: { id: 10, role: 4, at: 496, leadsTo: 'wait' },
+    frees: { 400: ResGroupsConfigs6.clearTiaoMan2 },
   };
 
   private get photo() {

@@ -1,3 +1,4 @@
+import { ResGroupsConfigs7 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
@@ -33,5 +34,6 @@ export class DialogView7 extends BaseDialogView {
       525: pan(0),
     },
     card: { id: 13, role: 3, at: 537, keepsPeople: true },
+    frees: { 500: ResGroupsConfigs7.clearTiaoMan2 },
   };
 }
