@@ -55,7 +55,7 @@ export const episode3: Row[] = [
   lira.with(varen)(161, '师父？你做梦！'),
   varen(162, ['那就去。', 118]),
   lira(163, '去就去！'),
-  think(164, '说完我才发现，好像是我输了。'),
+  think(164, '说完我才发现，是我输了。'),
 
   dorin(
     166,

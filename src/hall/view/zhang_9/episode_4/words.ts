@@ -185,8 +185,8 @@ export const episode4: Row[] = [
 
   // 20:03, the dormitory: three messages
   beat(380, 'caption'),
-  think.alone(381, '今天我累得像打了四十局。澡也洗了，灯也关了。'),
-  // She talks in her sleep, in the upper bed.
+  think.alone(381, '看一场比赛，比打一场还累。澡也洗了，灯也关了。'),
+  // She talks in her sleep, in the bed below.
   dorin.alone(382, '姐……漂亮……上啊……'),
   think.alone(383, 'Dorin已经睡着了，还在梦里看比赛。', '我也正要睡，手机亮了。'),
   think.alone(384, '是Halden：“星期天？”'),
