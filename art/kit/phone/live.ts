@@ -204,7 +204,7 @@ export const liveRoom = (folder: string): Catalogue => {
     jianbian: shade(),
     headbg: onAir('kexa', 'Kexa', '4.1万人在看'),
     zhoubank: board('本周榜', [
-      ['远房表弟', '41万'],
+      ['没有名字', '41万'],
       ['头号粉丝', '9万'],
       ['妈妈', '2万'],
     ]),

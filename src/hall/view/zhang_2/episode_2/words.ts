@@ -64,7 +64,7 @@ export const episode2: Row[] = [
 
   // 10:06, the street
   beat(103, 'caption'),
-  think(501, '建设路不是城。建设路有看热闹的。'),
+  think(501, '建设路谁也攻不下来，看热闹的太多了。'),
   passerBy(502, ['嘿，这个Varen像！', 'laugh_small_qingA_male_04'], '袖子还会冒烟！小伙子，你这身哪儿租的？'),
   lira.with(varenInArmour)(104, '对对，模仿的！', '全国Varen模仿大赛，第二名！'),
   varenInArmour(105, ['第二？', 56]),
