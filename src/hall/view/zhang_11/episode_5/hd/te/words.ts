@@ -78,7 +78,11 @@ export const words: Row[] = [
 
   // 10:16, his office: number five
   beat(1180, 'caption'),
-  think.alone(1181, '第二天上午，我挂了Halden的号。五号。', '前面的四个人，病得特别久。'),
+  think.alone(
+    1181,
+    '第二天上午，我挂了Halden的号。五号。',
+    '前面的四个人，一个带了奶茶，一个带了蛋糕。谁也没有病，一聊就是半个小时。',
+  ),
   haldenAtWork.alone(1182, ['（广播）请五号到诊室。重复一遍，请五号到诊室。', 'HDTE_13']),
   lira.alone(1183, '没事！', '……（咚，咚。）'),
   think.with(haldenAtWork)(
