@@ -3,7 +3,7 @@ import { type Control, type Timeline, timer } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { GameTools } from '#game/common/GameTools';
-import { borrowPlayer, freePlayer } from './player';
+import { borrowPlayer, freePlayer, setPlayer } from './player';
 import { keepInReach } from './reach';
 import type { Establishing, Step } from './scene';
 import { type Change, fade, wipe, zoomInto } from './Transition';
@@ -137,6 +137,13 @@ export const moment = (run: () => void, ends: Then = 'row'): Beat =>
 
 /** Nobody speaks, and the reader looks at the pictures of this step until the next tap. */
 export const look = moment(() => {}, 'wait');
+
+/** The same with nothing else on the screen. The card, pause or hotspot that follows gives the buttons back. */
+export const lookClosely = (run: () => void = () => {}): Beat =>
+  moment(() => {
+    setPlayer({ buttons: false, auto: false });
+    run();
+  }, 'wait');
 
 /** What only one scene has: it calls back when it is over. */
 export const own = (play: (done: (then: Then) => void) => void, isPartOfRow?: true): Beat => ({

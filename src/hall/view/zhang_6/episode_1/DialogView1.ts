@@ -1,7 +1,6 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { moment, pause, wipeTo } from '#game/common/kit/beats';
-import { setPlayer } from '#game/common/kit/player';
+import { lookClosely, pause, wipeTo } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter6, pack1, playSound, trainingRoom } from '../chapter6';
@@ -40,7 +39,7 @@ export class DialogView1 extends dialogView(
     jumpsShow: true,
     beats: {
       // The sheet waits until the reader turns it.
-      102: moment(() => setPlayer({ buttons: false, auto: false }), 'wait'),
+      102: lookClosely(),
       103: pause(500, () => this.turnSheet(), { ends: 'next', hidesButtons: true }),
       124: wipeTo(),
     },

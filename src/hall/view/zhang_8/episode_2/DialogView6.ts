@@ -64,6 +64,7 @@ export class DialogView6 extends dialogView(
     ...chapter8,
     box: RoleItem2,
     back: [pack2('dianshi/screen1.png')],
+    pansSteadily: true,
     visits: [
       {
         entry: 230,

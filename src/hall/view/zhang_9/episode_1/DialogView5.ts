@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { hotspot, look, moment, wipeTo } from '#game/common/kit/beats';
+import { hotspot, lookClosely, wipeTo } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter9, pack1, playSound } from '../chapter9';
@@ -24,8 +24,8 @@ export class DialogView5 extends dialogView(
     ],
     beats: {
       346: wipeTo(undefined, 'wait'),
-      350: look,
-      351: moment(() => playSound(13), 'wait'),
+      350: lookClosely(),
+      351: lookClosely(() => playSound(13)),
       371: wipeTo(),
       374: hotspot({ shows: () => this.telephone, hidesButtons: true }),
     },
