@@ -114,3 +114,12 @@ export const fourKeys = (): Drawing =>
 /** The phone that takes him to everybody, from behind. */
 export const filming = (): Drawing =>
   '<path d="M70 240L20 420M110 240L170 420M90 240V420" stroke="#141230" stroke-width="18" stroke-linecap="round"/><rect width="180" height="290" rx="26" fill="#2a2654" stroke="#141230" stroke-width="8"/><rect x="20" y="20" width="62" height="84" rx="20" fill="#141230"/><circle cx="51" cy="44" r="14" fill="#7fd6ff"/><circle cx="51" cy="80" r="14" fill="#7fd6ff"/><circle cx="146" cy="38" r="11" fill="#ff4a5a"/>';
+
+/** Whatever falls into it is on its way; stands on 0, 0, 460 high. */
+export const mailbox = (): Drawing =>
+  stack(
+    `<path d="M-110 0V-360q0 -80 110 -84q110 4 110 84V0z" fill="#2f9a5a" ${edge}/><path d="M40 -434q70 14 70 74V0H56z" fill="#1f7a46"/><path d="M-122 -356h244v-26h-244z M-122 0h244v-40h-244z" fill="#1f7a46" ${edge}/>`,
+    `<path d="M-70 -318h140v34h-140z" fill="#12281c" ${edge}/>`,
+    words('邮政', 0, -190, 62, '#ffe08a'),
+    '<path d="M-62 -150h124M-62 -130h80" stroke="#bfe8c8" stroke-width="8" stroke-linecap="round"/>',
+  );

@@ -1,7 +1,7 @@
 /** The club's tower from below: all lines run up to one point, and behind every window somebody trains. */
 import { dice, glow } from '#art/kit/light';
+import { closeUp } from '#art/kit/people/person';
 import { at, flood, stack, words } from '#art/kit/shapes';
-import { near } from '#art/kit/stands';
 import { neon } from '#art/kit/things/decoration';
 import { mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
@@ -10,7 +10,7 @@ const FLOORS = 12;
 
 /** Its star, three floors high. 200 × 330. */
 const banner = (): Drawing =>
-  `<svg width="200" height="330" viewBox="0 0 200 330">${flood(200, 330, '#16204a', '#4f9fe0')}${near('teoric', { x: 106, y: 140, scale: 0.5, clothes: 'club', expression: 'cold' })}<path d="M0 262h200v68H0z" fill="#e4503a"/>${words('再来一局。', 100, 309, 36, '#ffffff')}</svg><path d="M0 0h200v330H0z" fill="none" stroke="#16204a" stroke-width="8"/>`;
+  `<svg width="200" height="330" viewBox="0 0 200 330">${flood(200, 330, '#16204a', '#4f9fe0')}${closeUp('teoric', { wearing: 'club', look: { yaw: 20, pitch: 6 }, at: [104, 130], head: 170, bottom: 270 })}<path d="M0 262h200v68H0z" fill="#e4503a"/>${words('再来一局。', 100, 309, 36, '#ffffff')}</svg><path d="M0 0h200v330H0z" fill="none" stroke="#16204a" stroke-width="8"/>`;
 
 /** Its foot stands on the lower edge. */
 export const clubTower = (width: number, height: number): Drawing => {
