@@ -10,6 +10,7 @@
 import type { Control } from '#engine';
 import { bundled } from './bundle';
 import type * as inside from './inside';
+import { shownIn } from './shown';
 import { World, type WorldOptions } from './world';
 
 export interface GameOptions extends WorldOptions {
@@ -119,7 +120,7 @@ export class Game<Modules extends Inside> {
 
   /** The topmost control on screen with this name, as the layouts give it; nothing, if there is none. */
   shown(name: string): Control | undefined {
-    return findShown(this.engine.stage, name);
+    return shownIn(this.engine.stage, name);
   }
 
   /** The one that has to be there. */
@@ -134,16 +135,6 @@ export class Game<Modules extends Inside> {
     this.engine.storage.flush();
     return startGame<Modules>({ ...this.options, storage: this.storage });
   }
-}
-
-function findShown(control: Control, name: string): Control | undefined {
-  if (!control.visible) return undefined;
-  if (control.name === name) return control;
-  for (let i = control.children.length - 1; i >= 0; i--) {
-    const found = findShown(control.children[i], name);
-    if (found) return found;
-  }
-  return undefined;
 }
 
 const promisesKept = (): Promise<void> => new Promise(resolve => setImmediate(resolve));

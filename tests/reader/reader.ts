@@ -227,15 +227,16 @@ class Reader {
 
   /** The longer nothing happens, the more a reader tries. */
   private async touch(idle: number): Promise<void> {
-    if (this.openAnswers().length > 0) return this.choose();
-    const close = this.game.shown('closeShare');
-    if (close?.mouseEnabled && close.alpha > 0.5) return this.tap(close, 'card');
-    const news = this.game.shown('closeBanner') ?? this.game.shown('readyBtn');
+    const { eyes } = this.game.inside;
+    if (eyes.openAnswers().length > 0) return this.choose();
+    const close = eyes.cardToClose();
+    if (close) return this.tap(close, 'card');
+    const news = eyes.chapterEnd();
     if (news) return this.tap(news, 'chapter end');
     if (this.manner.auto && idle < 8 && this.game.shown('automask')) return;
-    const move = this.nextMove();
+    const move = eyes.nextMove();
     if (move && this.chance() < 0.5) return this.tap(move, 'move');
-    const places = this.placesToTap();
+    const places = eyes.placesToTap();
     const isAtALoss = idle > 12 && places.length > 0 && this.chance() < 0.6;
     const way = isAtALoss ? 0 : (idle + Math.floor(this.chance() * 2)) % 3;
     if (way === 0 && places.length > 0) {
@@ -278,7 +279,7 @@ class Reader {
   /** Somewhere into the picture, or straight across the screen. */
   private async carry(control: Control): Promise<void> {
     this.remember(`carry ${control.name}`);
-    const { x, y } = control.localToGlobal({ x: control.width / 2, y: control.height / 2 });
+    const { x, y } = this.game.inside.eyes.middleOf(control);
     const isAcross = this.chance() < 0.4;
     const to: [number, number] = isAcross
       ? [x < 375 ? 740 : 10, y]
@@ -297,45 +298,15 @@ class Reader {
     const isAtCrossroads = this.position().startsWith('10010.3 206 ');
     const answer = isAtCrossroads && route ? route : this.reading.answer;
     if (answer) await this.game.advance(600);
-    const open = this.openAnswers();
+    const open = this.game.inside.eyes.openAnswers();
     const choice = answer ? Math.min(answer, open.length) : Math.ceil(this.chance() * open.length);
     await this.tap(open[choice - 1], 'answer');
   }
 
-  private openAnswers(): Control[] {
-    const answers = ['btn_1', 'btn_2', 'btn_3'].flatMap(name => this.game.shown(name) ?? []);
-    return answers.filter(one => one.mouseEnabled && one.x === -600);
-  }
-
-  /** Small things that ask to be touched: smaller than the screen, no answers, and not the player's own buttons. */
-  private placesToTap(): Control[] {
-    const chapter = this.game.shown('chapter');
-    const isInView = (one: Control): boolean => {
-      if (one.parent?.name === 'box_btn') return false;
-      const { x, y } = one.localToGlobal({ x: one.width / 2, y: one.height / 2 });
-      return x > 0 && x < 750 && y > 0 && y < this.height && (one.width < 740 || one.height < 1200);
-    };
-    return chapter ? this.game.inside.touchable(chapter).filter(isInView) : [];
-  }
-
-  /** What somebody who knows the little game on screen would touch now. */
-  private nextMove(): Control | undefined {
-    const { Control } = this.game.engine;
-    const find = (one: Control & { next?: unknown }): Control | undefined => {
-      if (!one.visible) return undefined;
-      if (one.next instanceof Control) return one.next;
-      for (const child of one.children) {
-        const found = find(child);
-        if (found) return found;
-      }
-      return undefined;
-    };
-    const chapter = this.game.shown('chapter');
-    return chapter && find(chapter);
-  }
-
   private hasNewOffer(): boolean {
-    const offer = [this.position(), ...this.placesToTap().map(place => place.name)].join(' ');
+    const offer = [this.position(), ...this.game.inside.eyes.placesToTap().map(place => place.name)].join(
+      ' ',
+    );
     const isNew = !this.offers.has(offer);
     this.offers.add(offer);
     return isNew;

@@ -1,0 +1,46 @@
+/** Works in the page: time stands still there until `pass` moves it, one frame of the engine after another. */
+export function holdTime(): void {
+  let now = 0;
+  let due: FrameRequestCallback[] = [];
+  let coming = 0;
+  const { fetch } = window;
+  const rest = (ms: number): Promise<void> => new Promise(resolve => setTimeout(resolve, ms));
+  performance.now = () => now;
+  window.requestAnimationFrame = draw => due.push(draw);
+  // A button is as large as its picture, and a busy machine takes its time to fetch and to decode one.
+  window.fetch = async (file, ...more) => {
+    if (!/\.(png|jpg)/.test(String(file))) return fetch(file, ...more);
+    coming += 1;
+    let isThere = false;
+    try {
+      const response = await fetch(file, ...more);
+      isThere = response.ok;
+      return response;
+    } finally {
+      if (!isThere) coming -= 1;
+    }
+  };
+  // The game gives a picture's address back when it has been decoded.
+  const { revokeObjectURL } = URL;
+  URL.revokeObjectURL = address => {
+    revokeObjectURL(address);
+    void rest(0).then(() => (coming -= 1));
+  };
+  // Without a graphics card drawing takes most of the time, and only the last of these frames is looked at.
+  let isSeen = true;
+  const { drawElements } = WebGL2RenderingContext.prototype;
+  WebGL2RenderingContext.prototype.drawElements = function (...shape) {
+    if (isSeen) drawElements.apply(this, shape);
+  };
+  const pass = async (frames: number): Promise<void> => {
+    for (let i = 0; i < frames; i++) {
+      now += 34;
+      isSeen = i + 1 >= frames;
+      const draws = due;
+      due = [];
+      for (const draw of draws) draw(now);
+      while (coming > 0) await rest(5);
+    }
+  };
+  Object.assign(window, { pass });
+}

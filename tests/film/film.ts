@@ -1,0 +1,192 @@
+/**
+ * npm run film -- --chapter 10005 [--episode 2 --step 104 --until 200] [--screen 390x664] [--answer 2]
+ * [--choices '[{"chapterId":10010,…}]']: reads an episode in Chromium by itself, and lays out everything that it sees.
+ *
+ * `all` has every change on the screen, `pictures` only those of more than the words. What stands below a picture is
+ * its episode and row. Two films at a time want two folders: --name.
+ */
+import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { chromium, type Page } from 'playwright-core';
+import { createServer } from 'vite';
+import { contactSheets } from '#art/commands/contact-sheets';
+import { chromium as installed } from '../../scripts/browser.mjs';
+import { holdTime } from '../browser/time';
+import type { Sight } from './look';
+
+const text = { type: 'string' } as const;
+const { values } = parseArgs({
+  options: {
+    chapter: { ...text, default: '10001' },
+    episode: { ...text, default: '1' },
+    step: text,
+    until: text,
+    screen: { ...text, default: '390x844' },
+    answer: { ...text, default: '1' },
+    choices: text,
+    name: text,
+  },
+});
+const [chapter, episode, until, answer] = [
+  values.chapter,
+  values.episode,
+  values.until ?? Number.POSITIVE_INFINITY,
+  values.answer,
+].map(Number);
+const name = values.name ?? [chapter, episode, values.step ?? 'start', values.screen].join('-');
+
+/** Without a graphics card every pixel takes its time, so the phone is drawn smaller. */
+const SHRINK = 0.72;
+const [width, height] = values.screen.split('x').map(side => Math.round(Number(side) * SHRINK));
+const SCALE = width / 750;
+const LONG = height / SCALE;
+/** After so many touches in vain a reader is lost. */
+const PATIENCE = 60;
+/** Frames in which a touch has had its effect. */
+const SETTLED = 70;
+
+interface Shot {
+  label: string;
+  file: Buffer;
+}
+
+class Film {
+  readonly shots: Shot[] = [];
+  private idle = 0;
+  /** What helped last is tried first. */
+  private habit = 0;
+
+  constructor(private readonly page: Page) {}
+
+  /** Returns what ended it. */
+  async take(): Promise<string> {
+    let sight = await this.open();
+    while (this.idle < PATIENCE) {
+      const isOver = sight.chapter !== chapter || sight.episode !== episode || sight.step >= until;
+      if (sight.hasEnded || isOver) return `ended at ${sight.episode}/${sight.step}`;
+      await this.touch(sight);
+      const next = await this.look();
+      const hasChanged = await this.shoot(next);
+      this.idle = next.progress !== sight.progress || (hasChanged && sight.wanted) ? 0 : this.idle + 1;
+      sight = next;
+    }
+    return `LOST at ${sight.episode}/${sight.step}: nothing that a reader would try leads on`;
+  }
+
+  private async open(): Promise<Sight> {
+    const place = [chapter, episode, values.step].filter(Boolean).join(', ');
+    await this.page.evaluate(`import('/scripts/open-at.ts').then(({ openAt }) => openAt(${place}))`);
+    while (!(await this.look()).isReading) await this.pass(10);
+    await this.pass(SETTLED);
+    const sight = await this.look();
+    await this.shoot(sight);
+    return sight;
+  }
+
+  private pass(frames: number): Promise<unknown> {
+    return this.page.evaluate(`pass(${frames})`);
+  }
+
+  private look(): Promise<Sight> {
+    return this.page.evaluate("import('/tests/film/look.ts').then(({ look }) => look())");
+  }
+
+  /** Whether the screen looks different now. */
+  private async shoot({ episode, step }: Sight): Promise<boolean> {
+    const file = await this.page.screenshot();
+    if (this.shots.at(-1)?.file.equals(file)) return false;
+    this.shots.push({ label: `${episode}/${step}`, file });
+    return true;
+  }
+
+  private async touch({ answers, wanted, isInStrip, places }: Sight): Promise<void> {
+    if (answers.length > 0) return this.tap(answers[Math.min(answer, answers.length) - 1]);
+    if (wanted && this.idle < 6) return this.tap(wanted);
+    const place = places[this.idle % Math.max(1, places.length)];
+    const ways = [
+      () => this.tap([600, LONG * 0.86]),
+      () => this.swipe([375, LONG * 0.75], [375, LONG * 0.38]),
+      () => place && this.tap(place),
+      () => place && this.swipe(place, [place[0] < 375 ? 740 : 10, place[1]]),
+      () => this.swipe([600, LONG * 0.6], [120, LONG * 0.6]),
+      () => this.swipe([120, LONG * 0.6], [640, LONG * 0.6]),
+    ];
+    if (this.idle === 0 && isInStrip) this.habit = 1;
+    else if (this.idle > 0) this.habit = (this.habit + 1) % ways.length;
+    await ways[this.habit]();
+  }
+
+  private tap(place: readonly [number, number]): Promise<void> {
+    return this.swipe(place, place);
+  }
+
+  private async swipe(from: readonly [number, number], to: readonly [number, number]): Promise<void> {
+    const { mouse } = this.page;
+    const moves = from === to ? 1 : 8;
+    await mouse.move(from[0] * SCALE, from[1] * SCALE);
+    await mouse.down();
+    for (let i = 1; i <= moves; i++) {
+      const [x, y] = from.map((start, axis) => start + ((to[axis] - start) * i) / moves);
+      await mouse.move(x * SCALE, y * SCALE);
+      await this.pass(1);
+    }
+    await mouse.up();
+    await this.pass(SETTLED);
+  }
+}
+
+/** Those that differ from the one before by more than words: they look different also when they are tiny. */
+async function withoutTalk(shots: readonly Shot[]): Promise<Shot[]> {
+  const kept: Shot[] = [];
+  let last: Uint8ClampedArray | undefined;
+  for (const shot of shots) {
+    const pen = createCanvas(24, 28).getContext('2d');
+    const image = await loadImage(shot.file);
+    pen.drawImage(image, 0, 0, width, width * 1.18, 0, 0, 24, 28);
+    const tiny = pen.getImageData(0, 0, 24, 28).data;
+    const difference = tiny.reduce((sum, value, i) => sum + Math.abs(value - (last?.[i] ?? 999)), 0);
+    if (difference < 3.5 * tiny.length) continue;
+    kept.push(shot);
+    last = tiny;
+  }
+  return kept;
+}
+
+const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
+await server.listen();
+const browser = await chromium.launch({
+  executablePath: installed(),
+  args: ['--no-sandbox', '--use-angle=swiftshader'],
+});
+const page = await browser.newPage({ viewport: { width, height } });
+page.setDefaultTimeout(0);
+page.on('pageerror', ({ message }) => console.log(`The page failed: ${message}`));
+page.on('dialog', dialog => void dialog.accept());
+// The compiler names functions with a helper that the page doesn't have.
+await page.addInitScript('globalThis.__name = one => one');
+await page.addInitScript(holdTime);
+if (values.choices)
+  await page.addInitScript(
+    given => localStorage.setItem('_haoganStr', given),
+    JSON.stringify({ haogan: JSON.parse(values.choices) }),
+  );
+await page.goto(new URL('index.html', server.resolvedUrls?.local[0]).href);
+const film = new Film(page);
+console.log(await film.take());
+await browser.close();
+await server.close();
+
+const folder = new URL(`../../.cache/films/${name}/`, import.meta.url);
+await rm(folder, { recursive: true, force: true });
+await mkdir(folder, { recursive: true });
+const reels = { all: film.shots, pictures: await withoutTalk(film.shots) };
+const cell = Math.round((218 * height) / width) + 34;
+for (const [reel, shots] of Object.entries(reels))
+  for (const [i, sheet] of (await contactSheets(shots, 2, cell)).entries()) {
+    const file = new URL(`${reel}-${i + 1}.png`, folder);
+    await writeFile(file, sheet);
+    console.log(fileURLToPath(file));
+  }
+process.exit(0);

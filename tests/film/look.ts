@@ -1,0 +1,45 @@
+/** Runs in the page: what the reader sees there, in words that the film understands. */
+import type { Control } from '#engine';
+import { UserData } from '#game/base/UserData';
+import { HallConfig } from '#game/hall/HallConfig';
+import * as eyes from '../reader/eyes';
+
+type Place = readonly [x: number, y: number];
+
+export interface Sight {
+  isReading: boolean;
+  chapter: number;
+  episode: number;
+  step: number;
+  /** Changes with everything that is read: the row, the line, the place of a strip. */
+  progress: string;
+  isInStrip: boolean;
+  answers: Place[];
+  /** A picture card to close, or the next touch of a little game. */
+  wanted: Place | undefined;
+  hasEnded: boolean;
+  places: Place[];
+}
+
+const placeOf = (control: Control): Place => {
+  const { x, y } = eyes.middleOf(control);
+  return [x, y];
+};
+
+export function look(): Sight {
+  const { userCmd, itemPos, huiguStr } = UserData;
+  const { chapterId, episodeId, step } = userCmd;
+  const wanted = eyes.cardToClose() ?? eyes.nextMove();
+  return {
+    isReading: eyes.isReading(),
+    chapter: chapterId,
+    episode: episodeId,
+    step,
+    progress: [episodeId, step, Math.round(itemPos / 4), huiguStr?.length].join(' '),
+    isInStrip: HallConfig.isSliding,
+    answers: eyes.openAnswers().map(placeOf),
+    wanted: wanted && placeOf(wanted),
+    hasEnded: eyes.chapterEnd() !== undefined,
+    places: eyes.placesToTap().map(placeOf),
+  };
+}

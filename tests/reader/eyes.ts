@@ -1,0 +1,55 @@
+/** What a reader finds to touch. It runs inside the game: without a page for the robot, in one for the film. */
+import { Control, stage } from '#engine';
+import { LayerManager } from '#game/baseClass/LayerManager';
+import { touchable } from '#game/common/kit/reach';
+import { shownIn } from '../headless/shown';
+
+export const middleOf = (control: Control): { x: number; y: number } =>
+  control.localToGlobal({ x: control.width / 2, y: control.height / 2 });
+
+const shown = (name: string): Control | undefined => shownIn(stage, name);
+
+/** The story is on the screen, and no longer the title. */
+export const isReading = (): boolean => shown('box_click') !== undefined;
+
+/** The answers of a choice that have arrived. */
+export function openAnswers(): Control[] {
+  const answers = ['btn_1', 'btn_2', 'btn_3'].flatMap(name => shown(name) ?? []);
+  return answers.filter(one => one.mouseEnabled && one.x === -600);
+}
+
+/** What closes the picture card that lies over the story. */
+export function cardToClose(): Control | undefined {
+  const close = shown('closeShare');
+  return close?.mouseEnabled && close.alpha > 0.5 ? close : undefined;
+}
+
+/** What leads on after a chapter. */
+export const chapterEnd = (): Control | undefined => shown('closeBanner') ?? shown('readyBtn');
+
+/** What somebody who knows the little game on screen would touch now. */
+export function nextMove(): Control | undefined {
+  const find = (one: Control & { next?: unknown }): Control | undefined => {
+    if (!one.visible) return undefined;
+    if (one.next instanceof Control) return one.next;
+    for (const child of one.children) {
+      const found = find(child);
+      if (found) return found;
+    }
+    return undefined;
+  };
+  const chapter = shown('chapter');
+  return chapter && find(chapter);
+}
+
+/** Small things that ask to be touched: smaller than the screen, no answers, and not the player's own buttons. */
+export function placesToTap(): Control[] {
+  const chapter = shown('chapter');
+  const isInView = (one: Control): boolean => {
+    if (one.parent?.name === 'box_btn') return false;
+    const { x, y } = middleOf(one);
+    const isSmall = one.width < 740 || one.height < 1200;
+    return x > 0 && x < 750 && y > 0 && y < LayerManager.FitScreenLong && isSmall;
+  };
+  return chapter ? touchable(chapter).filter(isInView) : [];
+}
