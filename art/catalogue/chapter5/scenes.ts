@@ -8,13 +8,14 @@ import { houses } from '#art/kit/outdoors/houses';
 import { cloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
+import { closeUp, person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
-import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
-import { far, shadow } from '#art/kit/stands';
 import { neon } from '#art/kit/things/decoration';
 import { monitor } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, picture, uid } from '#art/picture';
+import { ghost } from './ghost';
+import { her, him } from './street';
 import { daySky, scribble } from './things';
 import { clubTower } from './tower';
 
@@ -28,9 +29,15 @@ const glassRoom = (): Drawing =>
     flood(750, HIGH, '#0f1230', '#232a5c'),
     '<path d="M60 250h630v1100h-630z" fill="#18204a"/>',
     glow(375, 700, 640, '#5fb8f0', 0.55),
-    at(170, 500, monitor(410, 250, battlefield(410, 250, '', ''))),
+    at(170, 500, monitor(410, 250, at(0, 0, battlefield(1025, 625, '', ''), 0.4))),
     '<path d="M90 830h570v26h-570z" fill="#e4eefa"/><path d="M90 856h570v8h-570z" fill="#7fd6ff"/>',
-    overTheShoulder('teoric', { x: 375, y: 800, scale: 0.92 }),
+    closeUp('teoric', {
+      wearing: 'club',
+      seen: 'back',
+      at: [375, 800],
+      head: 300,
+      light: { rim: '#bff0ff', air: '#141c54', strength: 0.7 },
+    }),
     `<path d="M186 1010Q210 950 375 950Q540 950 564 1010L590 1500H160z" fill="#10142e"/><path d="M186 1010Q210 950 260 952L250 1500H160z M564 1010Q540 950 490 952L500 1500H590z" fill="#2f7fae"/>
    <path d="M60 250h270L130 1350H60z M470 250h70L330 1350h-80z" fill="#ffffff" fill-opacity=".07"/>
    <path d="M0 0h750v250H0z M0 250h60v1374H0z M690 250h60v1374h-60z" fill="#0c0e26"/><path d="M52 242h646v16h-646z M52 242h16v1130h-16z M682 242h16v1130h-16z M367 242h12v240h-12z" fill="#3f4f8c"/>`,
@@ -39,9 +46,14 @@ const glassRoom = (): Drawing =>
   );
 
 const rivalsInTheGrass = (): Drawing =>
-  ['#a83a4a', '#8a3a6a', '#c25a3a']
-    .map((colour, i) =>
-      shadow('ansel', { x: i * 92 - 90, y: 30 + (i % 2) * 34, scale: 0.13, pose: 'hip' }, colour),
+  (['thunder', 'boulder', 'archer'] as const)
+    .map((who, i) =>
+      person(who, {
+        stance: 'hip',
+        at: [i * 150 - 120, 40 + (i % 2) * 50],
+        metre: 112,
+        light: { rim: '#ff9a6a', air: '#5a1030', strength: 0.9 },
+      }),
     )
     .join('');
 
@@ -65,8 +77,8 @@ const towardsTheClub = (): Drawing =>
         );
       })
       .join(''),
-    far('lira', { x: 330, y: 1590, scale: 0.2, view: 'back', pose: 'walk' }),
-    far('varen', { x: 440, y: 1590, scale: 0.215, view: 'back', clothes: 'modern', pose: 'walk' }),
+    person('lira', { ...her, stance: 'walking', seen: 'back', at: [320, 1590], metre: 178 }),
+    person('varen', { ...him, stance: 'walking', seen: 'back', at: [450, 1590], metre: 178 }),
   );
 
 const places: Catalogue = {
@@ -81,15 +93,22 @@ const places: Catalogue = {
       at: [1500, 812],
       people: stack(
         '<ellipse cx="420" cy="1400" rx="190" ry="20" fill="#1a1038" fill-opacity=".3"/>',
-        far('lira', { x: 320, y: 1400, scale: 0.42, view: 'right', expression: 'neutral', pose: 'walk' }),
-        far('varen', {
-          x: 500,
-          y: 1396,
-          scale: 0.45,
-          view: 'left',
-          clothes: 'modern',
-          expression: 'smile',
-          pose: 'walk',
+        person('lira', {
+          ...her,
+          stance: 'walking',
+          mood: { wry: 0.6, smile: 0.1 },
+          look: { yaw: -34, pitch: 8 },
+          eyes: 'ahead',
+          at: [300, 1400],
+          metre: 365,
+        }),
+        person('varen', {
+          ...him,
+          stance: 'walking',
+          mood: { smile: 0.5, brow: 0.5, gaze: [0.4, -0.9] },
+          look: { yaw: 20, pitch: 10 },
+          at: [500, 1396],
+          metre: 365,
         }),
       ),
     }),
@@ -102,7 +121,14 @@ const places: Catalogue = {
     battlefield(
       1490,
       HIGH,
-      far('varen', { x: 0, y: 60, scale: 0.27, clothes: 'game', view: 'right', pose: 'hip' }),
+      person('varen', {
+        wearing: 'game',
+        facing: 'right',
+        stance: 'hip',
+        at: [0, 60],
+        metre: 225,
+        light: 'night',
+      }),
       rivalsInTheGrass(),
     ),
   ),
@@ -190,14 +216,19 @@ const things: Catalogue = {
         640,
         420,
         stack(
-          battlefield(
-            640,
-            420,
-            far('varen', { x: 0, y: 40, scale: 0.15, clothes: 'game', view: 'right' }),
-            shadow('teoric', { x: 0, y: 20, scale: 0.13 }, '#9fdcff'),
+          at(
+            0,
+            0,
+            battlefield(
+              1280,
+              840,
+              person('varen', { wearing: 'game', facing: 'right', at: [0, 40], metre: 200 }),
+              ghost({ stance: 'hip', at: [0, 40], metre: 180 }),
+            ),
+            0.5,
           ),
-          dim(640, 420, 0.35, '#1a1038'),
-          words('路过的  vs  录像 · T.', 320, 130, 36, '#ffffff'),
+          dim(640, 420, 0.2, '#1a1038'),
+          words('路过的  vs  录像 · T.', 243, 396, 30, '#ffffff'),
         ),
       ),
     ),

@@ -1,201 +1,141 @@
 /** Episode 2's comic: Jory streams how the newcomer loses, until somebody closes his window with one click. */
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, sparks, streaks } from '#art/kit/effects/lines';
+import { sparkle } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
-import { handInSleeve } from '#art/kit/hands/grips';
 import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
-import { framed, strip } from '#art/kit/panel';
+import { shot, strip } from '#art/kit/panel';
+import { closeUp, person } from '#art/kit/people/person';
+import { closeHand, shoulder } from '#art/kit/people/shots';
 import { place } from '#art/kit/places/place';
-import { atTheDesk, besideTheDesk, handsOnKeys, overTheShoulder } from '#art/kit/players';
-import { at, dim, flood, stack, words } from '#art/kit/shapes';
-import { looming, near, screenlit } from '#art/kit/stands';
+import { at, dim, flood, stack } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
-import { monitor, mouse } from '#art/kit/things/desk';
+import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
-import { hall, jory, lira, lit, teoric } from './streamPeople';
+import { click } from './click';
+import { captain, hall, her, seated } from './hall';
 import { comments, filming } from './things';
 import { together } from './together';
 
-/** A match that goes wrong, or right. */
-const result = (word: string, fill: string, from: string, to: string): Drawing =>
+/** What streamers sit before. */
+const ring = (x: number, y: number, radius: number): Drawing =>
+  `${glow(x, y, radius * 1.7, '#ffe0b0', 0.6)}<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="#fff3d8" stroke-width="${radius * 0.14}"/>`;
+
+const defeat = (): Drawing =>
   stack(
-    flood(560, 340, from, to),
-    focusLines(560, 340, [280, 170], '#ffffff', 1),
-    at(280, 160, soundWord(word, 130, { fill, tilt: -5 })),
+    flood(600, 360, '#3a1430', '#8a2f4a'),
+    focusLines(600, 360, [300, 180], '#ffffff', 1),
+    at(300, 190, soundWord('失败', 150, { fill: '#c8c4dc', tilt: -5 })),
+  );
+
+/** She plays faster and faster. */
+const faster = (): Drawing =>
+  stack(
+    flood(700, 510, '#5f57a0', '#322c5c'),
+    '<rect x="500" y="60" width="330" height="460" rx="22" fill="#2a2550"/>',
+    at(210, 40, keyboard(300, 262, 300, true)),
+    at(604, 220, mouse(), 1.5),
+    closeHand('lira', { hold: 'typing', wrist: [140, 420], angle: -78, long: 270 }),
+    closeHand('lira', { hold: 'mouse', wrist: [610, 430], angle: -96, long: 265 }),
+    streaks(700, 510, '#ffffff', -18, 20),
   );
 
 const onAir: Catalogue = {
   // 252: “I am taking the newcomer up the ranks.” He did not say to which.
-  'pack/chapter5/bg_2/long1.png': strip(700, 1667, () => [
-    framed(
-      { width: 700, height: 670, bottom: [0, -50] },
+  'pack/chapter5/bg_2/long1.png': strip(700, 1850, () => [
+    shot(
+      0,
+      670,
       stack(
         place('studio', { width: 700, height: 670, time: 'night', at: [1500, 700], zoom: 1.7 }),
-        '<circle cx="372" cy="250" r="236" fill="none" stroke="#fff3d8" stroke-width="34"/>',
-        glow(372, 250, 360, '#ffe0b0', 0.5),
-        at(372, 290, atTheDesk('jory', { expression: 'laugh' }, '#ffc83a'), 0.86),
+        ring(410, 290, 240),
+        seated('jory', {
+          stance: 'greeting',
+          facing: 'right',
+          mood: 'joking',
+          at: [380, 330],
+          head: 320,
+          light: 'lamp',
+        }),
       ),
+      { bottom: [0, -50] },
     ),
-    framed(
-      { y: 650, width: 700, height: 540, top: [50, 0] },
-      `${hall(700, 540, 500)}${lit(at(160, 176, besideTheDesk('lira', { expression: 'cold' }), 0.5))}`,
-    ),
-    framed(
-      { y: 1212, width: 700, height: 455 },
+    shot(
+      650,
+      540,
       stack(
-        flood(700, 455, '#ff5a8a', '#7a3ac0', 20),
-        near('lira', { x: 610, y: 150, scale: 0.6, expression: 'cold', gaze: [2, -11], tilt: -6 }),
-        near('jory', { x: 444, y: 250, scale: 0.84, expression: 'laugh', tilt: -8 }),
-        at(24, 60, comments(['新人谁啊', '声音好小', '她在翻白眼？', '主播又要送了', '心疼键盘'], 330, 74)),
+        hall(700, 540, 500),
+        seated('lira', {
+          mood: { open: 0.6, smile: -0.3, brow: 0.2, wry: 0.7 },
+          look: { yaw: -24, tilt: 3 },
+          at: [136, 210],
+          head: 300,
+        }),
+      ),
+      { top: [50, 0] },
+    ),
+    shot(
+      1212,
+      628,
+      stack(
+        flood(700, 628, '#ff5a8a', '#7a3ac0', 20),
+        closeUp('lira', {
+          mood: { open: 0.9, smile: -0.3, brow: 0.3, gaze: [0.3, -1.3] },
+          look: { yaw: 10, tilt: 6 },
+          at: [600, 190],
+          head: 250,
+        }),
+        closeUp('jory', {
+          mood: 'joking',
+          look: { yaw: 18 },
+          at: [460, 320],
+          head: 320,
+        }),
+        closeHand('jory', { hold: 'two', wrist: [640, 590], angle: -84, long: 200 }),
+        at(24, 50, comments(['新人谁啊', '声音好小', '她在翻白眼？', '主播又要送了', '心疼键盘'], 330, 70)),
       ),
     ),
   ]),
   // 253: first match, fourth match.
   'pack/chapter5/bg_2/long2.png': strip(700, 1638, () => [
-    framed(
-      { width: 700, height: 590, bottom: [0, 40] },
+    shot(
+      0,
+      590,
       stack(
         hall(700, 630, 700),
-        glow(350, 300, 460, '#ff6a5a', 0.5),
-        at(70, 150, monitor(560, 340, result('失败', '#c8c4dc', '#3a1430', '#8a2f4a'))),
-        overTheShoulder('jory', { x: 180, y: 560, scale: 0.92, light: '#ff9a8a' }),
-        overTheShoulder('lira', { x: 520, y: 590, scale: 0.9, light: '#ff9a8a' }),
+        glow(350, 300, 500, '#ff6a5a', 0.6),
+        at(50, 130, monitor(600, 360, defeat())),
+        shoulder('jory', { ...her, at: [170, 560], head: 300, soft: 1.5 }),
+        shoulder('lira', { ...her, at: [520, 580], head: 290, soft: 1.5 }),
       ),
+      { bottom: [0, 40] },
     ),
-    framed(
-      { y: 612, width: 700, height: 470, top: [0, 40] },
-      `${handsOnKeys()}${streaks(700, 470, '#ffffff', -18, 20)}`,
-      at(560, 84, soundWord('哒哒哒', 74)),
-    ),
-    framed(
-      { y: 1104, width: 700, height: 534 },
+    shot(612, 470, faster(), { top: [0, 40], over: at(560, 84, soundWord('哒哒哒', 74)) }),
+    // The fourth time nobody says a word.
+    shot(
+      1104,
+      534,
       stack(
         hall(700, 534, 1900),
-        lira({ x: 520, y: 330, scale: 0.88, view: 'left', expression: 'neutral', gaze: [-6, 5] }),
-        jory({ x: 210, y: 390, scale: 0.98, expression: 'crying', tilt: -24 }),
+        seated('lira', {
+          mood: { open: 0.66, smile: -0.3, brow: 0.1, gaze: [-0.4, 0.5] },
+          look: { yaw: 26, pitch: -6, tilt: -4 },
+          at: [500, 330],
+          head: 280,
+        }),
+        person('jory', {
+          ...her,
+          stance: 'slumped',
+          facing: 'right',
+          furniture: false,
+          at: [-80, 920],
+          metre: 560,
+        }),
         '<path d="M0 490h700v60h-700z" fill="#4a4478"/><path d="M0 486h700v10h-700z" fill="#7fd6ff"/>',
       ),
     ),
   ]),
-  // 254: somebody stands behind him.
-  'pack/chapter5/bg_2/long3_13.png': strip(700, 717, () => [
-    framed(
-      { width: 700, height: 700 },
-      stack(
-        hall(700, 700, 1353),
-        glow(520, 220, 320, '#7fd6ff', 0.6),
-        near('teoric', {
-          x: 530,
-          y: 260,
-          scale: 0.96,
-          view: 'left',
-          expression: 'cold',
-          gaze: [-7, 6],
-          light: looming,
-        }),
-        jory({ x: 236, y: 430, scale: 1.02, expression: 'laugh', pose: 'wave', tilt: -6 }),
-      ),
-    ),
-  ]),
-  'pack/chapter5/bg_2/long3_2.png': strip(700, 822, () => [
-    framed(
-      { y: 10, width: 700, height: 790, bottom: [0, -50] },
-      stack(
-        flood(700, 790, '#23306a', '#7fb8e0', 20),
-        focusLines(700, 790, [470, 500], '#ffffff', 0.95),
-        jory({ x: 150, y: 350, scale: 0.8, view: 'right', expression: 'laugh', tilt: -10 }),
-        lira({ x: 486, y: 540, scale: 1.12, expression: 'surprised', gaze: [4, -9], tilt: 5 }),
-      ),
-    ),
-  ]),
-  'pack/chapter5/bg_2/long3_3.png': strip(700, 705, () => [
-    framed(
-      { width: 700, height: 480, bottom: [0, 30] },
-      `${hall(700, 510, 2200)}${near('fenno', { x: 450, y: 376, scale: 0.72, expression: 'smile', gaze: [-6, 3], light: screenlit })}`,
-    ),
-    framed(
-      { y: 498, width: 700, height: 207, top: [0, 30] },
-      stack(
-        flood(700, 207, '#2a2550', '#5fb8e0', 90),
-        glow(450, 100, 300, '#bff0ff', 0.8),
-        at(452, 120, mouse(), 1.7, -72),
-        at(606, 128, handInSleeve('mouse', '#f2f7fb'), 0.8, -74),
-      ),
-    ),
-  ]),
-};
-
-/** The window that one click closes; its button is a picture of its own. */
-const window = (): Drawing =>
-  `<rect width="640" height="320" rx="18" fill="#1c1834" stroke="#ffffff" stroke-width="6"/><svg x="6" y="74" width="628" height="240" viewBox="0 0 628 240">${flood(628, 240, '#ff5a8a', '#7a3ac0', 20)}${near('jory', { x: 314, y: 140, scale: 0.72, expression: 'surprised' })}${at(20, 24, comments(['？', '画面怎么不动', '谁的手'], 260, 70))}</svg>
-   <path d="M3 74V21Q3 3 21 3H619Q637 3 637 21V74z" fill="#3a3468"/><circle cx="40" cy="40" r="13" fill="#ff5a5a"/>${words('Jory正在直播 · 2.4万人', 226, 51, 30, '#ffffff')}`;
-
-const click: Catalogue = {
-  // 255: a click, and it is quiet.
-  'pack/chapter5/bg_2/long4.png': strip(700, 2051, () => [
-    framed(
-      { width: 700, height: 640, bottom: [0, -40] },
-      stack(
-        flood(700, 640, '#ff9a4a', '#ffe08a', 30),
-        focusLines(700, 640, [440, 400], '#ffffff', 0.85),
-        near('fenno', { x: 560, y: 190, scale: 0.68, expression: 'laugh', view: 'left' }),
-        near('jory', { x: 420, y: 430, scale: 1.1, view: 'left', expression: 'surprised', tilt: -7 }),
-      ),
-    ),
-    framed(
-      { y: 630, width: 700, height: 400, top: [40, 0] },
-      stack(
-        hall(700, 400, 1353, 2.4),
-        near('ostan', {
-          x: 404,
-          y: 232,
-          scale: 0.42,
-          expression: 'neutral',
-          gaze: [-6, 5],
-          light: screenlit,
-        }),
-        near('bram', {
-          x: 482,
-          y: 256,
-          scale: 0.42,
-          expression: 'surprised',
-          gaze: [-6, 5],
-          light: screenlit,
-        }),
-      ),
-    ),
-    `<g transform="translate(30 1098)">${window()}</g>`,
-    framed(
-      { y: 1446, width: 700, height: 330, bottom: [0, 40] },
-      stack(
-        flood(700, 370, '#1c2454', '#4f7fb8', 20),
-        jory({ x: 190, y: 220, scale: 0.98, expression: 'shy', gaze: [7, -4], tilt: 5 }),
-        [70, 300, 330]
-          .map(
-            (x, i) =>
-              `<path d="M${x} ${90 + i * 40}q-14 24 0 34q16 -8 0 -34z" fill="#bfe8ff" stroke="#3a2340" stroke-width="4"/>`,
-          )
-          .join(''),
-      ),
-    ),
-    framed(
-      { y: 1790, width: 700, height: 261, top: [0, 40] },
-      stack(
-        flood(700, 261, '#141838', '#2f5f9c', 90),
-        at(80, 20, monitor(230, 130, battlefield(460, 260, '', ''))),
-        at(390, 20, monitor(230, 130, flood(230, 130, '#8fe0ff', '#3f6fb0'))),
-        overTheShoulder('lira', { x: 195, y: 196, scale: 0.62 }),
-        overTheShoulder('teoric', { x: 505, y: 184, scale: 0.66 }),
-      ),
-    ),
-  ]),
-  'pack/chapter5/bg_2/btn_close.png': picture(
-    110,
-    78,
-    () =>
-      '<rect x="4" y="4" width="102" height="66" rx="14" fill="#e4402c" stroke="#ffffff" stroke-width="6"/><path d="M40 22l30 30m0 -30l-30 30" stroke="#ffffff" stroke-width="11" stroke-linecap="round"/>',
-  ),
 };
 
 const pages: Catalogue = {
@@ -211,10 +151,21 @@ const pages: Catalogue = {
           at(0, 34, neon('直播中', 98, '#ff7a94')),
         ),
       ),
-      lit(at(610, 830, atTheDesk('lira', { view: 'left', expression: 'cold', gaze: [-8, 3] }), 0.6)),
-      glow(270, 900, 520, '#ffe0b0', 0.7),
-      '<circle cx="270" cy="880" r="300" fill="none" stroke="#fff3d8" stroke-width="30"/>',
-      at(270, 920, atTheDesk('jory', { expression: 'laugh', tilt: 6 }, '#ffc83a'), 0.86),
+      seated('lira', {
+        mood: { open: 0.62, smile: -0.3, wry: 0.6 },
+        look: { yaw: 34 },
+        eyes: 'ahead',
+        at: [646, 800],
+        head: 216,
+      }),
+      ring(280, 890, 270),
+      seated('jory', {
+        stance: 'greeting',
+        mood: 'joking',
+        at: [306, 910],
+        head: 310,
+        light: 'lamp',
+      }),
       at(520, 1290, filming()),
     ),
   ),
@@ -226,14 +177,29 @@ const pages: Catalogue = {
       dim(750, 1624, 0.62, '#0e1444'),
       glow(760, 620, 760, '#8fe0ff', 0.8),
       streaks(750, 1624, '#bff0ff', -4, 26),
-      teoric({ x: 290, y: 600, scale: 1.42, view: 'east', expression: 'neutral', tilt: 3 }),
+      sparkle(750, 1624, 30, ['#bff0ff', '#ffe08a'], 6, 14),
+      closeUp('teoric', {
+        ...captain,
+        seen: 'side',
+        facing: 'right',
+        mood: { open: 0.85, frown: 0.3 },
+        look: { yaw: -82, tilt: 3 },
+        at: [280, 500],
+        head: 470,
+      }),
       glow(120, 1330, 460, '#ffb45a', 0.7),
-      lira({ x: 180, y: 1230, scale: 1.24, view: 'east', expression: 'smile', tilt: 5 }),
+      closeUp('lira', {
+        mood: { smile: 0.8, open: 0.95, brow: 0.3 },
+        look: { yaw: -40, pitch: 6 },
+        eyes: 'ahead',
+        at: [200, 1240],
+        head: 410,
+        light: 'lamp',
+      }),
       at(620, 1480, sparks(260, '#ffe08a', 16)),
     ),
   ),
 };
-
 const balloons = spoken('pack/chapter5/bg_2', {
   POP01: { tail: 'right', mood: 'shout' },
   POP02: { tail: 'left' },
@@ -257,7 +223,7 @@ const balloons = spoken('pack/chapter5/bg_2', {
   POP20: { tail: 'right' },
   POP21: { tail: 'up-right', size: 60 },
   POP22: { tail: 'left' },
-  POP23: { tail: 'up-left' },
+  POP23: { tail: 'up-right' },
   POP24: { tail: 'left' },
   POP25: { mood: 'dark' },
   POP26: { tail: 'right' },
