@@ -1,7 +1,11 @@
-/** Balloons that nobody can read: their words leave the screen, come too late, or lie behind the next panel. */
+/**
+ * What nobody can see of a strip: balloons whose words leave the screen, come too late, or lie behind the next panel,
+ * and effects that wait for a line which their panel never reaches.
+ */
 import { Box } from '#engine';
 import type { StepInfoRow } from '#game/base/StepTable';
 import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
+import type { Cue } from '#game/common/comic/BaseStepAnim';
 import type { Fit, Row } from '#game/common/kit/story';
 import type { ManagerClass } from './steps';
 
@@ -22,6 +26,8 @@ const HIDDEN = 40;
 const LINE = 2 / 3;
 /** The strip ends so far before the foot of its last panel stands at the edge of the screen. */
 const PULL = 10;
+/** An effect comes so far before the end of its strip, or it is gone as soon as it has come. */
+const GLIMPSE = 30;
 
 export const heightOf = ({ panel }: Row, fit: Fit): number => {
   const height = panel?.height ?? 0;
@@ -34,13 +40,22 @@ export function checkBalloons(Manager: ManagerClass, sizeOf: (path: string) => S
     const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
     const { strip } = episode?.comic ?? {};
     const rows = steps.story.episodes[Number(number)] ?? [];
-    return Object.entries(strip?.panels ?? {}).flatMap(([step, { bubbles = [] }]) => {
+    return Object.entries(strip?.panels ?? {}).flatMap(([step, { bubbles = [], cues = [] }]) => {
       const row = rows.find(one => one.step === Number(step));
       if (!row) return [`Episode ${number}: the strip draws step ${step}, which no row has`];
       const next = rows.find(one => one.step === row.step + 1 && one.panel?.level === row.panel?.level);
       const isLast = !next || heightOf(next, TALLEST) === 0;
       const built = steps.episode(Number(number)).find(one => one.step === row.step);
-      return bubbles.flatMap(([x, y, anchorX, anchorY, { line = LINE } = {}], i) => {
+      const rest = rows.slice(rows.indexOf(row)).filter(one => one.panel?.level === row.panel?.level);
+      const isLate = ({ line, at = 0 }: Cue): boolean =>
+        [LOWEST, TALLEST].some(fit => {
+          const highest = fit.height - rest.reduce((sum, one) => sum + heightOf(one, fit), 0);
+          return highest + at + GLIMPSE > line * fit.height;
+        });
+      const late = cues
+        .filter(isLate)
+        .map(cue => `Episode ${number}, step ${step}: ${cue.plays ?? `sound ${cue.sound}`} never comes`);
+      const unread = bubbles.flatMap(([x, y, anchorX, anchorY, { line = LINE } = {}], i) => {
         const path = String(built?.[`dialogUrl${i + 1}` as keyof StepInfoRow]);
         const { width, height } = sizeOf(path);
         const left = x - anchorX * width;
@@ -59,6 +74,7 @@ export function checkBalloons(Manager: ManagerClass, sizeOf: (path: string) => S
           fault => `Episode ${number}, step ${step}: the words of balloon ${i + 1} (${path}) ${fault}`,
         );
       });
+      return [...late, ...unread];
     });
   });
 }

@@ -32,7 +32,7 @@ export const comic: ComicScript = {
         cues: [
           { line: 0.67, plays: 'flaps', sound: 30 },
           { at: 112, line: 0.7, plays: 'shines' },
-          { at: 2380, line: 0.85, plays: 'writes', voice: 28, isOnce: true },
+          { at: 2380, line: 0.9, plays: 'writes', voice: 28, isOnce: true },
         ],
         bubbles: [
           [345, 924, 0.5, 0.5, { voice: 23, line: 0.7 }],

@@ -68,7 +68,7 @@ const strip: StripScript = {
         image('pop11', { x: 374, y: 2818, ...centred, skin: pack3('POP11.png') }),
         animation('understands', { pop11: { scale: goes(0, 1, 7) } }),
       ],
-      cues: [{ line: -0.9, plays: 'understands' }],
+      cues: [{ line: 0.9, at: 2818, plays: 'understands' }],
       bubbles: [
         [209, 71, 0.6, 1, { voice: 2 }],
         [462, 456, 0.4, 0],

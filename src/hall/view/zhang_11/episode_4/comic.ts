@@ -171,7 +171,7 @@ const strip: StripScript = {
         { line: 0.3, plays: 'second' },
         { line: -0.1, plays: 'third' },
         { line: -0.4, plays: 'fourth' },
-        { line: -0.7, plays: 'fifth' },
+        { line: 0.75, at: 2250, plays: 'fifth' },
       ],
     },
   },

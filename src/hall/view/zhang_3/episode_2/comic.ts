@@ -106,7 +106,7 @@ const panels: StripScript['panels'] = {
     ],
     cues: [
       { line: 1, sound: 25, isOnce: true },
-      { line: -0.8, plays: 'crackles' },
+      { line: 0.7, at: 2307, plays: 'crackles' },
     ],
   },
   13: {
@@ -201,7 +201,7 @@ const panels: StripScript['panels'] = {
     cues: [
       { line: -0.1, plays: 'meet' },
       { line: -0.2, plays: 'pulses', loops: true },
-      { line: -0.3, plays: 'explodes', sound: 31 },
+      { line: 0.75, at: 1720, plays: 'explodes', sound: 31 },
     ],
   },
   24: {

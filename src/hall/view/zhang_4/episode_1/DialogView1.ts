@@ -14,12 +14,12 @@ export class DialogView1 extends dialogView(
     image(
       'yuebg',
       { y: 165, skin: pack1('yuebg.png') },
-      image('pop1', { x: 147, y: -9, anchorX: 0.8, anchorY: 1, skin: pack1('yue_pop.png') }),
+      image('pop1', { x: 202, y: -9, anchorX: 0.8, anchorY: 1, skin: pack1('yue_pop.png') }),
     ),
     image(
       'dibg',
       { x: 309, y: 165, skin: pack1('dibg.png') },
-      image('pop2', { x: 113, y: 5, anchorX: 0.2, anchorY: 1, skin: pack1('dipop.png') }),
+      image('pop2', { x: 98, y: 5, anchorX: 0.2, anchorY: 1, skin: pack1('dipop.png') }),
     ),
   ),
   animation('shout', {

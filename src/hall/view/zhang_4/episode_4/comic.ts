@@ -73,11 +73,11 @@ const strip: StripScript = {
         animation('glows', { streak: { scale: sways(1, 0.98, 10) }, trail: { scale: sways(1, 0.98, 10) } }),
         animation('asks', { pop7: { scale: goes(0, 1, 7) } }),
       ],
-      follows: [{ part: 'safe', line: -0.9, by: 0.7, min: 2320, max: 2500 }],
+      follows: [{ part: 'safe', line: 0.95, at: 2500, by: 0.7, min: 2320, max: 2500 }],
       cues: [
         { line: 1, plays: 'glows', loops: true },
         { line: -0.1, plays: 'vanishes' },
-        { line: -0.9, at: 258, plays: 'asks' },
+        { line: 0.95, at: 2758, plays: 'asks' },
       ],
       bubbles: [
         [475, 364, 1, 1, { line: 0.8, sound: 10 }],
@@ -94,9 +94,9 @@ const strip: StripScript = {
           image('pop8', { x: 440, y: 1207, anchorX: 0.4, anchorY: 1, skin: pack('pop_08') }),
         ),
         animation('calls', { pop8: { scale: goes(0, 1, 12) } }),
-        animation('falls', { pop8: { scale: goes(1, 0, 1) } }),
+        animation('falls', { pop8: { scale: goes(1, 0, 5, 48) } }),
       ],
-      cues: [{ line: -0.2, plays: 'calls' }],
+      cues: [{ line: 0.8, at: 1207, plays: 'calls' }],
       covered: { plays: 'falls' },
     },
     263: {
@@ -117,7 +117,7 @@ const strip: StripScript = {
         ),
         animation('comesOut', { he: { visible: shows(1) }, pop16: { scale: goes(0, 1, 7) } }),
       ],
-      cues: [{ line: -0.8, plays: 'comesOut', voice: 13 }],
+      cues: [{ line: 0.85, at: 2448, plays: 'comesOut', voice: 13 }],
       bubbles: [
         [324, 137, 0.5, 0.5],
         [457, 988, 0.5, 1],

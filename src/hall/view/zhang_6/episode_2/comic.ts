@@ -111,7 +111,7 @@ const strip: StripScript = {
       cues: [
         { line: 0.1, plays: 'strikes', sound: 15 },
         { line: -0.2, plays: 'hits' },
-        { line: -0.6, plays: 'goesOut', sound: 19 },
+        { line: 0.55, at: 1665, plays: 'goesOut', sound: 19 },
       ],
     },
   },

@@ -57,8 +57,8 @@ const strip: StripScript = {
         image('pop12', { x: 403, y: 2163, skin: pack1('POP_12.png') }),
         animation('isGone', { pop12: { scale: goes(0, 1, 1) } }),
       ],
-      follows: [{ part: 'figure', axis: 'alpha', line: -0.5, by: 1 / FADE, min: 0, max: 1 }],
-      cues: [{ line: -0.5, at: FADE, plays: 'isGone', sound: 18 }],
+      follows: [{ part: 'figure', axis: 'alpha', line: -0.45, by: 1 / FADE, min: 0, max: 1 }],
+      cues: [{ line: -0.45, at: FADE, plays: 'isGone', sound: 18 }],
       bubbles: [
         [229, 53, 0.6, 1, { voice: 2 }],
         [262, 678, 0.8, 1, { voice: 3 }],

@@ -43,10 +43,10 @@ const strip: StripScript = {
         }),
         animation('calls', { pop3: { scale: goes(0, 1, 7) } }),
       ],
-      follows: [{ part: 'head', line: -1, by: 0.5, min: 50, max: 375 }],
+      follows: [{ part: 'head', line: -0.95, by: 0.5, min: 50, max: 375 }],
       cues: [
         { line: 0.2, plays: 'whispers' },
-        { line: -1, at: RISE, plays: 'calls' },
+        { line: -0.95, at: RISE, plays: 'calls' },
       ],
     },
     106: {
