@@ -33,6 +33,8 @@ export abstract class BaseMainbgView extends layout(
   panel(
     'panel_mask',
     { width: 750, height: 1624 },
+    // On a tall screen the picture ends before it, and what has been read would show there.
+    image('backdrop', black),
     image('content'),
     swipeGuide,
     image('maskbg', { ...black, alpha: 0 }),
@@ -62,7 +64,7 @@ export abstract class BaseMainbgView extends layout(
     const { FitScreenLong, bOffset } = LayerManager;
     const { shift = 2, fills = [], middle = [], foot = [] } = this.page;
     this.panel_mask.height = FitScreenLong;
-    this.maskbg.height = FitScreenLong;
+    for (const full of [this.backdrop, this.maskbg]) full.height = FitScreenLong;
     this.content.y = bOffset * shift;
     this.upSlideIcon.y += bOffset;
     for (const part of fills) this.control(part).height = Math.max(1624, FitScreenLong);

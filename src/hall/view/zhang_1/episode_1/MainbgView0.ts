@@ -5,7 +5,7 @@ import { StartGameView } from '#game/common/cards/StartGameView';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
-import { aboutMiddle, black, panorama, screen } from '#game/common/kit/parts';
+import { aboutMiddle, panorama, screen } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { dive, shoot } from '#game/common/kit/shots';
 import { YuAnim } from '#game/common/YuAnim';
@@ -18,8 +18,6 @@ const CAFE = -900;
 const LIGHT = { step: 4, from: 750, to: -920 };
 
 export class MainbgView0 extends comicPage(
-  // Behind everything, also at the edges of tall screens.
-  image({ ...black, y: -100, height: 1824 }),
   panorama('street', 'pack/big/screen11'),
   panorama('cafe', 'pack/big/screen6'),
   panorama('chengdu', 'pack/bg_0/screen0'),
