@@ -76,25 +76,25 @@ const confession: Catalogue = {
   ]),
   'pack/chapter5/bg_1/long1_2.png': strip(700, 1140, () => [
     framed(
-      { width: 700, height: 800, bottom: [0, -50] },
+      { width: 700, height: 760, bottom: [0, -50] },
       stack(
-        flood(700, 800, '#ff6a4a', '#ffc85a', 60),
-        focusLines(700, 800, [440, 500], '#fff3c8', 0.75),
+        flood(700, 760, '#ff6a4a', '#ffc85a', 60),
+        focusLines(700, 760, [440, 490], '#fff3c8', 0.75),
         closeUp('lira', {
           mood: 'angry',
           look: { yaw: 34, pitch: 4 },
           eyes: 'ahead',
-          at: [450, 500],
-          head: 520,
+          at: [450, 490],
+          head: 500,
         }),
       ),
-      at(96, 150, soundWord('！！', 140, { fill: '#ffffff', rim: '#b8302a', tilt: 10 })),
+      at(130, 150, soundWord('！！', 140, { fill: '#ffffff', rim: '#b8302a', tilt: 10 })),
     ),
     // Everything that is posted has gone.
     framed(
-      { y: 772, width: 700, height: 350, top: [50, 0] },
+      { y: 732, width: 700, height: 390, top: [50, 0] },
       stack(
-        street(700, 350, [2000, 1000], 2),
+        street(700, 390, [2000, 1000], 2),
         at(130, 440, mailbox(), 0.86),
         person('varen', {
           ...him,
