@@ -6,7 +6,7 @@ import { glow } from '#art/kit/light';
 import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import { person } from '#art/kit/people/person';
-import type { Couple } from '#art/kit/people/stances/couples';
+import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, stack } from '#art/kit/shapes';
 import { cup } from '#art/kit/things/decoration';
@@ -79,26 +79,20 @@ const neighbours = (): Drawing => {
 };
 
 /** She counts; he has never been so easy to read. */
-const pulse: Couple = {
+const pulse = varied('cheek', {
   joined: ['wrist', 'hers.right', 'his.left'],
-  from: 84,
   his: {
     mood: { open: 0.72, smile: 0.9, lean: 0, frown: -0.8, blush: 1 },
     act: {
-      hips: '-0.1,4,0',
       lean: [2, 12, 22],
       look: [0, -16, 0],
       right: ['0.2,4,-0.9', 'relaxed', '-1,0,-0.4'],
       left: ['0.85,5.35,0.6', 'relaxed', '-0.4,-1,0.6'],
-      feet: [
-        ['0.4,0.3,-0.3', '1,0,-0.1'],
-        ['-0.5,0.36,0.3', '1,0,0.1'],
-      ],
     },
   },
   hers: {
     at: '1.96,0,0',
-    heading: 180,
+    feels: {},
     mood: { open: 0.8, smile: 1, lean: 0, squint: 0.5, blush: 0.9, tears: 1 },
     act: {
       hips: '0.1,4.1,0',
@@ -106,14 +100,10 @@ const pulse: Couple = {
       look: [0, 14, 0],
       right: ['0.8,5.1,-0.6', 'clasp', '-0.4,-1,-0.6'],
       left: ['@0.62,5.7,0.1', 'rest', '0,-1,0.6', '0.5,0.8,0'],
-      feet: [
-        ['-0.1,0.3,-0.2', '1,0,0.1'],
-        ['0.2,0.34,0.2', '1,0,-0.1'],
-      ],
     },
   },
   order: 'his hers.left hers hands his.leftFore hers.rightFore',
-};
+});
 
 /** Behind the frosted door two mothers are waiting, a six and a seven. */
 const surgery = (): Drawing =>

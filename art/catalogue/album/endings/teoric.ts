@@ -9,7 +9,7 @@ import { audience } from '#art/kit/people/audience';
 import { dogSits } from '#art/kit/people/dog';
 import { distant } from '#art/kit/people/draw/paint';
 import { person } from '#art/kit/people/person';
-import type { Couple } from '#art/kit/people/stances/couples';
+import { type Couple, varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
@@ -154,25 +154,18 @@ const oneMoreSeason = (): Drawing =>
     audience(750, [[1400, 0.8, 5]], 'away'),
   );
 
-const closeAtLast: Couple = {
-  from: 84,
+const closeAtLast = varied('cheek', {
   his: {
     mood: { open: 0.9, smile: 0.4, lean: 0, frown: -0.7, blush: 1 },
     act: {
-      hips: '-0.1,4,0',
       lean: [4, 14, 24],
-      look: [0, -14, 0],
       right: ['-0.2,3.9,-0.8', 'relaxed', '-1,0,-0.4'],
       left: ['1.14,5.9,0.55', 'cheek', '0,-1,0.7', '0.75,0.62,-0.1', '0.1,0,-1'],
-      feet: [
-        ['0.4,0.3,-0.3', '1,0,-0.1'],
-        ['-0.5,0.36,0.3', '1,0,0.1'],
-      ],
     },
   },
   hers: {
     at: '1.92,0,0',
-    heading: 180,
+    feels: {},
     mood: { open: 0.8, smile: 0.6, lean: 0, frown: -1.2, blush: 0.9, tears: 1 },
     act: {
       hips: '0.1,4.3,0',
@@ -187,7 +180,7 @@ const closeAtLast: Couple = {
     },
   },
   order: 'his.right hers.left his hers his.left hers.right',
-};
+});
 
 /** The cafe where he has looked for her: machine five is on. */
 const underTheAwning = (): Drawing =>

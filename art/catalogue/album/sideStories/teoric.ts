@@ -6,50 +6,26 @@ import { foliage } from '#art/kit/outdoors/street';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Point } from '#art/kit/people/draw/points';
 import { closeUp } from '#art/kit/people/person';
-import type { Couple } from '#art/kit/people/stances/couples';
+import { type Couple, varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
 const colour = colours.teoric;
 
-const inTheWind: Couple = {
+const inTheWind = varied('fromBehind', {
   from: 30,
   his: {
     mood: { smile: 0.8, lean: 0, open: 0.6, frown: -0.5, blush: 0.8 },
     cloth: { wind: 0.5 },
-    act: {
-      hips: '-0.1,4,0.2',
-      lean: [6, 14, 22],
-      sway: [-6, 0, 12],
-      look: [22, -22, -10],
-      right: ['@0.75,4.7,0', 'waist', '-0.5,-1.6,-0.8', '0,0,1'],
-      left: ['@0.8,5,0', 'waist', '0,-0.5,2', '0.1,0,-1'],
-      feet: [
-        ['0,0.3,-0.9', '1,0,-0.5'],
-        ['-0.2,0.3,0.7', '1,0,0.4'],
-      ],
-    },
+    act: { lean: [6, 14, 22], sway: [-6, 0, 12], look: [22, -22, -10] },
   },
   hers: {
-    at: '1,0,-0.56',
     mood: { smile: 1, lean: 0, open: 0.8, squint: 0.4, blush: 0.9 },
     cloth: { wind: 0.5 },
-    act: {
-      hips: '0,4.05,0.1',
-      lean: [0, -6, -10],
-      sway: [6, -2, -14],
-      look: [-66, 16, 8],
-      right: ['0.9,5,-0.3', 'rest', '0,-1,-0.9', '0,0.2,1', '-1,0,0'],
-      left: ['0.9,5.3,0.3', 'rest', '0,-1,0.9', '0,0.3,-1', '-1,0,0'],
-      feet: [
-        ['-0.2,0.5,-0.5', '0.7,-0.7,0.2', '1,0,0.5'],
-        ['0.2,0.3,0.3', '1,0,0.3'],
-      ],
-    },
+    act: { look: [-66, 16, 8] },
   },
-  order: 'his his.right his.left hers his.rightHand his.leftFore hers.right hers.left',
-};
+});
 
 /** The sun takes a third of the sky, and goes down behind them. */
 const eveningAtSea = (): Drawing =>
@@ -78,7 +54,7 @@ const yacht = (): Drawing =>
   );
 
 /** He has asked somebody how one does this, and written it down. */
-const confession: Couple = {
+const confession = varied('cheek', {
   joined: ['shake', 'his.right', 'hers.left'],
   from: 80,
   his: {
@@ -86,7 +62,6 @@ const confession: Couple = {
     act: {
       hips: '0,4,0',
       lean: [0, 6, 12],
-      look: [0, -14, 0],
       right: ['1.15,4.9,-0.3', 'relaxed', '-0.4,-1,-0.6'],
       left: ['-0.62,4.5,0.6', 'pinch', '-1,0,0.6', '0.1,-1,0'],
       feet: [
@@ -97,22 +72,17 @@ const confession: Couple = {
   },
   hers: {
     at: '1.95,0,0',
-    heading: 180,
+    feels: {},
     mood: { smile: 1, lean: 0, open: 0.8, squint: 0.4, blush: 1, tears: 1 },
     act: {
-      hips: '0.1,4.06,0',
       lean: [0, 2, 8],
       look: [0, 12, 0],
       right: ['0.7,5.7,-0.2', 'fist', '-0.2,-1,-0.7', '0.2,1,0.3'],
       left: ['1,4.9,0.3', 'clasp', '-0.4,-1,0.6'],
-      feet: [
-        ['-0.1,0.3,-0.2', '1,0,0.1'],
-        ['0.2,0.34,0.2', '1,0,-0.1'],
-      ],
     },
   },
   order: 'his.right hers.left hands his hers',
-};
+});
 
 /** Bamboo, lanterns, and somebody who wants to know whether her advice was any good. */
 const garden = (): Drawing =>

@@ -10,7 +10,7 @@ import { path, stroke } from '#art/kit/people/draw/geometry';
 import { blurred, inside } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { couples } from '#art/kit/people/stances/couples';
+import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { cityRow } from '#art/kit/places/gameCity';
 import { at, flood, stack } from '#art/kit/shapes';
@@ -404,7 +404,6 @@ export const anAccident: Moment = {
   closeUp: [400, 640, 600],
   paint: () => {
     const near = { open: 0.85, smile: 0.1, lean: 0, blush: 1, gape: 0.1 };
-    const { his, hers } = couples.foreheads;
     return stack(
       flood(WIDTH, HEIGHT, '#5a4a78', '#8a5a80'),
       at(
@@ -422,10 +421,13 @@ export const anAccident: Moment = {
       at(
         420,
         640,
-        together(
-          { ...couples.foreheads, his: { ...his, mood: near }, hers: { ...hers, mood: near } },
-          { who: ['varen', 'lira'], wearing: ['modern'], at: [240, 1600], height: 2000, light: 'dusk' },
-        ),
+        together(varied('foreheads', { his: { mood: near }, hers: { mood: near } }), {
+          who: ['varen', 'lira'],
+          wearing: ['modern'],
+          at: [240, 1600],
+          height: 2000,
+          light: 'dusk',
+        }),
         1,
         62,
       ),

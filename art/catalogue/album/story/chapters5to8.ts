@@ -11,7 +11,7 @@ import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path, stroke } from '#art/kit/people/draw/geometry';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { type Couple, couples } from '#art/kit/people/stances/couples';
+import { type Couple, varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, stack } from '#art/kit/shapes';
 import { chairBack } from '#art/kit/things/desk';
@@ -316,22 +316,12 @@ export const privateLesson: Moment = {
 };
 
 /** She got zero points, and a hand on her head. */
-const patted: Couple = {
-  ...couples.pat,
+const patted = varied('pat', {
   his: {
-    ...couples.pat.his,
-    act: {
-      ...couples.pat.his.act,
-      lean: [4, 12, 16],
-      right: ['1.3,7.1,-0.2', 'pat', '0.2,-0.6,-1', '1,-0.1,0.1', '0,-1,0'],
-    },
+    act: { lean: [4, 12, 16], right: ['1.3,7.1,-0.2', 'pat', '0.2,-0.6,-1', '1,-0.1,0.1', '0,-1,0'] },
   },
-  hers: {
-    ...couples.pat.hers,
-    at: '1.95,0,0',
-    act: { ...couples.pat.hers.act, left: ['0.9,4.9,0.4', 'pinch', '-0.6,-0.6,1', '1,-0.1,0'] },
-  },
-};
+  hers: { at: '1.95,0,0', act: { left: ['0.9,4.9,0.4', 'pinch', '-0.6,-0.6,1', '1,-0.1,0'] } },
+});
 
 export const littleFool: Moment = {
   title: 'Halden . 小笨蛋',

@@ -13,7 +13,7 @@ import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { type Acting, closeUp, person } from '#art/kit/people/person';
-import { type Couple, couples } from '#art/kit/people/stances/couples';
+import { type Couple, varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, stack, words } from '#art/kit/shapes';
 import { regrade } from '#art/kit/tone';
@@ -28,7 +28,6 @@ export const tower: Moment = {
   colour: calm,
   closeUp: [400, 440, 560],
   paint: () => {
-    const { his } = couples.embrace;
     const roll = dice(8);
     return stack(
       nightSky(WIDTH, HEIGHT, '#4f6fac'),
@@ -48,14 +47,12 @@ export const tower: Moment = {
         return `<circle cx="${(roll() * 750).toFixed(0)}" cy="${(970 + far * 620).toFixed(0)}" r="${(1.6 + far * 7).toFixed(1)}" fill="${roll() < 0.7 ? '#ffd27a' : '#a8e0ff'}" fill-opacity=".85"/>`;
       }).join(''),
       together(
-        {
-          ...couples.embrace,
+        varied('embrace', {
           his: {
-            ...his,
             cloth: { wind: 0.6 },
             mood: { open: 0.5, smile: 0.3, lean: 0, frown: -0.6, blush: 0.7 },
           },
-        },
+        }),
         {
           who: ['halden', 'lira'],
           wearing: ['private'],
@@ -71,20 +68,12 @@ export const tower: Moment = {
 };
 
 /** She has never seen him sleep. */
-const leaning: Couple = {
-  ...couples.onHisShoulder,
+const leaning = varied('onHisShoulder', {
   hers: {
-    ...couples.onHisShoulder.hers,
     at: '0.2,0,-1.9',
-    act: {
-      ...couples.onHisShoulder.hers.act,
-      hips: '0.9,2.2,-0.5',
-      lean: [-34, -30, -16],
-      sway: [10, 24, 36],
-      look: [-4, -14, 34],
-    },
+    act: { hips: '0.9,2.2,-0.5', lean: [-34, -30, -16], sway: [10, 24, 36], look: [-4, -14, 34] },
   },
-};
+});
 
 export const nap: Moment = {
   title: 'Halden . 园中小憩',
@@ -137,18 +126,15 @@ export const children: Moment = {
       backdrop('park', 'dusk'),
       glow(375, 420, 620, '#fff0b8', 0.95),
       `<g transform="translate(400 1010) scale(1 -.9)" opacity=".5">${regrade(shadow, () => '#3a1f4c')}</g>`,
-      together(
-        { ...couples.handInHand, order: 'hers his hands his.rightFore' },
-        {
-          who: ['halden', 'lira'],
-          wearing: ['private'],
-          at: [520, 1000],
-          height: 880,
-          from: 14,
-          looks: [undefined, { yaw: -44, pitch: 6 }],
-          light: 'dusk',
-        },
-      ),
+      together(varied('handInHand', { order: 'hers his hands his.rightFore' }), {
+        who: ['halden', 'lira'],
+        wearing: ['private'],
+        at: [520, 1000],
+        height: 880,
+        from: 14,
+        looks: [undefined, { yaw: -44, pitch: 6 }],
+        light: 'dusk',
+      }),
       flurry({
         width: WIDTH,
         height: 1300,

@@ -882,3 +882,20 @@ const all = {
 
 export type CoupleName = keyof typeof all;
 export const couples: Readonly<Record<CoupleName, Couple>> = all;
+
+type Change = Partial<Omit<Half, 'act'>> & { act?: Partial<Act> };
+interface Changes extends Partial<Omit<Couple, 'his' | 'hers'>> {
+  his?: Change;
+  hers?: Change;
+}
+
+/** The same two, and what they do differently. */
+export const varied = (name: CoupleName, { his, hers, ...more }: Changes): Couple => {
+  const half = (one: Half, change: Change = {}): Half => ({
+    ...one,
+    ...change,
+    act: { ...one.act, ...change.act },
+  });
+  const couple = couples[name];
+  return { ...couple, ...more, his: half(couple.his, his), hers: half(couple.hers, hers) };
+};
