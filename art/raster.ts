@@ -1,6 +1,6 @@
 /** Turns a drawing into the bytes of a picture file. */
 import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
-import { Resvg, renderAsync } from '@resvg/resvg-js';
+import { Resvg } from '@resvg/resvg-js';
 import { kept } from './cache';
 import { fontFiles, PICTURE_FONT } from './font';
 import { type Picture, startIds } from './picture';
@@ -14,23 +14,26 @@ export function toFile(picture: Picture): Promise<Uint8Array> {
   const drawing = picture.draw();
   const { width, height } = picture;
   return kept(`webp ${QUALITY} ${width}x${height} ${drawing}`, async () => {
-    const canvas = await rasterise(visible(width, height, drawing), width, height);
+    const canvas = rasterise(visible(width, height, drawing), width, height);
     return canvas.encode('webp', QUALITY);
   });
 }
 
-async function rasterise(drawing: string, width: number, height: number): Promise<Canvas> {
-  const [x, y] = margins(drawing, width, height);
-  const image = await renderAsync(svg(drawing, width, height, x, y), {
-    font: { fontFiles, loadSystemFonts: false, defaultFontFamily: PICTURE_FONT },
-  });
+function rasterise(drawing: string, width: number, height: number): Canvas {
+  const read = (x: number, y: number): Resvg =>
+    new Resvg(svg(drawing, width, height, x, y), {
+      font: { fontFiles, loadSystemFonts: false, defaultFontFamily: PICTURE_FONT },
+    });
+  const plain = read(0, 0);
+  const [x, y] = margins(plain, width, height);
+  const image = (x || y ? read(x, y) : plain).render();
   const canvas = createCanvas(width, height);
   const pixels = new ImageData(straighten(image.pixels), image.width, image.height);
   canvas.getContext('2d').putImageData(pixels, -x, -y);
   return canvas;
 }
 
-function svg(drawing: string, width: number, height: number, x = 0, y = 0): string {
+function svg(drawing: string, width: number, height: number, x: number, y: number): string {
   const size = [width + x * 2, height + y * 2];
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${size[0]}" height="${size[1]}" ` +
@@ -42,8 +45,8 @@ function svg(drawing: string, width: number, height: number, x = 0, y = 0): stri
  * The rasteriser crashes on a group that lies more than two canvas sizes to the left of the canvas or one to
  * the right, as the far end of a wide place does in a narrow window. Such a picture gets just enough margin.
  */
-function margins(drawing: string, width: number, height: number): [x: number, y: number] {
-  const extent = new Resvg(svg(drawing, width, height), { font: { loadSystemFonts: false } }).getBBox();
+function margins(plain: Resvg, width: number, height: number): [x: number, y: number] {
+  const extent = plain.getBBox();
   if (!extent) return [0, 0];
   const margin = (start: number, length: number, size: number, unsure: number): number => {
     const slack = length * unsure;

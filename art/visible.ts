@@ -44,10 +44,6 @@ const moved = (matrix: Matrix, tag: string): Matrix => {
 /** How far a shape may reach beyond the edge: as far as blurs and thick lines are seen. */
 const margin = 60;
 
-/** Only what `curve` writes, and straight lines: absolute places, a letter for each piece. */
-const isPlain = (d: string): boolean => !/[^MCLZ\d\s.,-]/.test(d);
-const isCut = (d: string): boolean =>
-  /^(?:\s*(?:[ML](?:[\s,]*-?[\d.]+){2}|C(?:[\s,]*-?[\d.]+){6}|Z)\s*)*$/.test(d);
 /** A bare line has no area, but would get one along the picture's edge. */
 const isArea = (d: string): boolean => !/[\d\s]M|[\d\s]$/.test(d);
 
@@ -85,40 +81,58 @@ const anyExtent = (d: string): Box => {
   return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
 };
 
-/** The same for plain data, read digit by digit: a picture has 100,000 numbers. */
-const extent = (d: string): Box => {
-  if (!isPlain(d)) return anyExtent(d);
-  const [least, most] = [
-    [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY],
-    [Number.NEGATIVE_INFINITY, Number.NEGATIVE_INFINITY],
-  ] as [[number, number], [number, number]];
-  let axis: 0 | 1 = 0;
+/** An outline as it was read. */
+interface Outline {
+  box: Box;
+  /** If it has only what `curve` writes, and straight lines. */
+  pieces?: Pieces;
+}
+interface Pieces {
+  letters: string;
+  places: readonly number[];
+}
+
+const lengths: Record<string, number> = { M: 2, L: 2, C: 6, Z: 0 };
+
+/** Digit by digit, because a picture has 100,000 numbers. */
+const outlineOf = (d: string): Outline => {
+  const places: number[] = [];
+  let letters = '';
+  let due = 0;
   let [value, unit, sign, reading] = [0, 0, 1, false];
   for (let index = 0; index <= d.length; index++) {
     const code = index < d.length ? d.charCodeAt(index) : 32;
     if (code >= 48 && code <= 57) {
       reading = true;
-      if (unit) {
-        value += (code - 48) * unit;
-        unit /= 10;
-      } else value = value * 10 + code - 48;
+      value = value * 10 + code - 48;
+      unit *= 10;
       continue;
     }
     if (code === 46 && !unit) {
-      unit = 0.1;
+      unit = 1;
       continue;
     }
-    if (reading) {
-      if (value * sign < least[axis]) least[axis] = value * sign;
-      if (value * sign > most[axis]) most[axis] = value * sign;
-      axis = axis ? 0 : 1;
-    }
+    if (reading) places.push((value / (unit || 1)) * sign);
     value = 0;
-    unit = code === 46 ? 0.1 : 0;
+    unit = code === 46 ? 1 : 0;
     sign = code === 45 ? -1 : 1;
     reading = false;
+    if (code < 65) continue;
+    const length = lengths[d[index] as string];
+    if (length === undefined || places.length !== due) return { box: anyExtent(d) };
+    letters += d[index];
+    due += length;
   }
-  return [...least, ...most];
+  if (places.length !== due) return { box: anyExtent(d) };
+  let [left, top, right, bottom] = [places[0] ?? 0, places[1] ?? 0, places[0] ?? 0, places[1] ?? 0];
+  for (let index = 2; index < due; index += 2) {
+    const [x, y] = [places[index] as number, places[index + 1] as number];
+    if (x < left) left = x;
+    else if (x > right) right = x;
+    if (y < top) top = y;
+    else if (y > bottom) bottom = y;
+  }
+  return { box: [left, top, right, bottom], pieces: { letters, places } };
 };
 
 const cutter = (width: number, height: number) => {
@@ -128,12 +142,6 @@ const cutter = (width: number, height: number) => {
   ];
   const isIn = ([x, y]: Spot): boolean =>
     x >= -margin && y >= -margin && x <= width + margin && y <= height + margin;
-  const spots = (d: string, matrix: Matrix): Spot[] => {
-    const values = numbers(d);
-    return Array.from({ length: values.length >> 1 }, (_, index) =>
-      put(matrix, [values[index * 2] as number, values[index * 2 + 1] as number]),
-    );
-  };
   /** Does it lie inside, outside, or across the edge? */
   const where = ([left, top, right, bottom]: Box, matrix: Matrix): 'in' | 'out' | 'across' => {
     const corners = [
@@ -143,30 +151,37 @@ const cutter = (width: number, height: number) => {
       put(matrix, [left, bottom]),
     ];
     if (corners.every(isIn)) return 'in';
-    const apart =
-      corners.every(([x]) => x < -margin) ||
-      corners.every(([x]) => x > width + margin) ||
-      corners.every(([, y]) => y < -margin) ||
-      corners.every(([, y]) => y > height + margin);
-    return apart ? 'out' : 'across';
+    return isBeside(corners) ? 'out' : 'across';
   };
+  const isBeside = (places: readonly Spot[]): boolean =>
+    places.every(([x]) => x < -margin) ||
+    places.every(([x]) => x > width + margin) ||
+    places.every(([, y]) => y < -margin) ||
+    places.every(([, y]) => y > height + margin);
   /** Curves that leave the picture become short straight pieces that run along its edge. */
-  const cut = (d: string, matrix: Matrix): string => {
-    let here: Spot = [0, 0];
-    let start = here;
+  const cut = ({ letters, places }: Pieces, matrix: Matrix): string => {
     const write = (spot: Spot): string =>
-      back(matrix, spot)
-        .map(value => value.toFixed(1))
+      back(matrix, clamp(spot))
+        .map(value => Math.round(value * 10) / 10)
         .join(' ');
-    return d.replace(/([MCLZ])([^MCLZ]*)/g, (part, letter: string) => {
-      const from = here;
-      const [a = start, b = a, to = b] = spots(part, matrix);
+    let [here, start, next]: [Spot, Spot, number] = [[0, 0], [0, 0], 0];
+    const read = (): Spot => {
+      next += 2;
+      return put(matrix, [places[next - 2] as number, places[next - 1] as number]);
+    };
+    return Array.from(letters, letter => {
+      const [from, first] = [here, next];
+      const [a, b] = letter === 'C' ? [read(), read()] : [from, from];
+      const to = letter === 'Z' ? start : read();
       here = to;
       if (letter === 'M') {
         start = to;
-        return `M${write(clamp(to))}`;
+        return `M${write(to)}`;
       }
-      if ([from, a, b, to].every(isIn)) return part;
+      const all = [from, a, b, to];
+      if (all.every(isIn)) return letter + places.slice(first, next).join(' ');
+      const end = letter === 'Z' ? 'Z' : '';
+      if (isBeside(all)) return `L${write(to)}${end}`;
       const count = Math.min(90, Math.ceil(Math.hypot(to[0] - from[0], to[1] - from[1]) / 20) + 6);
       const pieces = Array.from({ length: count }, (_, step) => {
         const t = (step + 1) / count;
@@ -178,10 +193,10 @@ const cutter = (width: number, height: number) => {
               3 * s * t * t * b[axis] +
               t * t * t * to[axis]
             : from[axis] * s + to[axis] * t;
-        return `L${write(clamp([at(0), at(1)]))}`;
-      }).join('');
-      return letter === 'Z' ? `${pieces}Z` : pieces;
-    });
+        return `L${write([at(0), at(1)])}`;
+      });
+      return pieces.join('') + end;
+    }).join('');
   };
   return { where, cut };
 };
@@ -244,8 +259,14 @@ export const visible = (width: number, height: number, drawing: Drawing): Drawin
   const fitted = new Set(
     [...drawing.matchAll(/Gradient id="([^"]*)"(?![^>]*gradientUnits)/g)].map(([, id = '']) => `url(#${id})`),
   );
-  const mayCut = (d: string, fill: string): boolean =>
-    isCut(d) && !fitted.has(fill) && (fill === 'none' || isArea(d));
+  const mayCut = (d: string, fill: string): boolean => !fitted.has(fill) && (fill === 'none' || isArea(d));
+  /** A form's outline comes again for its line, its shadow and its light: it is read once. */
+  const known = new Map<string, Outline>();
+  const read = (d: string): Outline => {
+    const outline = known.get(d) ?? outlineOf(d);
+    known.set(d, outline);
+    return outline;
+  };
   /** How many groups deep we are in something that lies outside, or that is used elsewhere. */
   let hidden = 0;
   let apart = 0;
@@ -301,7 +322,7 @@ export const visible = (width: number, height: number, drawing: Drawing): Drawin
       continue;
     }
     const d = value(tag, 'd');
-    const box = name === 'path' ? extent(d) : boxOf(name, tag, whole);
+    const { box, pieces }: Outline = name === 'path' ? read(d) : { box: boxOf(name, tag, whole) };
     if (clip) clips.set(clip, joined(clips.get(clip), box, moved(same, tag)));
     else if (!apart) {
       const place = moved(matrix, tag);
@@ -310,8 +331,8 @@ export const visible = (width: number, height: number, drawing: Drawing): Drawin
         isMute = name === 'text';
         continue;
       }
-      if (seen === 'across' && d && mayCut(d, value(tag, 'fill'))) {
-        kept.push(whole.replace(d, cut(d, place)));
+      if (seen === 'across' && pieces && mayCut(d, value(tag, 'fill'))) {
+        kept.push(whole.replace(d, cut(pieces, place)));
         continue;
       }
     }

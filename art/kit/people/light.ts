@@ -1,5 +1,6 @@
-/** Light that falls on a whole figure: one filter for the rim and the colour of the place. */
+/** Light that falls on a whole figure: a bright rim and the colour of the place. */
 import { type Drawing, uid } from '#art/picture';
+import { silhouette } from './silhouette';
 
 export interface Light {
   /** The light behind the figure, from the right. */
@@ -55,22 +56,26 @@ const aired = (drawing: string, air: string, strength: number): string => {
   });
 };
 
+/** How bright the rim is, by how far in: its middle lies between two half-lit steps, as soft as a blur. */
+const steps = [
+  [0, 'gray'],
+  [0.22, 'gainsboro'],
+  [0.8, 'gray'],
+  [1.15, 'black'],
+] as const;
+
 /** `size` is how large the figure is: 1 for somebody 1100 high. */
 export const lit = (figure: Drawing, light: LightName | Light | undefined, size = 1): Drawing => {
   if (!light) return figure;
   const { rim, air, strength, left }: Light = typeof light === 'string' ? lights[light] : light;
-  const id = uid('p');
-  const aside = (far: number): string =>
-    `dx="${((left ? 7 : -7) * size * far).toFixed(2)}" dy="${(5 * size * far).toFixed(2)}"`;
+  const [shape, edge] = [uid('p'), uid('p')];
+  // the silhouette without itself, moved away from the light: a filter would take three times as long
+  const moved = (far: number): Drawing =>
+    `<use href="#${shape}" transform="translate(${((left ? 7 : -7) * size * far).toFixed(2)} ${(5 * size * far).toFixed(2)})"/>`;
   return [
-    `<filter id="${id}" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB">`,
-    // bright between two half-lit steps: as soft as a blur, at a fifth of its price.
-    // Not with the operator `arithmetic`: it crashes the renderer when a figure leaves the picture.
-    `<feOffset in="SourceAlpha" ${aside(1.15)} result="far"/><feFlood flood-color="${rim}" flood-opacity=".48"/><feComposite in2="far" operator="out" result="faint"/>`,
-    `<feOffset in="SourceAlpha" ${aside(0.8)} result="near"/><feFlood flood-color="${rim}" flood-opacity=".9"/><feComposite in2="near" operator="out" result="bright"/>`,
-    `<feOffset in="SourceAlpha" ${aside(0.22)} result="inner"/><feComposite in="bright" in2="inner" operator="in"/>`,
-    '<feComposite in2="faint" operator="over"/><feComposite in2="SourceAlpha" operator="in" result="rim"/>',
-    '<feBlend in="rim" in2="SourceGraphic" mode="screen"/>',
-    `</filter><g filter="url(#${id})">${aired(figure, air, strength)}</g>`,
+    aired(figure, air, strength),
+    `<defs><g id="${shape}">${silhouette(figure)}</g></defs>`,
+    `<mask id="${edge}">${steps.map(([far, colour]) => `<g fill="${colour}">${moved(far)}</g>`).join('')}</mask>`,
+    `<g fill="${rim}" mask="url(#${edge})" style="mix-blend-mode:screen">${moved(0)}</g>`,
   ].join('');
 };

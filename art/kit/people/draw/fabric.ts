@@ -99,8 +99,8 @@ export const surface = (
         root ? `<path d="${d}" fill="${mix(fabric.shade, fabric.deep, 0.25)}"/>` : '',
         // light thrown back on the edge fades into the shadow
         ...steps(depth * 0.16).map(
-          ({ at, cover }) =>
-            `<path d="${d}" fill="${mix(fabric.shade, fabric.deep, 0.6)}" fill-opacity="${cover}" ${moved(0.35 + at / (depth || 1))}/>`,
+          ({ at }, index, { length }) =>
+            `<path d="${d}" fill="${mix(fabric.shade, fabric.deep, 0.25 + (0.35 * (index + 1)) / length)}" ${moved(0.35 + at / (depth || 1))}/>`,
         ),
         `<path d="${d}" fill="${mix(fabric.colour, fabric.shade, 0.7)}" ${moved(0.86)}/>`,
         `<path d="${d}" fill="${fill.fill}" ${moved(1)}/>`,

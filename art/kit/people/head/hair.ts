@@ -153,7 +153,7 @@ const splinter = (
   // from afar a head keeps its shine and loses its strands
   if (opacity < 0.7 && tiny(Math.hypot(one[0] - other[0], one[1] - other[1]))) return '';
   // waves need more of them, or it cuts the corners
-  const steps = band.spine.length > 6 ? 14 : 6;
+  const steps = (band.spine.length > 6 ? 14 : 6) / (isFar() ? 2 : 1);
   const edge = (side: number): Knot[] =>
     Array.from({ length: steps + 1 }, (_, step) => {
       const part = step / steps;
@@ -169,6 +169,9 @@ const splinter = (
   return shape([...path, ...back], fill, opacity < 1 ? `fill-opacity="${opacity}"` : '');
 };
 
+/** A head less than 90 pixels high. */
+const isFar = (): boolean => seen(100) < 18;
+
 /** The highlight of one lock: place across, half width, and how much earlier or later it starts and stops. */
 const gleams = [
   [-0.78, 0.08, 0.01, 0.05],
@@ -177,6 +180,7 @@ const gleams = [
   [0.02, 0.06, 0.03, -0.01],
   [0.3, 0.035, -0.01, -0.02],
 ] as const;
+const gleamFromAfar = [[-0.35, 0.2, -0.01, 0.02]] as const;
 
 export const drawLock = (hair: Lock, colours: HairColours, centre = 66): string => {
   const band = body(hair);
@@ -201,15 +205,17 @@ export const drawLock = (hair: Lock, colours: HairColours, centre = 66): string 
       [1, dim(colours.tip)],
     ],
   );
-  const line = linear(
-    [start[0], start[1]],
-    [end[0], end[1]],
-    [
-      [0, colours.line, root],
-      [0.25, colours.line, 0.9],
-      [1, colours.line],
-    ],
-  );
+  const between = (from: number, to: number): number => from + (to - from) * 0.27;
+  const line = hair.free
+    ? { defs: '', fill: colours.line }
+    : linear(
+        [start[0], start[1]],
+        [between(start[0], end[0]), between(start[1], end[1])],
+        [
+          [0, colours.line, 0],
+          [1, colours.line],
+        ],
+      );
   // light comes from the upper left: which side of the lock turns away from it?
   const [a, b] = [band.at(0.5, 1), band.at(0.5, -1)];
   const away = a[0] * 0.7 + a[1] * 0.7 > b[0] * 0.7 + b[1] * 0.7 ? 1 : -1;
@@ -217,7 +223,7 @@ export const drawLock = (hair: Lock, colours: HairColours, centre = 66): string 
     fill.defs,
     line.defs,
     // the line is the lock itself in a dark colour, moved away from the light: thick below, open above
-    `<path d="${band.outline}" fill="${line.fill}" stroke="${line.fill}" stroke-width="1.4" stroke-linejoin="round" transform="translate(1.3 1.5)"/>`,
+    `<path d="${band.outline}" fill="${line.fill}" transform="translate(1.8 2)"/>`,
     `<path d="${band.outline}" fill="${fill.fill}"/>`,
     splinter(band, 0.1, 0.96, away * 0.72, 0.34, colours.shade, 0.6 - dark * 0.3),
     splinter(band, 0.25, 0.99, away * 0.1, 0.1, colours.shade, 0.5),
@@ -227,7 +233,7 @@ export const drawLock = (hair: Lock, colours: HairColours, centre = 66): string 
     splinter(band, 0.35, 0.9, away * 0.5, 0.04, dim(colours.tip), 0.45),
     shine === undefined
       ? ''
-      : gleams
+      : (isFar() ? gleamFromAfar : gleams)
           .map(([across, wide, start, stop]) =>
             splinter(
               band,
