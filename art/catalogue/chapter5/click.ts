@@ -82,29 +82,29 @@ const behindHim: Catalogue = {
   'pack/chapter5/bg_2/long3_3.png': strip(700, 860, () => [
     shot(
       0,
-      560,
+      480,
       stack(
-        hall(700, 590, 2200),
+        hall(700, 510, 2200),
         closeUp('fenno', {
           ...her,
           mood: { smile: 0.9, lean: 0.6, squint: 0.6, open: 0.7, brow: 0.4, wry: 0.6 },
           stance: 'thinking',
           look: { yaw: 26 },
           eyes: 'ahead',
-          at: [410, 410],
-          head: 250,
+          at: [420, 376],
+          head: 220,
         }),
       ),
       { bottom: [0, 30] },
     ),
     shot(
-      578,
-      272,
+      498,
+      352,
       stack(
-        flood(700, 272, '#2a2550', '#5fb8e0', 90),
+        flood(700, 352, '#2a2550', '#5fb8e0', 90),
         glow(450, 130, 320, '#bff0ff', 0.8),
-        at(440, 150, mouse(), 2, -80),
-        closeHand('teoric', { ...captain, hold: 'mouse', wrist: [610, 170], angle: 190, long: 220 }),
+        at(440, 110, mouse(), 2, -80),
+        closeHand('teoric', { ...captain, hold: 'mouse', wrist: [610, 130], angle: 190, long: 220 }),
       ),
       { top: [0, 30] },
     ),

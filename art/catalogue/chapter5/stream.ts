@@ -220,7 +220,7 @@ const balloons = spoken('pack/chapter5/bg_2', {
   POP17: { mood: 'dark' },
   POP18: { tail: 'left', mood: 'whisper' },
   POP19: { mood: 'dark' },
-  POP20: { tail: 'right' },
+  POP20: { tail: 'left' },
   POP21: { tail: 'up-right', size: 60 },
   POP22: { tail: 'left' },
   POP23: { tail: 'up-right' },
