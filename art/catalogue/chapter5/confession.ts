@@ -56,7 +56,7 @@ const confession: Catalogue = {
         flood(700, 600, '#b87a5a', '#6a4058', 20),
         glow(180, 120, 480, '#ffe0a0', 0.5),
         at(116, 190, applicationForm(), 1.06, -5),
-        closeHand('varen', { ...him, hold: 'pen', wrist: [560, 520], angle: -152, long: 230 }),
+        closeHand('varen', { wearing: 'modern', hold: 'pen', wrist: [560, 520], angle: -152, long: 230 }),
       ),
     ),
     // What has he done?
@@ -186,8 +186,8 @@ const confession: Catalogue = {
         closeUp('lira', {
           mood: 'shy',
           look: { yaw: -30, pitch: -8 },
-          at: [110, 390],
-          head: 240,
+          at: [120, 356],
+          head: 204,
           light: 'lamp',
         }),
         closeUp('varen', {
@@ -195,8 +195,8 @@ const confession: Catalogue = {
           mood: 'smile',
           look: { yaw: 34 },
           eyes: 'ahead',
-          at: [596, 390],
-          head: 260,
+          at: [604, 372],
+          head: 220,
           light: 'lamp',
         }),
         '<path d="M0 530h700v90H0z" fill="#8a4a3c"/><path d="M0 526h700v10H0z" fill="#ffcf8a"/>',

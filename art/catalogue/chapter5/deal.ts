@@ -83,7 +83,7 @@ export const deal: Catalogue = {
         flood(700, 640, '#7a1c3c', '#d8503a', 20),
         focusLines(700, 640, [250, 260], '#ff9a6a', 0.9),
         at(96, 40, receipt(), 1, -7),
-        closeHand('varen', { ...him, hold: 'clasp', wrist: [200, 690], angle: -86, long: 260 }),
+        closeHand('varen', { wearing: 'modern', hold: 'clasp', wrist: [200, 690], angle: -86, long: 260 }),
       ),
       at(560, 130, soundWord('唰！', 118, { tilt: 8 })),
     ),

@@ -9,7 +9,6 @@ import { closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, through } from '#art/picture';
-import { her, him } from './street';
 import { comments } from './things';
 
 /** Whoever talks about somebody stands in the dark. */
@@ -105,7 +104,7 @@ export const mockers: Catalogue = {
             }),
           )
           .join(''),
-        '<path d="M196 0h148v530h-148z" fill="#44307a"/><path d="M620 0h80v600H620z" fill="#2c1c54"/><path d="M344 0h10v530h-10z" fill="#fff3cf"/><path d="M620 0h130v600L620 530z" fill="#5a3470"/><circle cx="646" cy="300" r="12" fill="#ffd27a"/>',
+        '<path d="M228 0h116v530h-116z" fill="#44307a"/><path d="M620 0h80v600H620z" fill="#2c1c54"/><path d="M344 0h10v530h-10z" fill="#fff3cf"/><path d="M620 0h130v600L620 530z" fill="#5a3470"/><circle cx="646" cy="300" r="12" fill="#ffd27a"/>',
         '<path d="M344 530H620L560 600H120z" fill="#ffe2a0" fill-opacity=".4"/>',
         person('lira', {
           stance: 'wall',
@@ -113,7 +112,7 @@ export const mockers: Catalogue = {
           facing: 'left',
           mood: { open: 0.6, smile: -0.8, frown: -1, brow: 0.2, gaze: [0, 0.8] },
           look: { yaw: 30, pitch: -18 },
-          at: [132, 560],
+          at: [166, 560],
           height: 500,
           light: { rim: '#ffd27a', air: '#2c1c64', strength: 0.7 },
         }),
@@ -142,8 +141,8 @@ export const mockers: Catalogue = {
         flood(700, 592, '#33205a', '#ff7a4a', 60),
         focusLines(700, 592, [370, 320], '#ffd9a0', 0.7),
         glow(370, 320, 300, '#fff0c0', 0.9),
-        closeHand('varen', { ...him, hold: 'offer', wrist: [180, 420], angle: -8, long: 320 }),
-        closeHand('lira', { ...her, hold: 'rest', wrist: [560, 230], angle: 158, long: 270 }),
+        closeHand('varen', { wearing: 'modern', hold: 'offer', wrist: [180, 420], angle: -8, long: 320 }),
+        closeHand('lira', { hold: 'rest', wrist: [560, 230], angle: 158, long: 270 }),
         sparkle(700, 592, 24, ['#ffffff', '#ffe08a'], 8, 14),
       ),
     ),

@@ -81,7 +81,7 @@ const onAir: Catalogue = {
       stack(
         flood(700, 628, '#ff5a8a', '#7a3ac0', 20),
         closeUp('lira', {
-          mood: { open: 0.9, smile: -0.3, brow: 0.3, gaze: [0.3, -1.3] },
+          mood: { open: 0.95, smile: -0.3, brow: 0.4, gaze: [1.1, -1.1] },
           look: { yaw: 10, tilt: 6 },
           at: [600, 190],
           head: 250,
