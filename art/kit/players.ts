@@ -1,7 +1,7 @@
 /** Shots that a comic about players needs again and again: at the desk from all sides, and what the hands do. */
 import { handInSleeve } from '#art/kit/hands/grips';
 import { at } from '#art/kit/shapes';
-import { chairBack, deskFromTheSide, keyboard, mouse } from '#art/kit/things/desk';
+import { chairBack, keyboard, mouse } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
 import { ramp } from './light';
 import type { PersonName } from './people/person';
@@ -11,10 +11,6 @@ import { mix, regrade } from './tone';
 /** Seen from the screen; the face is where a bust has it. */
 export const atTheDesk = (name: PersonName, options: Doing = {}, chair = '#ff7f6a'): Drawing =>
   chairBack(chair) + bust(name, { ...options, pose: 'type' });
-
-/** From the side, the screen on the reader's right. */
-export const besideTheDesk = (name: PersonName, options: Doing = {}, chair = '#ff7f6a'): Drawing =>
-  deskFromTheSide(chair) + bust(name, { view: 'east', ...options, pose: 'play' });
 
 /** Against the light of a screen: dark, with a bright rim. */
 const against =

@@ -61,16 +61,6 @@ export const mouse = (): Drawing =>
   drawn('M -34 20 C -38 -30 -22 -52 0 -52 C 22 -52 38 -30 34 20 C 32 44 -32 44 -34 20 Z', '#3c3860') +
   line('M 0 -50 L 0 -14', '#7fe0ff', 7);
 
-/** Stands between the player and us; the keys are at the height of the hands. */
-export const desk = (): Drawing =>
-  shape('M -900 610 L 900 610 L 1100 880 L -1100 880 Z', '#4a4478') +
-  shape('M -900 610 L 900 610 L 906 619 L -906 619 Z', '#8a80c0') +
-  shape('M -1100 880 L 1100 880 L 1100 1900 L -1100 1900 Z', '#2c2850') +
-  line('M -1100 882 L 1100 882', '#7fd6ff', 8) +
-  shape('M -330 668 L -110 668 L -120 846 L -350 846 Z', '#342f5c') +
-  `<g transform="translate(110 668)">${keyboard(232, 198, 118, false)}</g>` +
-  `<g transform="translate(-208 738) scale(1.05 0.78) rotate(180)">${mouse()}</g>`;
-
 /** The back of a player's chair behind head and shoulders. */
 export const chairBack = (colour: string, shell = '#2c2848'): Drawing =>
   drawn(
@@ -85,31 +75,6 @@ export const chairBack = (colour: string, shell = '#2c2848'): Drawing =>
     'M -96 -150 C -120 -100 -128 -20 -150 60 C -210 110 -236 180 -236 300 L -226 900 L -176 900 L -184 320 C -184 220 -160 150 -110 96 C -90 0 -90 -90 -66 -164 Z',
     shade(colour, 0.12),
   );
-
-/** The same desk from the side, for the pose `play`: chair, tabletop and the light of a screen. */
-export const deskFromTheSide = (colour: string, shell = '#2c2848'): Drawing =>
-  line('M -60 1130 L -60 1560', '#1c1834', 40) +
-  line('M -250 1600 L 130 1600', '#1c1834', 34) +
-  drawn(
-    'M -230 1010 C -180 980 120 990 210 1000 C 240 1050 220 1120 190 1130 L -190 1130 C -240 1110 -250 1050 -230 1010 Z',
-    shell,
-  ) +
-  drawn(
-    'M -210 1080 C -290 900 -300 560 -262 300 C -250 210 -236 120 -216 60 C -190 20 -140 30 -134 74 C -150 260 -180 420 -176 600 C -172 760 -130 900 -104 1060 Z',
-    shell,
-  ) +
-  shape(
-    'M -210 1080 C -290 900 -300 560 -262 300 C -250 210 -236 120 -216 60 C -206 44 -196 36 -184 34 C -214 260 -242 420 -232 620 C -226 800 -196 960 -170 1070 Z',
-    colour,
-  ) +
-  drawn('M 250 706 L 1500 706 L 1500 752 L 250 752 Z', '#4a4478') +
-  line('M 256 752 L 1500 752', '#7fd6ff', 8) +
-  shape('M 1180 752 L 1240 752 L 1240 1640 L 1180 1640 Z', '#2c2850') +
-  drawn('M 330 690 L 640 690 L 640 706 L 324 706 Z', '#2a2745') +
-  lights.map((light, i) => line(`M ${352 + i * 46} 686 L ${376 + i * 46} 686`, light, 10)).join('') +
-  drawn('M 900 706 L 1060 706 L 1030 690 L 990 690 L 980 480 L 950 480 L 956 690 L 930 690 Z', shell) +
-  drawn('M 830 150 L 890 130 L 960 560 L 900 580 Z', shell) +
-  shape('M 826 156 L 846 150 L 914 574 L 896 580 Z', '#bfeaff');
 
 /** A screen on a dark desk; `picture` fills `width` × `height`. */
 export const monitor = (width: number, height: number, picture: Drawing, rim = '#1c1834'): Drawing =>
