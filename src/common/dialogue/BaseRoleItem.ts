@@ -16,6 +16,8 @@ import { RoleItemUI } from './RoleItemUI';
 
 const LIRA = 1;
 const NARRATION = 2;
+/** A character and its full stop look lost on a line of their own. */
+const LONELY = 2;
 /** Of the portraits 1 to 54 these do not move. */
 const STILL = ['role7', 'role8', 'role17', 'role26', 'role27', 'role28', 'role44'];
 
@@ -34,6 +36,8 @@ export class BaseRoleItem extends RoleItemUI {
   private scene: BoxScene | undefined;
   /** The speaker type of the last row; 0 opens the box anew. */
   private lastType = 0;
+  /** How wide the words may stand beside whoever speaks. */
+  private column = 597;
   /** The text that the typewriter got last. */
   private selectStr = '';
   private isEntering = false;
@@ -214,7 +218,20 @@ export class BaseRoleItem extends RoleItemUI {
     if (isWritten && rolePos !== 2) return;
     this.namebg.x = isWritten ? 320 : isLira ? 180 : rolePos === 1 ? 80 : 413;
     this.txt_context.x = isLira ? 269 : 57;
-    this.txt_context.width = isLira || isWritten ? 365 : 597;
+    this.column = isLira || isWritten ? 365 : 597;
+    this.txt_context.width = this.column;
+  }
+
+  /** A narrower column gives the last character company. It is as wide from the first letter on, so no word jumps. */
+  private fitColumn(line: string): void {
+    const { txt_context, column } = this;
+    txt_context.text = line;
+    for (let less = 0; less < 3; less++) {
+      txt_context.width = column - less * txt_context.fontSize;
+      const [last = '', ...before] = txt_context.lines.toReversed();
+      if (before.length === 0 || last.length > LONELY) break;
+    }
+    txt_context.text = '';
   }
 
   private upDialog(row: StepInfoRow): void {
@@ -228,6 +245,7 @@ export class BaseRoleItem extends RoleItemUI {
     } else {
       this.selectStr = line;
       this.isTyping = true;
+      this.fitColumn(line);
       this.txtPresenta.textPlay(line, this.txt_context, this, this.upCallback);
       this.speak(row);
     }
