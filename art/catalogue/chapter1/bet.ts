@@ -1,32 +1,28 @@
 /** The opening strip goes on: he laughs, a dog is called, she logs in. */
-import { burst, focusLines } from '#art/kit/effects/lines';
+import { burst, focusLines, streaks } from '#art/kit/effects/lines';
+import { flowers } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
-import { handInSleeve } from '#art/kit/hands/grips';
-import { holdingUp, milkTea } from '#art/kit/hands/holding';
 import { glow } from '#art/kit/light';
 import { moon, stars } from '#art/kit/outdoors/sky';
-import { framed, medallion, strip } from '#art/kit/panel';
+import { framed, medallion, shot, strip } from '#art/kit/panel';
+import { audience } from '#art/kit/people/audience';
 import { dogTrots } from '#art/kit/people/dog';
-import { scenery } from '#art/kit/places/place';
-import { atTheDesk, handsOnKeys } from '#art/kit/players';
-import { at, dim, flood, stack, words } from '#art/kit/shapes';
-import { backlit, looming, near } from '#art/kit/stands';
-import { bigTea, feetOnChair } from '#art/kit/things/closeups';
-import { playersChair } from '#art/kit/things/computers';
+import { fabrics } from '#art/kit/people/draw/fabrics';
+import { closeUp, person } from '#art/kit/people/person';
+import { closeHand, little } from '#art/kit/people/shots';
+import { dark } from '#art/kit/people/silhouette';
+import { at, flood, stack, words } from '#art/kit/shapes';
+import { keyboard, mouse } from '#art/kit/things/desk';
+import { bubbleTea, seat } from '#art/kit/things/props';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-
-const cafe = scenery('cafe', 'day');
-
-/** The owner's counter, with what he was about to serve. */
-const bar = (y: number): Drawing =>
-  `<path d="M0 ${y}h700v200h-700z" fill="#a8664e"/><path d="M0 ${y - 6}h700v16h-700z" fill="#f0b888"/>${[90, 580].map((x, i) => at(x, y, `<path d="M-70 -56h140q-10 56 -70 56t-70 -56z" fill="${i ? '#fff4e0' : '#e8504a'}" stroke="#3a2340" stroke-width="6"/><ellipse cy="-56" rx="70" ry="15" fill="#f2c060" stroke="#3a2340" stroke-width="6"/><path d="M-24 -84q14 -20 0 -40M18 -84q14 -20 0 -40" fill="none" stroke="#ffffff" stroke-width="8" stroke-linecap="round" stroke-opacity=".7"/>`)).join('')}`;
+import { cafe } from './cafe';
 
 /** The game's first page; whoever waits there has his back to the moon. What she types is written over it. */
 const loginScreen = (): Drawing =>
   stack(
     flood(708, 520, '#2a2440', '#4a3a68'),
     `<rect x="34" y="70" width="640" height="400" rx="14" fill="#16122c"/>
-   <svg x="50" y="86" width="608" height="368" viewBox="0 0 608 368">${flood(608, 368, '#1b2a66', '#a8507a')}${stars(608, 200, 18, 7, 2.6)}${at(170, 170, glow(0, 0, 240, '#ffb86a', 0.8) + moon(104))}<path d="M-20 330Q170 250 380 340V400H-20z" fill="#1c1540"/>${backlit('varen', { x: 170, y: 300, scale: 0.145, clothes: 'game', pose: 'hip' }, '#ffd9a0')}${words('《夜归》', 170, 66, 60, '#fff3d0')}${words('有人等你回去', 170, 350, 26, '#ffd9a0')}
+   <svg x="50" y="86" width="608" height="368" viewBox="0 0 608 368">${flood(608, 368, '#1b2a66', '#a8507a')}${stars(608, 200, 18, 7, 2.6)}${at(170, 170, glow(0, 0, 240, '#ffb86a', 0.8) + moon(104))}<path d="M-20 330Q170 250 380 340T640 330V400H-20z" fill="#1c1540"/>${dark(person('varen', { wearing: 'game', seen: 'back', at: [170, 302], height: 208 }), '#120c34')}${words('《夜归》', 170, 66, 60, '#fff3d0')}${words('有人等你回去', 170, 350, 26, '#ffd9a0')}
      <rect x="346" y="116" width="262" height="220" fill="#100c2c" fill-opacity=".5"/></svg>
    <g font-size="20" text-anchor="start">${words('账号', 420, 268, 20, '#cfd8ff')}${words('密码', 420, 324, 20, '#cfd8ff')}</g><rect x="446" y="246" width="204" height="34" rx="6" fill="#0d0a22" stroke="#7fa8ff" stroke-width="3"/><rect x="446" y="302" width="204" height="34" rx="6" fill="#0d0a22" stroke="#7fa8ff" stroke-width="3"/>
    <rect x="446" y="356" width="204" height="46" rx="23" fill="#ff9a4a"/>`,
@@ -66,57 +62,82 @@ const mousePad = (): Drawing =>
 
 /** Her mouse from above; the left button lights up when it is pressed. */
 const clicking = (isPressed: boolean): Drawing =>
-  `<ellipse cx="170" cy="230" rx="118" ry="176" fill="#140c2c" fill-opacity=".35"/><path d="M170 40V-10" stroke="#1c1834" stroke-width="12"/><path d="M74 200q0 -160 96 -160t96 160v80q0 100 -96 100t-96 -100z" fill="#34305a" stroke="#3a2340" stroke-width="7"/>
-   <path d="M84 186q4 -132 82 -136v136z" fill="${isPressed ? '#ff9a5a' : '#4b467c'}"/><path d="M256 186q-4 -132 -82 -136v136z" fill="#4b467c"/><rect x="159" y="84" width="22" height="60" rx="11" fill="#7fe0ff"/>
-   ${at(178, isPressed ? 372 : 364, handInSleeve('mouse', '#f5b544'), 0.96, -4)}`;
+  stack(
+    `<ellipse cx="170" cy="230" rx="118" ry="176" fill="#140c2c" fill-opacity=".35"/><path d="M170 40V-10" stroke="#1c1834" stroke-width="12"/><path d="M74 200q0 -160 96 -160t96 160v80q0 100 -96 100t-96 -100z" fill="#34305a" stroke="#3a2340" stroke-width="7"/>
+   <path d="M84 186q4 -132 82 -136v136z" fill="${isPressed ? '#ff9a5a' : '#4b467c'}"/><path d="M256 186q-4 -132 -82 -136v136z" fill="#4b467c"/><rect x="159" y="84" width="22" height="60" rx="11" fill="#7fe0ff"/>`,
+    closeHand('lira', { hold: 'mouse', wrist: [186, isPressed ? 408 : 400], angle: -94, long: 300 }),
+  );
+
+/** The hand lies behind the cup, its fingers before it. */
+const cupped = { hold: 'cup', wrist: [404, 462], angle: 190, long: 170, arm: 52 } as const;
+
+/** Her own view of the keyboard. */
+const atTheKeys = (): Drawing =>
+  stack(
+    flood(708, 640, '#5f57a0', '#322c5c'),
+    '<rect x="520" y="70" width="330" height="470" rx="22" fill="#2a2550"/>',
+    at(216, 60, keyboard(312, 270, 320, true)),
+    at(622, 262, mouse(), 1.6),
+    closeHand('lira', { hold: 'typing', wrist: [170, 440], angle: -84, long: 270, light: 'screen' }),
+    closeHand('lira', { hold: 'mouse', wrist: [636, 470], angle: -98, long: 250, light: 'screen' }),
+    glow(354, -40, 560, '#7fd8ff', 0.5),
+  );
+
+const light = 'lamp';
 
 export const bet: Catalogue = {
   // 206: he laughs; two more pictures shoot in below.
   'pack/bg_0/long5.png': strip(700, 2500, () => [
-    framed(
-      { y: 60, width: 700, height: 640, bottom: [0, 60] },
+    shot(
+      60,
+      640,
       stack(
-        cafe(700, 700, [900, 800], 1.5),
-        dim(700, 700, 0.15),
-        near('gamer', { x: 590, y: 190, scale: 0.5, view: 'left', expression: 'cold', gaze: [-7, 4] }),
-        at(300, 760, playersChair('#4fc6d2'), 4.6, -7),
-        near('toothpickMan', {
-          x: 290,
-          y: 250,
-          scale: 1.04,
-          view: 'right',
-          expression: 'laugh',
-          tilt: 16,
-          turn: -6,
+        flood(700, 700, '#ffcf4a', '#ff8a4a'),
+        focusLines(700, 700, [360, 330], '#fff6cc', 0.8),
+        seat(430, 690, 1.5),
+        little('toothpickMan', {
+          stance: 'hip',
+          seen: 'front',
+          mood: { open: 0, gape: 1, smile: 1, wide: 1.3, teeth: 1, lean: 0 },
+          at: [430, 690],
+          height: 500,
+          big: 3,
+          light,
         }),
-        at(250, 480, feetOnChair(), 0.8),
       ),
-      at(590, 90, soundWord('哈哈', 90, { fill: '#ffffff' })),
+      { bottom: [0, 60], over: at(150, 500, soundWord('哈哈', 130, { fill: '#ffe04a', tilt: 14 })) },
     ),
-    framed(
-      { y: 730, width: 700, height: 520, top: [0, 60] },
+    shot(
+      730,
+      520,
       stack(
-        cafe(700, 520, [2200, 760], 2),
-        dim(700, 520, 0.35),
-        glow(640, 200, 420, '#ffb45a', 0.5),
-        holdingUp(
-          'lira',
-          { at: [230, 150], head: 400, look: { yaw: -30 }, eyes: 'ahead', hand: [0.68, 0.7] },
-          at(0, 0, milkTea(), 0.9, 14),
-        ),
+        flood(700, 520, '#cfeee8', '#f4f8e4'),
+        closeUp('lira', {
+          look: { yaw: 20, pitch: -4 },
+          mood: { open: 0.4, smile: 0, lean: 0, wide: 0.5, brow: 0.5, blush: 0.5 },
+          at: [320, 172],
+          head: 340,
+        }),
+        closeHand('lira', cupped),
+        bubbleTea(290, 274, 0.8, 8),
+        closeHand('lira', { ...cupped, part: 'fingers' }),
       ),
-      at(590, 120, soundWord('滋——', 84, { fill: '#ffffff' })),
+      { top: [0, 60], over: at(580, 170, soundWord('滋——', 96, { fill: '#ffffff', rim: '#3a8a8c' })) },
     ),
   ]),
   'pack/bg_0/bg_5.png': picture(630, 435, () =>
     framed(
       { width: 630, height: 435, top: [30, 0] },
       stack(
-        cafe(630, 435, [2100, 760], 2),
-        dim(630, 435, 0.2),
-        near('student', { x: 130, y: 250, scale: 0.62, expression: 'surprised' }),
-        near('fanGirl', { x: 490, y: 260, scale: 0.62, expression: 'laugh' }),
-        near('jory', { x: 310, y: 280, scale: 0.75, expression: 'laugh', pose: 'wave' }),
+        flood(630, 435, '#7a3a58', '#ffb45a'),
+        audience(
+          630,
+          [
+            [210, 0.6, 6],
+            [330, 0.84, 4],
+          ],
+          'wow',
+        ),
       ),
     ),
   ),
@@ -124,9 +145,15 @@ export const bet: Catalogue = {
     framed(
       { width: 725, height: 660, bottom: [0, -40] },
       stack(
-        flood(725, 660, '#e04a3f', '#ff9a4a', 30),
-        focusLines(725, 660, [330, 360], '#ffe08a', 0.8),
-        near('toothpickMan', { x: 320, y: 360, scale: 1.45, expression: 'angry' }),
+        flood(725, 660, '#c8242c', '#ff8a3a', 30),
+        focusLines(725, 660, [330, 400], '#ffd85a', 0.9),
+        closeUp('toothpickMan', {
+          look: { yaw: 12, pitch: 6, tilt: 6 },
+          mood: 'angry',
+          at: [300, 420],
+          head: 400,
+          light,
+        }),
       ),
     ),
   ),
@@ -135,41 +162,53 @@ export const bet: Catalogue = {
     framed(
       { x: 25, y: 30, width: 700, height: 590 },
       stack(
-        cafe(700, 590, [1353, 640], 2.1),
-        dim(700, 590, 0.2),
-        focusLines(700, 590, [340, 260], '#ffe2b0', 1.1),
-        near('cafeOwner', {
-          x: 340,
-          y: 250,
-          scale: 0.96,
-          view: 'left',
-          expression: 'laugh',
-          pose: 'wave',
-          tilt: -7,
+        cafe(700, 590, [1353, 640], 1.8),
+        closeUp('cafeOwner', {
+          look: { yaw: 34, pitch: 8 },
+          mood: { open: 0.2, gape: 1, wide: 1.1, teeth: 1, smile: 0.6, lean: 0 },
+          eyes: 'ahead',
+          at: [390, 290],
+          head: 390,
+          light,
         }),
-        bar(480),
+        closeHand('cafeOwner', {
+          hold: 'cover',
+          wrist: [530, 560],
+          angle: -118,
+          long: 170,
+          cloth: fabrics.blue,
+          light,
+        }),
       ),
     ),
     framed(
       { x: 25, y: 660, width: 700, height: 420, bottom: [0, -20] },
       stack(
-        cafe(700, 420, [1900, 1250], 2.2),
-        dim(700, 420, 0.2),
-        [70, 330, 590]
-          .map((x, i) => at(x, 300, playersChair(['#ff6f8a', '#4fc6d2', '#a98bff'][i]), 3.3))
-          .join(''),
-        '<path d="M0 0h700v64h-700z" fill="#6a3f58"/><path d="M0 60h700v12h-700z" fill="#3a2340"/>',
+        flood(700, 420, '#ffe9a8', '#ffc470'),
+        flowers(
+          [
+            [90, 80, 50],
+            [620, 90, 60],
+            [650, 300, 40],
+          ],
+          '#ffffff',
+        ),
+        '<path d="M0 360H700V420H0z" fill="#d8884a"/>',
       ),
     ),
     framed(
       { x: 25, y: 1072, width: 700, height: 348, top: [20, 0] },
       stack(
-        cafe(700, 330, [700, 720], 2.4),
-        dim(700, 330, 0.35),
-        near('jory', { x: 610, y: 200, scale: 0.72, expression: 'sad' }),
-        near('fanGirl', { x: 440, y: 215, scale: 0.72, expression: 'surprised', tilt: 5 }),
-        near('gamer', { x: 110, y: 195, scale: 0.78, expression: 'surprised', tilt: -6 }),
-        near('student', { x: 280, y: 215, scale: 0.78, expression: 'angry' }),
+        flood(700, 348, '#1a1a4a', '#4a5aa0'),
+        streaks(700, 348, '#8aa0ff', 90, 40),
+        audience(
+          700,
+          [
+            [90, 0.5, 8],
+            [230, 0.72, 6],
+          ],
+          'stone',
+        ),
       ),
     ),
   ]),
@@ -193,7 +232,10 @@ export const bet: Catalogue = {
           70,
           medallion(
             70,
-            `<circle r="70" fill="#ffd9a0"/>${near(name, { x: 0, y: 6, scale: 0.36, expression: i === 1 ? 'sad' : 'surprised' })}`,
+            stack(
+              '<circle r="70" fill="#ffd9a0"/>',
+              closeUp(name, { mood: i === 1 ? 'hurt' : 'surprised', at: [0, 6], head: 122, bottom: 80 }),
+            ),
           ),
         ),
       ),
@@ -201,10 +243,7 @@ export const bet: Catalogue = {
   ),
   // 208: she logs in under a name nobody will remember.
   'pack/bg_0/long7.png': strip(708, 1660, () => [
-    framed(
-      { width: 708, height: 600, bottom: [0, 40] },
-      `${at(0, 40, handsOnKeys(), 1.04, -3)}${at(354, -40, glow(0, 0, 560, '#7fd8ff', 0.5))}`,
-    ),
+    framed({ width: 708, height: 600, bottom: [0, 40] }, atTheKeys()),
     framed({ y: 630, width: 708, height: 520, top: [0, 40] }, loginScreen()),
     framed({ y: 1180, width: 708, height: 480 }, mousePad()),
   ]),
@@ -216,28 +255,36 @@ export const bet: Catalogue = {
     framed(
       { x: 25, width: 700, height: 700, bottom: [0, -70] },
       stack(
-        cafe(700, 700, [1353, 700], 1.6),
-        dim(700, 700, 0.45, '#1c1450'),
-        near('jory', { x: 90, y: 190, scale: 0.56, expression: 'laugh', light: looming }),
-        near('fanGirl', { x: 250, y: 130, scale: 0.5, expression: 'surprised', light: looming }),
-        near('toothpickMan', {
-          x: 590,
-          y: 180,
-          scale: 0.72,
-          view: 'left',
-          expression: 'cold',
-          gaze: [-7, 5],
-          light: looming,
+        flood(700, 700, '#141040', '#3a2a7a'),
+        `<g opacity=".55">${audience(
+          700,
+          [
+            [150, 0.6, 6],
+            [290, 0.8, 5],
+          ],
+          'wow',
+        )}</g>`,
+        focusLines(700, 700, [350, 340], '#9ff4f0', 1.15, 12),
+        closeUp('lira', {
+          look: { yaw: 0, pitch: -12 },
+          mood: { smile: 1, lean: 0.9, open: 0.9, frown: 0.5, brow: -0.1 },
+          at: [350, 330],
+          head: 410,
+          bottom: 800,
+          light: 'screen',
         }),
-        at(340, 360, atTheDesk('lira', { expression: 'smile', tilt: -5, gaze: [0, 3] }), 1.14),
-        at(350, 760, glow(0, 0, 520, '#8fe0ff', 0.6)),
-        focusLines(700, 700, [340, 350], '#ffe9b0', 1.25, 12),
+        glow(350, 760, 520, '#a8fff4', 0.8),
       ),
     ),
     framed(
       { x: 25, y: 660, width: 700, height: 460, top: [70, 0] },
-      stack(cafe(700, 460, [2000, 900], 2.4), dim(700, 460, 0.2), at(230, 70, bigTea(), 0.8, 0)),
-      at(560, 330, soundWord('开始。', 82, { fill: '#ffd24a' })),
+      stack(
+        cafe(700, 460, [2000, 900], 2),
+        glow(270, 260, 260, '#7af0ec', 0.5),
+        '<path d="M0 386H700V460H0z" fill="#a85a40"/><path d="M0 380H700V394H0z" fill="#f0b070"/><ellipse cx="262" cy="414" rx="96" ry="14" fill="#5a2438" fill-opacity=".6"/>',
+        bubbleTea(242, 92, 1.05, -3),
+      ),
+      at(520, 300, soundWord('开始。', 112, { fill: '#ffe04a', tilt: -6 })),
     ),
   ]),
 };

@@ -1,37 +1,45 @@
 /** The opening strip: a dog, a girl out of the rain, a man on two chairs, and a bet. */
 import { spoken } from '#art/catalogue/bubbles';
 import { burst, focusLines, streaks } from '#art/kit/effects/lines';
+import { flowers } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
-import { handInSleeve } from '#art/kit/hands/grips';
-import { holdingUp, milkTea } from '#art/kit/hands/holding';
 import { glow } from '#art/kit/light';
-import { framed, strip } from '#art/kit/panel';
+import { framed, shot, strip } from '#art/kit/panel';
+import { audience } from '#art/kit/people/audience';
 import { dogAsleep, dogFace } from '#art/kit/people/dog';
-import type { PersonName } from '#art/kit/people/person';
-import { place, scenery } from '#art/kit/places/place';
-import { overTheShoulder } from '#art/kit/players';
-import { at, dim, flood, stack } from '#art/kit/shapes';
-import { near, type Stand, screenlit, shadow } from '#art/kit/stands';
-import { feetOnChair, toothpick } from '#art/kit/things/closeups';
-import { playersChair } from '#art/kit/things/computers';
+import { surface } from '#art/kit/people/draw/fabric';
+import { fabrics } from '#art/kit/people/draw/fabrics';
+import { path, stroke } from '#art/kit/people/draw/geometry';
+import { closeUp, type PersonName, person } from '#art/kit/people/person';
+import { closeHand, shoulder } from '#art/kit/people/shots';
+import { dark } from '#art/kit/people/silhouette';
+import { place } from '#art/kit/places/place';
+import { at, flood, stack } from '#art/kit/shapes';
+import { toothpick } from '#art/kit/things/closeups';
 import { keyboard } from '#art/kit/things/desk';
+import { seat, sole, type Toes } from '#art/kit/things/props';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { bet } from './bet';
+import { cafe } from './cafe';
 
-const cafe = scenery('cafe', 'day');
+/** Nobody has ever made her stand. */
+const cold = { open: 0.7, squint: 0.2, smile: -0.3, lean: 0, frown: 0.35, brow: -0.1, wide: 0.8 };
+const smug = { open: 0.6, squint: 0.5, smile: 1, lean: 1, wry: 0.9, blush: 0 };
+const light = 'lamp';
 
 /** Step 201: the parts of the long page, moved by the reader's finger. */
 const page: Catalogue = {
   'pack/bg_0/new_goubg1.png': picture(701, 419, () =>
     framed(
       { width: 701, height: 419 },
-      stack(cafe(701, 419, [1230, 930], 3.2), dim(701, 419, 0.3), dogAsleep(350, 320, 1.16)),
+      stack(cafe(701, 419, [1230, 930], 2.6), glow(350, 400, 420, '#2a1030', 0.7), dogAsleep(350, 320, 1.16)),
     ),
   ),
   'pack/bg_0/new_renbg.png': picture(
     430,
     420,
-    () => `<g opacity=".75">${shadow('lira', { x: 215, y: 1490, pose: 'hip' }, '#1c0f33')}</g>`,
+    () =>
+      `<g opacity=".75">${dark(person('lira', { stance: 'hip', at: [215, 1490], height: 1480 }), '#1c0f33')}</g>`,
   ),
   'pack/bg_0/new_zzz.png': picture(210, 170, () =>
     at(105, 85, soundWord('zzz', 76, { fill: '#ffffff', rim: '#5f3d78', halo: '#c9a8e8', tilt: -14 })),
@@ -40,9 +48,9 @@ const page: Catalogue = {
     framed(
       { width: 702, height: 640, top: [40, 0] },
       stack(
-        flood(702, 640, '#ffa24a', '#ffd27a'),
-        focusLines(702, 640, [351, 330], '#fff0c0', 0.7),
-        dogFace(351, 360, 2.2, 'barks'),
+        flood(702, 640, '#ff8a3a', '#ffd06a'),
+        focusLines(702, 640, [351, 350], '#fff6cc', 0.8),
+        dogFace(351, 370, 2.3, 'barks'),
       ),
     ),
   ),
@@ -52,19 +60,25 @@ const page: Catalogue = {
   'pack/bg_0/new_nvbg.png': picture(692, 967, () =>
     framed(
       { width: 692, height: 967, top: [0, 50] },
-      `${place('cafeStreet', { width: 692, height: 967, time: 'day', at: [560, 800], zoom: 1.8 })}${focusLines(692, 967, [346, 420], '#ffffff', 1.1, 8)}`,
+      stack(
+        place('cafeStreet', { width: 692, height: 967, time: 'day', at: [560, 800], zoom: 1.8 }),
+        focusLines(692, 967, [346, 420], '#ffffff', 1.1, 8),
+      ),
     ),
   ),
+  // She is as tall as a dog sees her, and its ears are in the picture.
   'pack/bg_0/new_nvRole.png': picture(709, 1148, () =>
-    holdingUp(
-      'lira',
-      {
-        at: [300, 395],
-        head: 415,
-        look: { yaw: 14, tilt: -4 },
-        mood: { smile: -0.2, open: 0.74, frown: 0.3 },
-      },
-      milkTea(),
+    stack(
+      person('lira', {
+        stance: 'hip',
+        look: { yaw: 12, pitch: -14 },
+        mood: cold,
+        at: [330, 1730],
+        height: 1640,
+        bottom: 1150,
+        light,
+      }),
+      '<path d="M150 1148Q176 1040 236 1010L248 900Q322 950 342 990Q412 978 470 990Q500 944 564 902L572 1008Q632 1046 652 1148z" fill="#5a2432"/>',
     ),
   ),
   'pack/bg_0/new_hengbg2.png': picture(260, 220, () =>
@@ -72,61 +86,82 @@ const page: Catalogue = {
   ),
 };
 
-/** Two chairs, one man: his shoes have the better one. */
-const feet = (width: number, height: number): Drawing =>
-  stack(cafe(width, height, [620, 900], 2.3), dim(width, height, 0.35), at(30, height - 440, feetOnChair()));
-
-/** Somebody behind a screen, who has a seat and means to keep it; the screen's middle at `x`, `y`. */
-const seated = (name: PersonName, x: number, y: number, scale: number, stand: Partial<Stand> = {}): Drawing =>
+/** Two soles as large as he is, and somewhere behind them his face. */
+const feet = (toes: Toes = 'calm'): Drawing =>
   stack(
-    at(x, y, playersChair('#4fc6d2'), scale * 4.4),
-    near(name, {
-      expression: 'neutral',
-      pose: 'stand',
-      ...stand,
-      x,
-      y: y - 150 * scale,
-      scale,
-      light: screenlit,
+    closeUp('toothpickMan', {
+      at: [362, 130],
+      head: 190,
+      look: { yaw: -6, pitch: 8, tilt: -8 },
+      mood: smug,
+      bottom: 700,
+      light,
     }),
-    at(
-      x,
-      y,
-      `<rect x="-190" y="-20" width="380" height="236" rx="16" fill="#241f40"/><rect x="-190" y="-20" width="380" height="14" rx="7" fill="#7fd8ff"/><circle cy="96" r="26" fill="#ff7f6a"/><path d="M-30 216h60v50h-60z" fill="#1a1632"/>`,
-      scale,
-    ),
+    surface(path('310,260 380,260 310,400 280,570 40,570 130,400'), fabrics.jeans, { depth: 16 }),
+    surface(path('370,260 440,260 600,400 700,570 450,570 410,400'), fabrics.jeans, { depth: 16 }),
+    surface(path('20,470 355,440 690,470 740,610! -30,610!'), fabrics.pad, { depth: 18 }),
+    stroke(path('40,500 355,472 670,500'), 10, '#ff7a5a', 0.5, 0.5),
+    sole(185, 318, 1.36, -13, toes),
+    sole(548, 314, 1.36, 14, toes),
   );
 
-const counter = (y: number): Drawing =>
-  `<path d="M0 ${y}H700V${y + 400}H0z" fill="#6a3f58"/><path d="M0 ${y}H700v12H0z" fill="#e8a47a"/>`;
+const screenBefore = (x: number, y: number, size: number): Drawing =>
+  at(
+    x,
+    y + 70 * size,
+    '<rect x="-120" width="240" height="150" rx="14" fill="#20142e"/><rect x="-120" width="240" height="10" fill="#7af0ec"/>',
+    size,
+  );
+
+const eyes = (who: PersonName, height: number, ...colours: readonly [string, string]): Drawing =>
+  stack(
+    flood(700, height, ...colours),
+    closeUp(who, {
+      look: { yaw: 0 },
+      mood: { ...cold, open: 0.8, frown: 1.1 },
+      at: [350, height / 2 - 30],
+      head: 980,
+      light,
+    }),
+  );
 
 const panels: Catalogue = {
   // 202: every seat is taken, but for one.
   'pack/bg_0/long1.png': strip(700, 1136, () => [
-    framed(
-      { width: 700, height: 700, bottom: [0, -60] },
+    shot(
+      0,
+      640,
       stack(
         cafe(700, 700, [1353, 700], 1.35),
-        dim(700, 700, 0.15),
-        seated('fanGirl', 560, 250, 0.44, { expression: 'laugh' }),
-        seated('gamer', 330, 250, 0.44),
-        seated('student', 100, 250, 0.44, { expression: 'surprised' }),
-        counter(344),
-        seated('jory', 470, 450, 0.62, { expression: 'laugh' }),
-        counter(580),
-        overTheShoulder('lira', { x: 140, y: 400, scale: 1.06, view: 'east', light: '#ffc98a' }),
+        audience(
+          700,
+          [
+            [230, 0.42, 7],
+            [350, 0.56, 5],
+          ],
+          'plays',
+          screenBefore,
+        ),
+        '<path d="M440 -10H610L720 720H330z" fill="#fff6c8" fill-opacity=".5"/>',
+        flowers(
+          [
+            [390, 290, 50],
+            [660, 260, 60],
+            [650, 540, 44],
+          ],
+          '#ffffff',
+        ),
+        seat(525, 560, 0.95),
+        shoulder('lira', { at: [120, 480], head: 450, soft: 2, light }),
       ),
+      { bottom: [0, -60] },
     ),
-    framed(
-      { y: 668, width: 700, height: 468, top: [50, 0] },
-      feet(700, 468),
-      at(
-        590,
-        90,
-        soundWord('抖', 60, { fill: '#fff', tilt: 12 }) +
-          at(10, 70, soundWord('抖', 46, { fill: '#fff', tilt: -6 })),
-      ),
-    ),
+    shot(610, 526, stack(cafe(700, 526, [700, 800], 1.8), feet()), {
+      top: [50, 0],
+      over:
+        at(80, 110, soundWord('抖', 96, { fill: '#fff', tilt: -14 })) +
+        at(630, 120, soundWord('抖', 76, { fill: '#fff', tilt: 12 })),
+    }),
   ]),
   // 203: a toothpick falls, a chair is pulled out.
   'pack/bg_0/long2.png': strip(700, 940, () => [
@@ -143,111 +178,131 @@ const panels: Catalogue = {
         ),
       ),
     ),
-    framed(
-      { y: 330, width: 700, height: 610, top: [0, 40] },
+    shot(
+      330,
+      610,
       stack(
         cafe(700, 610, [1500, 930], 2.2),
-        dim(700, 610, 0.2),
-        streaks(700, 610, '#ffffff', 0, 26),
-        at(370, 720, playersChair('#ff6f8a'), 4.9, -9),
-        at(560, 190, handInSleeve('keys', '#f5b544'), 0.8, -118),
+        streaks(700, 610, '#fff0c8', 0, 30),
+        seat(320, 640, 2.05, -12),
+        closeHand('lira', { hold: 'grip', wrist: [512, 150], angle: 166, long: 220, light }),
       ),
-      at(130, 480, soundWord('吱——', 96, { fill: '#ffffff', tilt: -4 })),
+      { top: [0, 40], over: at(150, 500, soundWord('吱——', 110, { fill: '#ffffff', tilt: -4 })) },
     ),
   ]),
   // 204: the quarrel begins.
   'pack/bg_0/long3.png': strip(700, 1480, () => [
-    framed(
-      { y: 70, width: 700, height: 560, bottom: [40, 0] },
+    shot(
+      70,
+      560,
       stack(
-        cafe(700, 600, [1000, 760], 1.7),
-        dim(700, 600, 0.25),
-        near('lira', { x: 176, y: 250, scale: 1, view: 'east', expression: 'cold' }),
-        near('toothpickMan', { x: 530, y: 216, scale: 1.06, view: 'west', expression: 'smile' }),
-      ),
-    ),
-    framed(
-      { y: 660, width: 700, height: 380, top: [40, 0], bottom: [0, 40] },
-      stack(
-        cafe(700, 420, [900, 760], 2.2),
-        dim(700, 420, 0.3),
-        near('lira', {
-          x: 470,
-          y: 168,
-          scale: 0.98,
-          view: 'left',
-          expression: 'cold',
-          gaze: [-6, 5],
-          tilt: -8,
+        cafe(700, 600, [1000, 760], 1.4),
+        glow(440, 600, 380, '#200c28', 0.7),
+        seat(322, 640, 0.8),
+        seat(590, 610, 1.15),
+        person('toothpickMan', {
+          stance: 'armchair',
+          look: { yaw: 50, pitch: 12 },
+          mood: smug,
+          eyes: 'ahead',
+          at: [536, 680],
+          height: 780,
+          furniture: false,
+          light,
         }),
-        at(-165, 160, feetOnChair(), 0.94),
-      ),
-      at(160, 110, soundWord('抖', 60, { fill: '#ffffff', tilt: 10 })),
-    ),
-    framed(
-      { y: 1060, width: 700, height: 420, top: [0, 40] },
-      stack(
-        flood(700, 420, '#ffb85a', '#ffe0a0', 30),
-        focusLines(700, 420, [490, 210], '#ffffff', 0.9),
-        near('lira', {
-          x: 540,
-          y: 220,
-          scale: 1.08,
-          view: 'left',
-          expression: 'smile',
-          gaze: [-5, 0],
-          tilt: 5,
+        person('lira', {
+          seen: 'side',
+          facing: 'right',
+          look: { yaw: -80, pitch: -14 },
+          mood: cold,
+          at: [120, 800],
+          height: 740,
+          light,
         }),
       ),
+      { bottom: [40, 0] },
+    ),
+    shot(
+      660,
+      380,
+      stack(
+        flood(700, 420, '#e8503c', '#ffa04a'),
+        focusLines(700, 420, [350, 210], '#ffd890', 0.9),
+        sole(200, 230, 1.3, -10, 'offended'),
+        sole(480, 230, 1.3, 12, 'offended'),
+      ),
+      { top: [40, 0], bottom: [0, 40] },
+    ),
+    shot(
+      1060,
+      420,
+      stack(
+        flood(700, 420, '#ffe9c0', '#ffc890', 30),
+        closeUp('lira', {
+          look: { yaw: 34, pitch: -14 },
+          mood: { ...cold, smile: 0, wry: 0.7 },
+          eyes: 'ahead',
+          at: [540, 214],
+          head: 370,
+          light,
+        }),
+      ),
+      { top: [0, 40] },
     ),
   ]),
   // 205: it heats up; she bets.
   'pack/bg_0/long4.png': strip(700, 2130, () => [
-    framed(
-      { y: 20, width: 700, height: 590, bottom: [0, -50] },
+    shot(
+      20,
+      400,
       stack(
-        cafe(700, 590, [2000, 760], 1.6),
-        dim(700, 590, 0.2),
-        glow(120, 120, 480, '#ffb45a', 0.5),
-        near('toothpickMan', {
-          x: 210,
-          y: 226,
-          scale: 0.96,
-          view: 'right',
-          expression: 'laugh',
-          pose: 'crossed',
-          tilt: 9,
+        cafe(700, 400, [2000, 760], 1.6),
+        closeUp('toothpickMan', {
+          look: { yaw: -28, pitch: 14, tilt: -8 },
+          mood: { ...smug, open: 0 },
+          at: [250, 214],
+          head: 330,
+          light,
         }),
       ),
+      { bottom: [0, -40] },
     ),
-    framed(
-      { y: 590, width: 700, height: 730, top: [50, 0] },
+    shot(
+      396,
+      210,
       stack(
-        cafe(700, 730, [1700, 800], 1.7),
-        dim(700, 730, 0.2),
-        focusLines(700, 730, [470, 300], '#ffd8a0', 1.15, 9),
-        near('lira', {
-          x: 492,
-          y: 270,
-          scale: 1.14,
-          view: 'left',
-          expression: 'smile',
-          gaze: [-7, 2],
-          tilt: -9,
+        flood(700, 260, '#1c0e30', '#3a1a4a'),
+        closeUp('lira', {
+          look: { yaw: 0 },
+          mood: { ...cold, open: 0.84, frown: 0.9 },
+          at: [196, 106],
+          head: 760,
+          light: { rim: '#ff7a5a', air: '#3a1a7a', strength: 0.6 },
         }),
-        counter(600),
-        at(170, 640, burst(150, '#ffe9b8', '#e8a050', 13)),
-        at(210, 664, handInSleeve('open', '#f5b544'), 0.86, -62),
+        '<rect width="700" height="260" fill="#1c0e40" fill-opacity=".4"/>',
       ),
+      { top: [30, -10], bottom: [0, 20] },
     ),
-    framed(
-      { y: 1353, width: 700, height: 390, bottom: [0, -60] },
-      `${flood(700, 390, '#e8483f', '#ffb04f')}${near('toothpickMan', { x: 330, y: 175, scale: 2.3, expression: 'angry' })}`,
+    shot(
+      640,
+      700,
+      stack(
+        flood(700, 730, '#ff7a3a', '#ffc85a'),
+        focusLines(700, 730, [430, 300], '#fff2b0', 1, 9),
+        closeUp('lira', {
+          look: { yaw: 26, pitch: 8, tilt: 5 },
+          mood: { smile: 0.9, lean: 1, open: 0.86, frown: 0.6, brow: -0.1 },
+          at: [450, 230],
+          head: 380,
+          light,
+        }),
+        '<path d="M-10 600L710 540V740H-10z" fill="#8a4638"/><path d="M-10 600L710 540V562L-10 622z" fill="#e8a060"/>',
+        closeHand('lira', { hold: 'flat', wrist: [600, 548], angle: 174, long: 220, arm: -12, light }),
+      ),
+      { top: [0, 34] },
     ),
-    framed(
-      { y: 1671, width: 700, height: 450, top: [60, 0] },
-      `${flood(700, 450, '#ffb04f', '#e8605a')}${near('lira', { x: 370, y: 200, scale: 2.3, expression: 'angry' })}`,
-    ),
+    shot(1353, 390, eyes('toothpickMan', 390, '#e8483f', '#ffb04f'), { bottom: [0, -60] }),
+    shot(1671, 450, eyes('lira', 450, '#ffb04f', '#e8605a'), { top: [60, 0] }),
   ]),
 };
 

@@ -49,3 +49,7 @@ export const silhouette = (drawing: Drawing): Drawing => {
   }
   return groups[0]?.shapes.join('') ?? '';
 };
+
+/** Somebody of whom one sees only the outline. */
+export const dark = (figure: Drawing, colour = '#1a1236'): Drawing =>
+  `<g fill="${colour}">${silhouette(figure)}</g>`;
