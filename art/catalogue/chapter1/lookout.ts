@@ -8,9 +8,10 @@ import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { floorsAbove } from '#art/kit/outdoors/street';
 import { framed, strip } from '#art/kit/panel';
 import { glove, walker } from '#art/kit/people/manInBlack';
+import { person } from '#art/kit/people/person';
+import { dark } from '#art/kit/people/silhouette';
 import { HIGH } from '#art/kit/places/planes';
 import { at, dim, flood, stack } from '#art/kit/shapes';
-import { shadow } from '#art/kit/stands';
 import { steam } from '#art/kit/things/kitchen';
 import { grade, regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
@@ -53,8 +54,8 @@ const theWindow = (): Drawing => {
   const wall = at(590, 900, regrade(floorsAbove(330, 520, '#a88aa8', 11, 0.16), night), 1.9);
   const inside = stack(
     flood(230, 230, '#ffb45a', '#ffe0a0'),
-    at(30, 232, shadow('lira', { x: 44, y: 96, scale: 0.2, pose: 'raise' }, '#5a2440')),
-    at(0, 0, shadow('varen', { x: 160, y: 330, scale: 0.215, clothes: 'game', pose: 'hip' }, '#5a2440')),
+    dark(person('lira', { stance: 'cheering', facing: 'right', at: [70, 330], height: 270 }), '#5a2440'),
+    dark(person('varen', { wearing: 'game', stance: 'hip', at: [166, 330], height: 300 }), '#5a2440'),
   );
   return stack(
     nightSky(700, 700, '#6a4a94'),
@@ -91,7 +92,7 @@ const ashes = (): Drawing => {
       150,
       '<g transform="scale(1 -1)"><path d="M-90 -150L60 -130L92 -60L70 40L20 10L-10 66L-44 20L-86 44L-74 -40z" fill="#d8524e" stroke="#2a1836" stroke-width="8" stroke-linejoin="round"/><path d="M-52 -136L-40 10M0 -130L6 20M44 -122L46 20" stroke="#a83a40" stroke-width="9"/><path d="M92 -60L70 40L20 10L-10 66L-44 20L-86 44" fill="none" stroke="#1c1018" stroke-width="26" stroke-linejoin="round"/><path d="M88 -56L64 34L20 2L-10 56L-44 12L-80 34" fill="none" stroke="#ff9a3a" stroke-width="8" stroke-linejoin="round"/></g>',
     ),
-    at(250, 470, glove('pinch', '#ffc890'), 1.24, -8),
+    glove('pinch', [322, 452], 330, -98, '#ffc890'),
     at(206, 96, sparks(120, '#ffc46a', 9)),
   );
 };

@@ -2,16 +2,16 @@
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, lightning, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { handInSleeve } from '#art/kit/hands/grips';
 import { dice, glow } from '#art/kit/light';
 import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
 import { boot, glove, lightOfLife, walker } from '#art/kit/people/manInBlack';
+import { closeUp, person } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { dark } from '#art/kit/people/silhouette';
 import { cityRow } from '#art/kit/places/gameCity';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, stack } from '#art/kit/shapes';
-import { asleep, backlit, moonlit, near, type Stand } from '#art/kit/stands';
-import { regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
 const city = scenery('gameCity', 'night');
@@ -89,16 +89,8 @@ const layers: Catalogue = {
   'pack/big/house_3.png': picture(750, 1350, () => cityRow(750, 1350, '#43336f', 380, 34, 0.72)),
 };
 
-/** The man in black stands at `x`, `y`, from behind. */
-const him = (
-  x: number,
-  y: number,
-  scale: number,
-  more: Parameters<typeof walker>[0] = {},
-  turn = 0,
-): Drawing => at(x, y, walker(more), scale, turn);
-
-const pell = (stand: Stand): Drawing => near('pell', { clothes: 'runaway', light: moonlit, ...stand });
+const light = 'night';
+const runaway = { wearing: 'runaway', light } as const;
 
 const tear = (x: number, y: number, size = 1): Drawing =>
   at(
@@ -108,6 +100,10 @@ const tear = (x: number, y: number, size = 1): Drawing =>
     size,
   );
 
+/** What lies on the ground when somebody stands before the light. */
+const longShadow = (x: number, y: number, height: number, turn = 0): Drawing =>
+  at(x, y, dark(walker(), '#120f28'), height / 1500, turn);
+
 const pages: Catalogue = {
   // 3: he runs, he falls, and a shadow is there already.
   'pack/big/long1.png': strip(750, 2660, () => [
@@ -116,10 +112,10 @@ const pages: Catalogue = {
       stack(
         city(700, 880, [1353, 760], 1.5),
         glow(350, 420, 300, '#ffe2b0', 0.5),
-        him(560, 640, 0.17),
+        at(590, 650, walker(), 0.17),
         streaks(700, 880, '#ffe2b0', -8, 30),
-        pell({ x: 300, y: 250, scale: 0.57, view: 'left', pose: 'run', expression: 'surprised' }),
-        at(74, 350, watchLamp(), 0.9, 18),
+        person('pell', { ...runaway, stance: 'running', mood: 'afraid', at: [330, 840], height: 700 }),
+        at(92, 400, watchLamp(), 0.9, 18),
       ),
       at(590, 130, soundWord('哒哒哒', 80, { fill: '#ffffff', tilt: 10 })),
     ),
@@ -127,10 +123,16 @@ const pages: Catalogue = {
       { x: 25, y: 860, width: 700, height: 1040, top: [60, 0] },
       stack(
         cobbles(700, 1040, 5),
-        focusLines(700, 1040, [520, 640], '#8f84d8', 0.9),
-        pell({ x: 250, y: 480, scale: 0.95, view: 'left', expression: 'sad', turn: -62 }),
-        at(590, 720, watchLamp(), 1.3, 64),
-        at(250, 960, regrade(handInSleeve('open', '#3a3458'), moonlit), 1.1, 50),
+        focusLines(700, 1040, [360, 600], '#8f84d8', 0.9),
+        glow(150, 900, 420, '#ffb45a', 0.7),
+        person('pell', {
+          ...runaway,
+          stance: 'stumbling',
+          mood: 'afraid',
+          at: [470, 1080],
+          height: 900,
+        }),
+        at(130, 850, watchLamp(), 1.3, -58),
       ),
       at(480, 240, soundWord('砰！', 150)),
     ),
@@ -139,18 +141,14 @@ const pages: Catalogue = {
       stack(cobbles(579, 630, 8), at(130, 470, watchLamp(), 1, 78), glow(290, 40, 420, '#9fb8ff', 0.35)),
     ),
   ]),
-  'pack/big/shadow.png': picture(
-    559,
-    610,
-    () => `<g opacity=".86">${regrade(him(310, 1120, 0.72), () => '#120f28')}</g>`,
-  ),
+  'pack/big/shadow.png': picture(559, 610, () => `<g opacity=".86">${longShadow(300, 1250, 1200)}</g>`),
   // 4: the backdrop on which the man in black speaks first.
   'pack/big/bg_2.png': view(750, 1624, () =>
     stack(
       city(750, 1624, [1353, 812]),
       glow(330, 760, 560, '#ffe2b0', 0.5),
       '<path d="M130 1540L330 1540L560 1624H-40z" fill="#120f28" fill-opacity=".45"/>',
-      him(212, 1560, 0.62),
+      at(212, 1560, walker(), 0.62),
     ),
   ),
   // 5: face to face, though one of them has none.
@@ -161,26 +159,40 @@ const pages: Catalogue = {
         city(700, 690, [1000, 760], 2),
         dim(700, 690, 0.3),
         glow(180, 320, 330, '#ffb45a', 0.45),
-        pell({ x: 165, y: 290, scale: 0.68, view: 'right', expression: 'surprised', tilt: -8 }),
-        him(560, 2010, 1.28),
+        closeUp('pell', {
+          ...runaway,
+          mood: 'afraid',
+          look: { yaw: -30, pitch: 14 },
+          eyes: 'ahead',
+          at: [190, 290],
+          head: 230,
+        }),
+        at(560, 2060, walker(), 1.32),
       ),
     ),
     framed(
       { x: 25, y: 665, width: 700, height: 430, top: [0, 50] },
       stack(
         flood(700, 430, '#2c2660', '#8a5a98', 70),
-        pell({ x: 255, y: 205, scale: 1.85, expression: 'sad', gaze: [3, -5], turn: -5 }),
-        tear(150, 262, 1.1),
+        closeUp('pell', {
+          ...runaway,
+          mood: { open: 1.1, frown: -1, brow: 0.5, smile: -0.6, lean: 0, gaze: [0.4, -0.5] },
+          look: { yaw: -12, pitch: 6 },
+          at: [235, 210],
+          head: 640,
+        }),
+        tear(150, 282, 1.1),
       ),
     ),
     framed(
       { x: 25, y: 1125, width: 700, height: 620 },
       stack(
         cobbles(700, 620, 3),
-        glow(590, 480, 420, '#ffb45a', 0.55),
-        at(310, -10, boot('#ffd0a0'), 1.2),
-        at(-10, 60, boot('#ffd0a0'), 1.6),
-        at(606, 500, watchLamp(), 1.05, 72),
+        glow(430, 500, 420, '#ffb45a', 0.55),
+        at(470, -60, boot('#ffd0a0'), 1.1),
+        at(-40, 0, boot('#ffd0a0'), 1.6),
+        at(430, 500, watchLamp(), 1.05, 72),
+        closeHand('pell', { ...runaway, hold: 'reach', wrist: [640, 560], angle: 196, long: 170 }),
       ),
     ),
     framed(
@@ -188,28 +200,28 @@ const pages: Catalogue = {
       stack(
         flood(700, 540, '#3a2560', '#e8946a'),
         glow(260, 470, 520, '#ffb45a', 0.8),
-        near('pell', {
-          x: 240,
-          y: 190,
-          scale: 0.94,
-          view: 'right',
-          clothes: 'runaway',
-          expression: 'sad',
-          tilt: 7,
-          gaze: [4, 7],
+        closeUp('pell', {
+          ...runaway,
+          light: 'lamp',
+          mood: 'moved',
+          look: { yaw: -20, pitch: -14, tilt: 7 },
+          eyes: 'ahead',
+          at: [240, 180],
+          head: 280,
+          reach: [
+            { to: [166, 470], hold: 'cup', angle: -50 },
+            { to: [318, 470], hold: 'cup', angle: -130 },
+          ],
+          held: at(242, 430, watchLamp(), 1.1),
         }),
-        tear(312, 236, 0.9),
-        at(150, 590, handInSleeve('open', '#4a4468'), 0.8, 24),
-        at(350, 590, `<g transform="scale(-1 1)">${handInSleeve('open', '#4a4468')}</g>`, 0.8, -24),
-        at(250, 446, watchLamp(), 1.3),
       ),
     ),
     framed(
       { x: 25, y: 2290, width: 700, height: 420, top: [50, 0] },
       stack(
         flood(700, 420, '#0f1030', '#5a4f98'),
-        at(560, 190, glow(0, 0, 300, '#ffe2b0', 0.5) + moon(120)),
-        him(150, 2010, 1.24, {}, 3),
+        at(580, 190, glow(0, 0, 300, '#ffe2b0', 0.5) + moon(110)),
+        at(170, 2070, walker(), 1.28, 3),
       ),
     ),
   ]),
@@ -221,7 +233,7 @@ const pages: Catalogue = {
         cobbles(700, 980, 12),
         at(600, 150, glow(0, 0, 560, '#ffb45a', 0.75)),
         at(606, 170, watchLamp(), 1.1, 70),
-        `<g opacity=".42">${regrade(him(430, 620, 0.62, {}, -140), () => '#120f28')}</g>`,
+        `<g opacity=".42">${longShadow(420, 560, 1000, -140)}</g>`,
       ),
       at(560, 830, soundWord('嗒。', 100, { fill: '#ffffff' })),
     ),
@@ -237,7 +249,7 @@ const pages: Catalogue = {
         dim(650, 820, 0.4, '#141040'),
         at(330, 190, lightOfLife(84)),
         at(330, 190, sparks(240, '#ffe2b0', 18)),
-        at(260, 690, glove('open', '#ffd0a0'), 1.3, 10),
+        glove('offer', [250, 720], 330, -78, '#ffd0a0'),
       ),
     ),
     framed(
@@ -245,16 +257,15 @@ const pages: Catalogue = {
       stack(
         flood(650, 610, '#4a5ab8', '#ffe6c0', 20),
         glow(325, 620, 560, '#ffdca8', 0.7),
-        asleep('pell', {
-          x: 350,
-          y: 310,
-          scale: 1.5,
-          pose: 'stand',
-          clothes: 'runaway',
-          expression: 'smile',
-          tilt: -6,
+        closeUp('pell', {
+          wearing: 'runaway',
+          light: 'lamp',
+          mood: { open: 0, smile: 0.5, frown: -0.8, brow: 0.3, lean: 0 },
+          look: { yaw: 16, pitch: 10, tilt: -6 },
+          at: [370, 300],
+          head: 460,
         }),
-        tear(258, 372, 1.2),
+        tear(288, 356, 1.1),
       ),
     ),
     framed(
@@ -263,7 +274,7 @@ const pages: Catalogue = {
         nightSky(650, 510),
         `<g transform="translate(0 120)">${cityRow(650, 390, '#3a2f6c', 190, 41, 0.8)}</g>`,
         at(430, -20, lightning(430)),
-        him(580, 486, 0.2, { rim: '#ffffff' }),
+        at(570, 488, walker({ rim: '#ffffff' }), 0.2),
       ),
       at(190, 140, soundWord('轰——', 110, { fill: '#fff3b0', rim: '#2c2a72' })),
     ),
@@ -274,12 +285,8 @@ const pages: Catalogue = {
       city(750, 1624, [1353, 640], 1.25),
       dim(750, 1624, 0.35, '#0a0a2c'),
       glow(545, 960, 620, '#ffc070', 0.85),
-      backlit(
-        'pell',
-        { x: 610, y: 1530, scale: 0.46, clothes: 'runaway', view: 'west', pose: 'kneel' },
-        '#ffd9a0',
-      ),
-      him(225, 1560, 0.62, { rim: '#ffd0a0', reaches: true }),
+      person('pell', { ...runaway, light: 'lamp', stance: 'kneeling', at: [620, 1560], height: 760 }),
+      at(225, 1560, walker({ rim: '#ffd0a0', reaches: true }), 0.62),
       at(562, 950, watchLamp(), 0.9),
     ),
   ),

@@ -1,8 +1,11 @@
-/** The man in black: a coat in the wind, a high collar, gloves, boots. Never a face. */
-import { handInSleeve } from '#art/kit/hands/grips';
+/** The man in black: a coat in the wind, a hood, gloves, boots. Never a face. */
 import { glow, ramp } from '#art/kit/light';
 import { mix, regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
+import type { HoldName } from './body/hand';
+import type { Point } from './draw/points';
+import { lit } from './light';
+import { closeHand } from './shots';
 
 const dark = '#120f28';
 const cloth = '#1f1a3c';
@@ -19,14 +22,11 @@ const farArmDown =
 /** Held out to the reader's right, for a lamp. */
 const armOut =
   'M112 -1270C210 -1262 270 -1190 340 -1150C400 -1128 452 -1120 500 -1118Q546 -1132 566 -1108Q572 -1080 530 -1072Q500 -1064 478 -1072C400 -1070 320 -1080 262 -1106C210 -1126 160 -1140 120 -1130z';
-const hair =
-  'M-60 -1310C-104 -1370 -110 -1446 -68 -1488C-44 -1514 10 -1522 44 -1506C86 -1488 104 -1440 92 -1390C88 -1356 78 -1334 60 -1310z M10 -1514C-40 -1552 -96 -1540 -130 -1556C-122 -1520 -96 -1492 -62 -1478z M-58 -1494C-104 -1506 -140 -1482 -184 -1492C-160 -1452 -120 -1440 -88 -1436z M-84 -1446C-126 -1436 -146 -1408 -190 -1404C-158 -1376 -116 -1374 -88 -1384z M-88 -1400C-112 -1378 -124 -1358 -152 -1346C-124 -1332 -96 -1334 -70 -1340z';
+/** Its tip blows along with the coat. */
+const hood =
+  'M-122 -1250C-150 -1316 -136 -1400 -112 -1462C-130 -1500 -164 -1520 -214 -1524C-160 -1556 -84 -1572 -14 -1560C66 -1546 112 -1486 116 -1412C118 -1350 134 -1306 122 -1250C40 -1222 -40 -1222 -122 -1250z';
 const strands =
-  'M4 -1500C-40 -1476 -70 -1436 -76 -1376M14 -1496C-14 -1466 -32 -1430 -36 -1386M34 -1500C62 -1478 78 -1440 76 -1392';
-const collar =
-  'M-112 -1268C-110 -1306 -116 -1344 -136 -1384C-98 -1350 -66 -1330 -40 -1322C-10 -1315 16 -1315 42 -1322C70 -1330 100 -1350 138 -1384C118 -1344 110 -1306 112 -1268C40 -1240 -40 -1240 -112 -1268z';
-const collarEdge =
-  'M-136 -1384C-98 -1350 -66 -1330 -40 -1322C-10 -1315 16 -1315 42 -1322C70 -1330 100 -1350 138 -1384';
+  'M-60 -1530C-10 -1480 10 -1400 4 -1290M-100 -1440C-84 -1390 -84 -1340 -96 -1280M86 -1460C70 -1400 74 -1340 88 -1280';
 const folds =
   'M-8 -1230C-4 -1100 -2 -980 0 -930M-70 -920C-90 -760 -170 -600 -300 -460M-30 -920C-40 -740 -90 -560 -180 -430M20 -920C30 -740 30 -560 10 -360M70 -920C90 -760 110 -560 118 -370';
 
@@ -48,20 +48,23 @@ interface Walker {
 /** From behind; the middle of his feet at 0, 0, 1500 tall, his coat blown to the left. */
 export const walker = ({ rim = '#a9c0ff', reaches = false }: Walker = {}): Drawing => {
   const arms = armDown + (reaches ? armOut : farArmDown);
-  const outline = shapes(legs + coat + arms + hair + collar, rim);
+  const outline = shapes(legs + coat + arms + hood, rim);
   return `<g transform="translate(-8 -5)">${outline}</g><g transform="translate(6 -3)" fill-opacity=".5">${outline}</g>
     ${shapes(legs + coat, dark)}<path d="${folds}" fill="none" stroke="${fold}" stroke-width="9" stroke-linecap="round"/>
     <path d="M-128 -962Q0 -930 122 -962V-912Q0 -880 -132 -912z" fill="${cloth}"/><path d="M-26 -940h52v42h-52z" fill="none" stroke="${rim}" stroke-width="7" stroke-opacity=".7"/>
     ${shapes(arms, dark)}<path d="M-176 -1180C-196 -1100 -200 -1000 -196 -900" fill="none" stroke="${fold}" stroke-width="9" stroke-linecap="round"/>
-    ${shapes(hair, dark)}<path d="${strands}" fill="none" stroke="${fold}" stroke-width="7" stroke-linecap="round"/>
-    <path d="${collar}" fill="${cloth}"/><path d="${collarEdge}" fill="none" stroke="${rim}" stroke-width="6" stroke-opacity=".8"/><path d="M0 -1316V-1250" stroke="${dark}" stroke-width="7"/>`;
+    ${shapes(hood, cloth)}<path d="${strands}" fill="none" stroke="${dark}" stroke-width="9" stroke-linecap="round"/>`;
 };
 
-/** A black glove that reaches up out of its sleeve; the wrist at 0, 0. */
-export const glove = (grip: 'open' | 'pinch' = 'open', rim = '#a9c0ff'): Drawing => {
-  const hand = handInSleeve(grip, dark);
-  return `<g transform="translate(-9 -7)">${regrade(hand, () => rim)}</g>${regrade(hand, colour => mix(colour, dark, 0.84))}`;
-};
+/** His hand in a glove. */
+export const glove = (hold: HoldName, wrist: Point, long: number, angle = -90, rim = '#a9c0ff'): Drawing =>
+  lit(
+    regrade(closeHand('halden', { wearing: 'black', hold, wrist, long, angle }), colour =>
+      mix(colour, dark, 0.84),
+    ),
+    { rim, air: dark, strength: 0 },
+    1.2,
+  );
 
 /** A boot that walks to the right and comes out of the dark; 250 × 350, its sole at the bottom. */
 export const boot = (rim = '#a9c0ff'): Drawing => {

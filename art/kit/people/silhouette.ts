@@ -2,7 +2,7 @@
 import type { Drawing } from '#art/picture';
 
 const value = (tag: string, name: string): string => new RegExp(` ${name}="([^"]*)"`).exec(tag)?.[1] ?? '';
-const isFaint = (tag: string): boolean => / (?:fill-)?opacity=| filter=| mask=| fill="none"/.test(tag);
+const isFaint = (tag: string): boolean => / (?:fill-)?opacity=| filter=| fill="none"/.test(tag);
 
 /** Everything that covers something, without colours; what is only painted on a form is left out. */
 export const silhouette = (drawing: Drawing): Drawing => {

@@ -95,8 +95,9 @@ export const faded = (cloth: string, from: Point, way: Point, deep: number): str
     [from[0], from[1]],
     [to[0], to[1]],
     [
-      [0, '#ffffff', 0],
-      [1, '#ffffff'],
+      // by name: whatever the light does to colours, a mask keeps its own
+      [0, 'white', 0],
+      [1, 'white'],
     ],
   );
   const id = uid('p');
