@@ -60,13 +60,17 @@ export const episode6: Row[] = [
 
   // The cake shop: two people say the same
   beat(140),
-  cakeShopOwner(141, '来得正好，刚出炉！', '小佩，端两份出来！'),
+  cakeShopOwner(141, '来得正好，刚出炉！', '小佩，端两份出来！轻一点，靠墙那位刚睡着。'),
   think.with(pell)(142, '烤面包的师傅从里间走出来。他看见Varen，手里的勺子掉在了地上。'),
   lira.with(varen, pell)(143, '你们认识？'),
   varen.with(varen, pell)(144, ['不认识。', 'Vr_7']),
   pell.with(varen, pell)(145, '不认识。'),
-  think.with(varen)(146, '他们是一起说的。', '后来他吃，我付钱。他那一份里，多了一个没有人点过的鸡蛋。'),
-  varen(147, ['他胖了。', 'Vr_8']),
+  think.with(varen)(
+    146,
+    '他们是一起说的。Varen那一份里，多了一个没有人点过的鸡蛋。',
+    '靠墙的客人抱着手机，睡得很沉。我在医院见过他，五月的时候，他一夜也不敢睡。',
+  ),
+  varen(147, ['师傅胖了。', 'Vr_8']),
   lira(148, '你不是不认识吗？'),
   beat(149),
 
@@ -315,7 +319,7 @@ export const episode6: Row[] = [
   lira.alone(394, '……我没有忘。', '我是给你留的。'),
   think.alone(
     395,
-    '盒子旁边放着一个玻璃球。夏天的时候，他往里面吹了一点火星。',
+    '书桌上，那个粘过胳膊的小人旁边，放着一个玻璃球。夏天的时候，他往里面吹了一点火星。',
     '他说：“找不到我的时候，打碎它。”',
     '我找不到他了。',
   ),
