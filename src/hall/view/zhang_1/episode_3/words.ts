@@ -4,7 +4,7 @@ import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
 export const episode3: Row[] = [
   // Still that evening, her room: she reads his own page to him, and he comes nearer with every line
   beat(1, 'she types'),
-  lira.alone(2, '“性格：温柔。”', '……就四个字？写的人赶着下班？'),
+  lira.alone(2, '“性格：温柔。”', '就四个字？写的人赶着下班？'),
   think.alone(3, '我念得很慢，给他留了脸红的时间。', '他没用上。'),
   varen(4, ['写得准确。下一条。', 94]),
   lira(5, '“从不打断别人说——”'),
@@ -14,7 +14,7 @@ export const episode3: Row[] = [
   varen.alone(9, ['多远？', 96]),
   varen.alone(10, ['这样？', 97]),
   varen.alone(11, ['……还是这样？', 98]),
-  lira.alone(12, '最、最后一条！“危险程度：低。”', '……你证明一个我看看。'),
+  lira.alone(12, '最、最后一条！“危险程度：低。”', '你证明一个我看看。'),
   beat(13, 'he proves it'),
 
   // The smallest flame he has, and a curtain that is smaller
@@ -49,7 +49,7 @@ export const episode3: Row[] = [
   // She wants him gone, and somebody hears it
   think.with(varen)(18, '就在这时候，来电了。', '我们看清了对方。都在滴水。'),
   varen(19, ['你的窗帘抵抗到了最后一刻。', 101], ['我敬它。', 102]),
-  lira(20, '它是十九块九包邮的！', '……你别对着它低头。'),
+  lira(20, '它是十九块九包邮的！', '你别对着它低头。'),
   varen(21, ['你泼得很准。', 103], ['三步以内，一滴都没有浪费。', 104]),
   lira(22, '谢——不对！', '你怎么来的，就怎么回去。'),
   varen(23, ['我从裂缝里来的。', 105], ['裂缝没有写返程时间。', 106]),
@@ -72,7 +72,7 @@ export const episode3: Row[] = [
   beat(39, '有点失望: he is liked'),
   lira.alone(40, '我没有失望。', '我只是……还没骂完。'),
   beat(41, '松了一口气'),
-  lira.alone(42, '好。清静了。正常了。', '……正常得能听见窗帘滴水。'),
+  lira.alone(42, '好。清静了。正常了。', '正常得能听见窗帘滴水。'),
 
   // She only wants to look
   lira.alone(43, '我就看一眼。', '医生说三天不碰键盘。看，不算碰。'),

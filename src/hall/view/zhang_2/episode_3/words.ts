@@ -100,7 +100,7 @@ export const episode3: Row[] = [
   nurseMei(145, ['咦？', 'en_uncertain_qingA_female_16'], '那个人，刚才是不是没了一下？'),
   lira.with(nurseMei)(146, '特效！他是做特效的！'),
   nurseLin(147, '做特效的，也要先挂号哦。'),
-  lira.with(varen)(148, '电梯里人多。你走楼梯，十五楼。', '……爬得动吗？'),
+  lira.with(varen)(148, '电梯里人多。你走楼梯，十五楼。', '爬得动吗？'),
   varen(149, '我现在很轻，爬楼很快。', ['我在门口等你。', 157]),
   think.alone(150, '上一个跟我说“等你”的人，没有等。', '我按了十五楼。'),
   beat(160, 'on to the lift'),

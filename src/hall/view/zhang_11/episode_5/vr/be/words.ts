@@ -74,7 +74,7 @@ export const words: Row[] = [
   think(164, '城墙上挂着几千盏灯。他说，整个夏天，中间有一盏一直是黑的。', '那是一个出门的人的。'),
   lira(165, '它亮了！', '下面那张纸条是什么？'),
   beat(170, 'a lamp with a paper tag'),
-  lira.with(varen)(171, '“Lira留”。', '……谁写的？'),
+  lira.with(varen)(171, '“Lira留”。', '谁写的？'),
   varenAtEase(172, ['我。你们店里，给谁留的，都要写上名字。', 'VrBE_13']),
   lira(173, '那你写反了。“Lira留”，是我留给你的。'),
   varenAtEase(174, ['没有反。', 'VrBE_14']),
