@@ -12,10 +12,10 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, little } from '#art/kit/people/shots';
 import { dark } from '#art/kit/people/silhouette';
 import { at, flood, stack, words } from '#art/kit/shapes';
-import { keyboard, mouse } from '#art/kit/things/desk';
 import { bubbleTea, seat } from '#art/kit/things/props';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { cafe } from './cafe';
+import { atTheKeys } from './keys';
 
 /** The game's first page; whoever waits there has his back to the moon. What she types is written over it. */
 const loginScreen = (): Drawing =>
@@ -70,18 +70,6 @@ const clicking = (isPressed: boolean): Drawing =>
 
 /** The hand lies behind the cup, its fingers before it. */
 const cupped = { hold: 'cup', wrist: [404, 462], angle: 190, long: 170, arm: 52 } as const;
-
-/** Her own view of the keyboard. */
-const atTheKeys = (): Drawing =>
-  stack(
-    flood(708, 640, '#5f57a0', '#322c5c'),
-    '<rect x="520" y="70" width="330" height="470" rx="22" fill="#2a2550"/>',
-    at(216, 60, keyboard(312, 270, 320, true)),
-    at(622, 262, mouse(), 1.6),
-    closeHand('lira', { hold: 'typing', wrist: [170, 440], angle: -84, long: 270, light: 'screen' }),
-    closeHand('lira', { hold: 'mouse', wrist: [636, 470], angle: -98, long: 250, light: 'screen' }),
-    glow(354, -40, 560, '#7fd8ff', 0.5),
-  );
 
 const light = 'lamp';
 

@@ -3,102 +3,225 @@ import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, heart, streaks } from '#art/kit/effects/lines';
 import { stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
+import { closeUp, type Portrait, person } from '#art/kit/people/person';
 import { at, dim, flood, stack } from '#art/kit/shapes';
-import { far } from '#art/kit/stands';
-import { type Catalogue, picture } from '#art/picture';
-import { angelOf, city, hunter, nearRoof, varen } from './flightPeople';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { city, nearRoof } from './flightCity';
 import { flightSky } from './flightSky';
 import { strips } from './flightStrips';
 
+const light = 'night';
+const hero = { wearing: 'game', light } as const;
+const picturePath = (name: string): string => `pack/big_1_2/${name}.png`;
+
+/** A page of an autograph book that two want at once. */
+const book = (x: number, y: number): Drawing =>
+  at(
+    x,
+    y,
+    '<path d="M-120 -66L0 -76L120 -66V80L0 70L-120 80z" fill="#fff8ea" stroke="#2a1836" stroke-width="7" stroke-linejoin="round"/><path d="M0 -76V70" stroke="#e0b8c8" stroke-width="8"/><path d="M-92 -30l66 -5M-92 2l66 -5M28 -35l66 5M28 -3l66 5" stroke="#ecd8d0" stroke-width="6"/>',
+  );
+
+/** Two angels whose wings stay behind both of them. */
+const sideBySide = (first: Portrait, second: Portrait): Drawing[] => [
+  closeUp('firstAngel', first),
+  closeUp('secondAngel', second),
+  closeUp('firstAngel', { ...first, wearing: 'wingless' }),
+];
+
 const people: Catalogue = {
-  'pack/big_1_2/F-angel_1.png': picture(830, 1083, () =>
-    angelOf('fanGirl', { x: 400, y: 400, scale: 1.06, expression: 'angry', pose: 'hip' }),
+  [picturePath('F-angel_1')]: picture(830, 1083, () =>
+    closeUp('firstAngel', { stance: 'hip', mood: 'angry', at: [400, 380], head: 320, light }),
   ),
-  'pack/big_1_2/F-angel_2.png': picture(494, 890, () =>
-    angelOf('paleGirl', { x: 298, y: 300, scale: 0.78, expression: 'shy', pose: 'hold' }),
+  [picturePath('F-angel_2')]: picture(494, 890, () =>
+    closeUp('secondAngel', {
+      stance: 'shy',
+      look: { yaw: 30, tilt: 8 },
+      mood: { open: 0.3, smile: 1, lean: 0, blush: 1, frown: -0.6, brow: 0.4 },
+      at: [320, 280],
+      head: 240,
+      light,
+    }),
   ),
-  'pack/big_1_2/VR_1.png': picture(352, 853, () =>
-    varen({ x: 226, y: 250, scale: 0.8, expression: 'smile' }),
+  [picturePath('VR_1')]: picture(352, 853, () =>
+    person('varen', { ...hero, stance: 'walking', look: { yaw: 30 }, at: [190, 845], height: 800 }),
   ),
-  'pack/big_1_2/VR_2.png': picture(
-    750,
-    1196,
-    () =>
-      `${at(300, 1040, nearRoof(960))}${far('varen', { x: 250, y: 1052, scale: 0.64, clothes: 'game', pose: 'hip', expression: 'neutral' })}`,
+  [picturePath('VR_2')]: picture(750, 1196, () =>
+    stack(
+      at(300, 1040, nearRoof(960)),
+      person('varen', {
+        ...hero,
+        stance: 'hip',
+        look: { yaw: -24, pitch: 8 },
+        eyes: 'ahead',
+        at: [250, 1056],
+        height: 960,
+      }),
+    ),
   ),
-  'pack/big_1_2/VR_3.png': picture(560, 1020, () =>
-    varen({ x: 318, y: 330, scale: 1.12, expression: 'smile' }),
+  [picturePath('VR_3')]: picture(560, 1020, () =>
+    closeUp('varen', { ...hero, look: { yaw: 28, pitch: 16 }, eyes: 'ahead', at: [318, 330], head: 370 }),
   ),
-  'pack/big_1_2/thum_1.png': picture(850, 872, () =>
+  [picturePath('thum_1')]: picture(850, 872, () =>
     framed(
       { x: 60, width: 730, height: 860, bottom: [0, -50] },
       stack(
         flood(730, 860, '#ff9ab0', '#ffd8a8', 30),
-        focusLines(730, 860, [365, 430], '#ffffff', 0.8),
-        angelOf('fanGirl', { x: 200, y: 420, scale: 0.85, view: 'right', expression: 'angry' }),
-        angelOf('paleGirl', { x: 540, y: 470, scale: 0.85, view: 'left', expression: 'angry' }),
+        focusLines(730, 860, [365, 520], '#ffffff', 0.8),
+        ...sideBySide(
+          {
+            facing: 'right',
+            look: { yaw: -48 },
+            mood: 'angry',
+            eyes: 'ahead',
+            at: [180, 480],
+            head: 230,
+            reach: [undefined, { to: [296, 756], hold: 'take', angle: 10 }],
+            held: book(374, 750),
+          },
+          {
+            look: { yaw: 48, pitch: -8 },
+            mood: 'angry',
+            eyes: 'ahead',
+            at: [560, 486],
+            head: 240,
+            reach: [{ to: [452, 756], hold: 'take', angle: 170 }, undefined],
+          },
+        ),
       ),
     ),
   ),
   // It rises through the screen: he passes, and they look after him.
-  'pack/big_1_2/thum_2.png': strip(830, 1718, () => [
+  [picturePath('thum_2')]: strip(830, 1718, () => [
     framed(
       { x: 90, width: 730, height: 960, bottom: [0, -60] },
       stack(
         flood(730, 960, '#2a2a6e', '#e8805a'),
         streaks(730, 960, '#ffe0b0', -12, 26),
-        varen({ x: 340, y: 430, scale: 1.35, view: 'right', expression: 'smile', pose: 'wave' }),
+        closeUp('varen', {
+          wearing: 'game',
+          light: 'dusk',
+          stance: 'greeting',
+          look: { yaw: 34, pitch: 4 },
+          mood: { smile: 1, lean: 0.8 },
+          eyes: 'ahead',
+          at: [400, 400],
+          head: 400,
+        }),
       ),
     ),
     framed(
       { x: 90, y: 950, width: 730, height: 760, top: [60, 0] },
       stack(
         flood(730, 760, '#ff9ab0', '#ffe0b8'),
-        angelOf('fanGirl', { x: 230, y: 400, scale: 0.95, view: 'right', expression: 'shy' }),
-        angelOf('paleGirl', { x: 540, y: 460, scale: 0.9, expression: 'laugh', pose: 'hold' }),
+        ...sideBySide(
+          {
+            stance: 'shy',
+            look: { yaw: -16, tilt: -8, pitch: 6 },
+            mood: { open: 1.2, smile: 1, lean: 0, blush: 1, gape: 0.6, brow: 0.6 },
+            at: [210, 420],
+            head: 290,
+          },
+          {
+            stance: 'shy',
+            look: { yaw: 14, tilt: 10, pitch: 6 },
+            mood: { open: 0, smile: 1, lean: 0, blush: 1, gape: 0.3 },
+            at: [530, 390],
+            head: 290,
+          },
+        ),
         [80, 360, 640].map((x, i) => at(x, 90 + i * 26, heart(84, '#ff5a84', i * 16 - 16))).join(''),
       ),
     ),
   ]),
-  'pack/big_1_2/Hunter_1.png': picture(750, 490, () =>
-    hunter('sunglassesMan', '#4f6a8a', { x: 520, y: 290, scale: 0.98, view: 'left', expression: 'cold' }),
+  [picturePath('Hunter_1')]: picture(750, 490, () =>
+    closeUp('oldHunter', {
+      look: { yaw: 30, pitch: 6 },
+      mood: { smile: 0.8, lean: 1, wry: 0.8, open: 0.7 },
+      at: [520, 230],
+      head: 300,
+      light,
+    }),
   ),
-  'pack/big_1_2/Hunter_2.png': picture(547, 812, () =>
-    hunter('bigFan', '#8a5a3c', { x: 306, y: 300, scale: 0.92, expression: 'angry' }),
+  [picturePath('Hunter_2')]: picture(547, 812, () =>
+    closeUp('stoutHunter', {
+      stance: 'pointing',
+      look: { yaw: 20 },
+      mood: 'surprised',
+      at: [330, 280],
+      head: 290,
+      light,
+    }),
   ),
-  'pack/big_1_2/Hunter_3.png': picture(584, 619, () =>
-    hunter('ivo', '#5a7a4a', { x: 300, y: 300, scale: 0.92, view: 'left', expression: 'smile' }),
+  [picturePath('Hunter_3')]: picture(584, 619, () =>
+    closeUp('youngHunter', {
+      stance: 'thinking',
+      look: { yaw: 24, tilt: -6 },
+      mood: { smile: 1, lean: 1, wry: 0.9, open: 0.7, squint: 0.5 },
+      at: [300, 270],
+      head: 300,
+      light,
+    }),
   ),
-  'pack/big_1_2/Hunter_4.png': picture(750, 900, () =>
+  [picturePath('Hunter_4')]: picture(750, 900, () =>
     framed(
       { width: 750, height: 900, top: [40, 0], bottom: [0, -50] },
       stack(
         flood(750, 900, '#5a3a8c', '#e8805a'),
-        focusLines(750, 900, [375, 430], '#ffffff', 0.9),
-        hunter('student', '#a8483f', { x: 375, y: 430, scale: 1.2, expression: 'surprised' }),
+        focusLines(750, 900, [410, 380], '#ffffff', 0.9),
+        closeUp('youngHunter', {
+          look: { yaw: 8, pitch: 8 },
+          mood: 'afraid',
+          at: [410, 370],
+          head: 460,
+          light: { rim: '#bff0ff', air: '#8fe0ff', strength: 0.3 },
+        }),
       ),
     ),
   ),
-  'pack/big_1_2/people_1.png': picture(
-    620,
-    520,
-    () =>
-      `${streaks(620, 520, '#ffffff', 0, 18)}${hunter('rik', '#3f7a8a', { x: 340, y: 250, scale: 0.7, view: 'right', expression: 'angry', turn: 12 })}`,
+  [picturePath('people_1')]: picture(620, 520, () =>
+    stack(
+      streaks(620, 520, '#ffffff', 0, 18),
+      person('youngHunter', {
+        stance: 'running',
+        facing: 'right',
+        mood: 'angry',
+        at: [290, 500],
+        height: 500,
+        light,
+      }),
+    ),
   ),
-  'pack/big_1_2/people_2.png': picture(790, 1250, () =>
+  [picturePath('people_2')]: picture(790, 1250, () =>
     framed(
       { x: 40, y: 40, width: 712, height: 1190 },
       stack(
         city(712, 1190, [1000, 700], 1.4),
         dim(712, 1190, 0.2, '#141040'),
-        varen({ x: 460, y: 660, scale: 1.15, expression: 'smile', pose: 'offer' }),
-        hunter('rok', '#3f7a8a', { x: 130, y: 960, scale: 0.72, view: 'right', expression: 'surprised' }),
-        hunter('sunglassesMan', '#4f6a8a', {
-          x: 620,
-          y: 1080,
-          scale: 0.68,
-          view: 'left',
-          expression: 'angry',
+        closeUp('varen', {
+          ...hero,
+          stance: 'greeting',
+          look: { yaw: 10, pitch: -4 },
+          mood: { smile: 0.9, lean: 0.9 },
+          at: [420, 690],
+          head: 310,
+        }),
+        closeUp('youngHunter', {
+          facing: 'right',
+          look: { yaw: -26, pitch: 18 },
+          mood: 'surprised',
+          eyes: 'ahead',
+          at: [140, 960],
+          head: 230,
+          light,
+        }),
+        closeUp('oldHunter', {
+          look: { yaw: 30, pitch: 16 },
+          mood: 'angry',
+          eyes: 'ahead',
+          at: [610, 1010],
+          head: 220,
+          light,
         }),
       ),
     ),
@@ -107,24 +230,27 @@ const people: Catalogue = {
 
 /** Parts that some scenes load one by one. */
 const parts: Catalogue = {
-  'pack/big_1_2/people_1-1.png': picture(420, 420, () =>
-    hunter('rik', '#3f7a8a', { x: 210, y: 210, scale: 0.7, view: 'right', expression: 'angry' }),
+  ...Object.fromEntries(
+    (
+      [
+        ['people_1-1', 'youngHunter', 'angry'],
+        ['people_1-2', 'stoutHunter', 'surprised'],
+        ['people_2-2', 'oldHunter', 'angry'],
+      ] as const
+    ).map(([name, who, mood]) => [
+      picturePath(name),
+      picture(420, 420, () => closeUp(who, { mood, at: [210, 190], head: 230, light })),
+    ]),
   ),
-  'pack/big_1_2/people_1-2.png': picture(420, 420, () =>
-    hunter('rok', '#8a5a3c', { x: 210, y: 210, scale: 0.7, view: 'left', expression: 'surprised' }),
+  [picturePath('people_2-1')]: picture(420, 620, () =>
+    closeUp('varen', { ...hero, at: [210, 230], head: 300 }),
   ),
-  'pack/big_1_2/people_2-1.png': picture(420, 620, () =>
-    varen({ x: 210, y: 230, scale: 0.9, expression: 'smile' }),
-  ),
-  'pack/big_1_2/people_2-2.png': picture(420, 420, () =>
-    hunter('sunglassesMan', '#4f6a8a', { x: 210, y: 210, scale: 0.7, view: 'left', expression: 'angry' }),
-  ),
-  'pack/big_1_2/star_2.png': picture(500, 420, () => stars(500, 420, 10, 45, 3.6)),
+  [picturePath('star_2')]: picture(500, 420, () => stars(500, 420, 10, 45, 3.6)),
 };
 
 /** 52: three quick looks at a smile. */
 const film: Catalogue = {
-  'pack/big_1_2/huaibg.png': picture(750, 385, () =>
+  [picturePath('huaibg')]: picture(750, 385, () =>
     stack(
       flood(750, 385, '#e8503a', '#ffb04a', 90),
       streaks(750, 385, '#ffe9b8', 0, 30),
@@ -134,13 +260,21 @@ const film: Catalogue = {
   ...Object.fromEntries(
     (
       [
-        ['left', 300, 120],
-        ['front', 375, 20],
-        ['right', 450, 70],
+        [34, 300, 520],
+        [4, 375, 560],
+        [-30, 450, 600],
       ] as const
-    ).map(([view, x, y], i) => [
-      `pack/big_1_2/huai${i + 1}bg.png`,
-      picture(750, 353, () => varen({ x, y: y + 90, scale: 2.1 + i * 0.25, view, expression: 'smile' })),
+    ).map(([yaw, x, head], i) => [
+      picturePath(`huai${i + 1}bg`),
+      picture(750, 353, () =>
+        closeUp('varen', {
+          wearing: 'game',
+          look: { yaw },
+          mood: { smile: 0.6 + i * 0.3, lean: 0.9, open: 0.84, squint: i * 0.2 },
+          at: [x, 62],
+          head,
+        }),
+      ),
     ]),
   ),
 };

@@ -4,15 +4,17 @@ import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
 import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
+import { closeUp, person } from '#art/kit/people/person';
+import { dark } from '#art/kit/people/silhouette';
 import { cityRow } from '#art/kit/places/gameCity';
-import { handsOnKeys } from '#art/kit/players';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
-import { far, near, shadow } from '#art/kit/stands';
 import { arrow } from '#art/kit/things/fantasy';
 import type { Catalogue, Drawing } from '#art/picture';
-import { city, hunter, nearRoof, varen } from './flightPeople';
+import { city, nearRoof } from './flightCity';
+import { atTheKeys } from './keys';
 
 const ink = pen(7, '#2a1836');
+const hero = { wearing: 'game', light: 'night' } as const;
 
 /** Where the world has a tear: the other side is brighter. */
 const crack = (height: number, inside = '#e8fbff'): Drawing => {
@@ -74,18 +76,17 @@ export const strips: Catalogue = {
         at(620, 930, nearRoof(560)),
         at(120, 872, arrow(190), 0.8, 64),
         at(560, 950, arrow(190), 0.8, 112),
-        far('varen', {
-          x: 330,
-          y: 800,
-          scale: 0.36,
-          clothes: 'game',
-          view: 'right',
-          pose: 'run',
-          expression: 'smile',
+        person('varen', {
+          ...hero,
+          stance: 'running',
+          facing: 'right',
+          mood: { smile: 1, lean: 0.8 },
+          at: [300, 800],
+          height: 640,
         }),
-        at(600, 230, arrow(230), 1, -14),
-        at(70, 640, arrow(230), 1.1, 190),
-        at(596, 760, arrow(210), 1.1, 8),
+        at(520, 128, arrow(210), 0.9, 12),
+        at(150, 500, arrow(200), 0.9, -8),
+        at(590, 640, arrow(150), 0.8, 20),
       ),
       at(160, 150, soundWord('嗖嗖', 100, { fill: '#ffffff' })),
     ),
@@ -127,14 +128,23 @@ export const strips: Catalogue = {
         stars(630, 300, 16, 9),
         `<g transform="translate(0 300)">${cityRow(630, 310, '#4a3a80', 150, 12, 0.8)}</g>`,
         at(540, 20, crack(520)),
-        varen({ x: 220, y: 310, scale: 1.15, view: 'east', expression: 'neutral' }),
+        closeUp('varen', {
+          wearing: 'game',
+          seen: 'side',
+          facing: 'right',
+          look: { yaw: -80 },
+          eyes: 'ahead',
+          at: [230, 300],
+          head: 390,
+          light: { rim: '#bff0ff', air: '#8fe0ff', strength: 0.24 },
+        }),
         glow(520, 300, 330, '#8fe0ff', 0.45),
       ),
     ),
     framed(
       { y: 590, width: 630, height: 633, top: [0, 50] },
       stack(
-        at(-10, 110, handsOnKeys(), 0.95, -3),
+        at(20, 76, atTheKeys(), 0.84, -3),
         glow(315, 330, 480, '#8fe0ff', 0.3),
         '<path d="M0 0H630V633H0z M40 150L120 110L190 150L290 70L360 130L470 84L520 150L606 130L570 260L616 350L560 430L600 560L470 540L380 606L300 552L180 600L130 530L30 560L70 430L20 330L76 250z" fill="#1c1a52" fill-rule="evenodd" stroke="#8fe0ff" stroke-width="14" stroke-linejoin="round"/>',
       ),
@@ -147,8 +157,14 @@ export const strips: Catalogue = {
       stack(
         flood(630, 600, '#ff8a4a', '#ffd88a'),
         focusLines(630, 600, [318, 250], '#ffffff', 0.7),
-        hunter('rik', '#3f7a8a', { x: 176, y: 330, scale: 0.72, expression: 'surprised', turn: 17 }),
-        hunter('sunglassesMan', '#4f6a8a', { x: 462, y: 330, scale: 0.72, expression: 'angry', turn: -17 }),
+        closeUp('youngHunter', {
+          facing: 'right',
+          look: { yaw: -30, tilt: 16 },
+          mood: 'hurt',
+          at: [190, 330],
+          head: 270,
+        }),
+        closeUp('stoutHunter', { look: { yaw: 30, tilt: -16 }, mood: 'angry', at: [452, 330], head: 280 }),
         at(318, 190, burst(92, '#ffffff', '#3a2340', 11)),
       ),
       at(322, 190, soundWord('咚！', 84, { tilt: -6 })),
@@ -158,7 +174,7 @@ export const strips: Catalogue = {
       stack(
         city(630, 627, [1353, 800], 1.5),
         at(315, 470, nearRoof(700)),
-        `<g opacity=".4">${shadow('varen', { x: 315, y: 484, scale: 0.25, clothes: 'game', pose: 'hip' }, '#3a1f5c')}</g>`,
+        `<g opacity=".4">${dark(person('varen', { wearing: 'game', stance: 'hip', at: [315, 484], height: 380 }), '#3a1f5c')}</g>`,
         at(315, 486, flame(74)),
       ),
       at(500, 190, soundWord('……', 100, { fill: '#ffffff', tilt: 0 })),
@@ -185,13 +201,13 @@ export const strips: Catalogue = {
       stack(
         flood(630, 420, '#ff7a5a', '#4a1f4a', 90),
         focusLines(630, 420, [420, 220], '#ffb08a', 0.9),
-        near('trainee', {
-          x: 420,
-          y: 196,
-          scale: 0.92,
-          view: 'left',
-          expression: 'surprised',
-          gaze: [-8, -4],
+        closeUp('watchman', {
+          look: { yaw: 30, pitch: 8 },
+          mood: 'surprised',
+          eyes: 'ahead',
+          at: [420, 200],
+          head: 300,
+          light: { rim: '#ff8a6a', air: '#ff5a4a', strength: 0.3 },
         }),
         '<path d="M372 306q-14 60 6 110M386 308q-4 60 10 110M400 306q10 50 4 112" fill="none" stroke="#2a1836" stroke-width="14" stroke-linecap="round"/><path d="M372 306q-14 60 6 110M386 308q-4 60 10 110M400 306q10 50 4 112" fill="none" stroke="#ffdf8a" stroke-width="8" stroke-linecap="round"/>',
       ),
@@ -204,15 +220,7 @@ export const strips: Catalogue = {
         `<g transform="translate(0 190)">${cityRow(630, 257, '#3a3068', 150, 61, 0.8)}</g>`,
         at(430, 40, crack(390)),
         at(240, 412, nearRoof(760)),
-        far('varen', {
-          x: 250,
-          y: 424,
-          scale: 0.235,
-          clothes: 'game',
-          view: 'right',
-          pose: 'run',
-          expression: 'smile',
-        }),
+        person('varen', { ...hero, stance: 'running', facing: 'right', at: [240, 424], height: 350 }),
         streaks(420, 447, '#bff0ff', 0, 8),
       ),
     ),
