@@ -68,6 +68,17 @@ test('where one more swipe or a tap is wanted, somebody shows it', async () => {
   expect(isSeen(game, 'tapHint')).toBe(true);
 });
 
+test('the swipe that brings a strip to its end does not turn the page', async () => {
+  const game = await comeBack(3, 42);
+  const places: string[] = [];
+  for (let i = 0; i < 5; i++) {
+    await game.swipe([375, 1500], [377, 200], 900);
+    await game.advance(2500);
+    places.push(positionOf(game));
+  }
+  expect(places).toEqual(['3.42', '3.42', '3.42', '3.43', '3.45']);
+});
+
 test('a slow swipe brings the edge of the strip into sight', async () => {
   const game = await comeBack(3, 41);
   await game.swipe([375, 1000], [375, 960], 900);

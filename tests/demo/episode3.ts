@@ -78,7 +78,7 @@ class Crossing extends comicPage(
 }
 
 class Landing extends comicPage(image({ skin: pack('landing.png') })) {
-  override readonly page: Page<this> = { layer: 3, at: 41, strip: { end: 43, leadsTo: 44 } };
+  override readonly page: Page<this> = { layer: 3, at: 41, strip: { end: 43, leadsTo: 44, isQuick: true } };
 }
 
 class OpenDoor extends comicPage(

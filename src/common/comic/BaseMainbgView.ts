@@ -126,14 +126,17 @@ export abstract class BaseMainbgView extends layout(
     if (drag) this.control(drag.part).y = drag.top;
   }
 
-  /** Whether the swipe was only a warning: the reader has to swipe once more. */
-  mouseUp(fingerDir: FingerDir): boolean {
+  /**
+   * Whether the swipe was only a warning: the reader has to swipe once more. The one that has brought the strip to its
+   * end never turns the page, or nobody would see the foot of the last panel.
+   */
+  mouseUp(fingerDir: FingerDir, hasJustEnded = false): boolean {
     if (fingerDir === 'DOWN') this.armed.clear();
     const own = this.ruleFor(fingerDir, this.page.rules ?? []);
     if (!own && this.playSwipe(fingerDir)) return false;
     const rule = own ?? this.ruleFor(fingerDir, this.rules);
     if (!rule) return false;
-    if (rule.twice && !this.armed.has(rule)) {
+    if (rule.twice ? !this.armed.has(rule) : hasJustEnded && fingerDir === 'UP') {
       this.armed.add(rule);
       if (rule.freezes) HallConfig.stand();
       return true;

@@ -2,7 +2,7 @@
  * The comic of an episode: full pages that take turns with scrolling strips. It opens strips and pages as the
  * reader swipes, and puts all of them back at a stored position.
  */
-import { create, timer } from '#engine';
+import { create, pointer, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
@@ -51,6 +51,8 @@ export class Comic {
   private figures: Figures[] = [];
   /** The strip that follows the finger; 0 on a page. */
   private level = 0;
+  /** The strip has come to its end under the finger that is still down. */
+  private hasJustEnded = false;
   /** A turn that waits for a running transition. */
   private waiting: FingerDir | undefined;
   private readonly road: Road;
@@ -87,11 +89,13 @@ export class Comic {
     const { wantsTap } = this;
     this.column?.mouseUp(fingerDir);
     let isWarned = false;
-    for (const page of this.pages) if (page?.visible) isWarned = page.mouseUp(fingerDir) || isWarned;
+    for (const page of this.pages)
+      if (page?.visible) isWarned = page.mouseUp(fingerDir, this.hasJustEnded) || isWarned;
+    this.hasJustEnded = false;
     this.returnToStrip();
     this.guide.askForSwipe(isWarned);
     if (wantsTap) this.guide.askForTap();
-    this.turn(fingerDir);
+    if (!isWarned) this.turn(fingerDir);
   }
 
   mouseMove(offset: number, fingerDir: FingerDir): void {
@@ -178,6 +182,7 @@ export class Comic {
     const here = this.steps.getLvByStep(step);
     const next = here > 0 && here !== this.level ? here : (this.steps.getDataByIndex(index + 1)?.level ?? 0);
     if (next <= 0 || next === this.level) {
+      this.hasJustEnded = pointer.isDown;
       HallConfig.stand();
       return;
     }

@@ -73,7 +73,7 @@ export interface PageStrip {
   /** The row that closes it, and where the reader goes from there. */
   end: number;
   leadsTo: number;
-  /** One swipe takes the reader there. Otherwise the first is only a warning. */
+  /** One swipe at the strip's end takes the reader there. Otherwise the first is only a warning. */
   isQuick?: true;
   /** The strip waits below the screen for a swipe of its own; the one that opened it does not glide on. */
   waits?: true;
