@@ -2,30 +2,38 @@
 import { spoken } from '#art/catalogue/bubbles';
 import { flame, focusLines, sparks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { handInSleeve } from '#art/kit/hands/grips';
 import { dice, glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
+import { closeUp } from '#art/kit/people/person';
+import { closeHand, shoulder } from '#art/kit/people/shots';
 import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { curtain, outlook } from '#art/kit/places/room';
-import { overTheShoulder } from '#art/kit/players';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
-import { near, type Stand } from '#art/kit/stands';
 import { monitor } from '#art/kit/things/desk';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 
 const room = scenery('bedroom', 'night');
-const varen = (stand: Stand): Drawing => near('varen', { clothes: 'game', ...stand });
+const hero = { wearing: 'game', light: 'lamp' } as const;
+/** What burns throws its light on them from the right. */
+const fireLight = { rim: '#ffd08a', air: '#ff8a3a', strength: 0.3 };
 
-const drops = (width: number, height: number, count: number, seed: number): Drawing => {
+/** None falls into a face: `faces` are circles. */
+const drops = (
+  width: number,
+  height: number,
+  count: number,
+  seed: number,
+  faces: readonly (readonly [x: number, y: number, radius: number])[] = [],
+): Drawing => {
   const roll = dice(seed);
-  return Array.from(
-    { length: count },
-    () =>
-      `<path transform="translate(${(roll() * width).toFixed(0)} ${(roll() * height).toFixed(0)}) rotate(${(roll() * 50 - 25).toFixed(0)}) scale(${(0.5 + roll() * 1.1).toFixed(2)})" d="M0 -26Q18 4 0 16Q-18 4 0 -26z" fill="#d8f2ff" stroke="#5a9cc8" stroke-width="4"/>`,
-  ).join('');
+  return Array.from({ length: count }, () => {
+    const [x, y, turn, size] = [roll() * width, roll() * height, roll() * 50 - 25, 0.5 + roll() * 1.1];
+    if (faces.some(([fx, fy, radius]) => Math.hypot(x - fx, y - fy) < radius)) return '';
+    return `<path transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${turn.toFixed(0)}) scale(${size.toFixed(2)})" d="M0 -26Q18 4 0 16Q-18 4 0 -26z" fill="#d8f2ff" stroke="#5a9cc8" stroke-width="4"/>`;
+  }).join('');
 };
 
 /** Water out of a vase, from the upper right. */
@@ -70,7 +78,7 @@ const heroPage = (): Drawing =>
     flood(620, 520, '#2a1c58', '#7a3a5c'),
     '<rect x="24" y="24" width="230" height="472" rx="14" fill="#ffb45a" fill-opacity=".35"/>',
     '<svg x="24" y="24" width="230" height="472" viewBox="0 0 230 472">',
-    varen({ x: 115, y: 190, scale: 0.62, expression: 'smile' }),
+    closeUp('varen', { wearing: 'game', mood: 'smile', at: [115, 180], head: 200, bottom: 480 }),
     '</svg>',
     words('Varen', 430, 92, 54, '#ffe2b0'),
     '<path d="M290 118h280" stroke="#ffb45a" stroke-width="4"/>',
@@ -87,19 +95,40 @@ const fire: Catalogue = {
       dim(750, HIGH, 0.45, '#1a1038'),
       at(375, 560, glow(0, 0, 620, '#ffcf9a', 0.6)),
       at(65, 290, monitor(620, 520, heroPage())),
-      overTheShoulder('lira', { x: 375, y: 1010, scale: 1.2, light: '#ffcf9a' }),
+      shoulder('lira', { at: [375, 1010], head: 400, soft: 2, light: 'lamp' }),
     ),
   ),
   'pack/bg_1_3/vrbg.png': picture(750, 1276, () =>
-    varen({ x: 375, y: 330, scale: 1.35, expression: 'smile' }),
+    closeUp('varen', {
+      ...hero,
+      look: { yaw: 8, pitch: -4 },
+      mood: { smile: 0.9, lean: 0.9, open: 0.86 },
+      at: [375, 330],
+      head: 450,
+    }),
   ),
   'pack/bg_1_3/mainbg1.png': view(750, HIGH, () =>
     stack(
       room(750, HIGH, [775, 760], 1.25),
       dim(750, HIGH, 0.2),
-      varen({ x: 300, y: 720, scale: 1.3, expression: 'smile', pose: 'wave' }),
-      at(676, 1000, flame(170)),
-      at(676, 930, sparks(170, '#ffd27a')),
+      closeUp('varen', {
+        wearing: 'game',
+        look: { yaw: -14 },
+        mood: { smile: 1, lean: 0.8 },
+        at: [310, 690],
+        head: 420,
+        light: fireLight,
+      }),
+      closeHand('varen', {
+        wearing: 'game',
+        hold: 'offer',
+        wrist: [630, 1290],
+        angle: -100,
+        long: 230,
+        light: fireLight,
+      }),
+      at(606, 1090, glow(0, -60, 260, '#ffb45a', 0.8) + flame(150)),
+      at(606, 1030, sparks(150, '#ffd27a')),
     ),
   ),
   'pack/bg_1_3/huobg.png': view(750, HIGH, () =>
@@ -115,8 +144,15 @@ const fire: Catalogue = {
       { width: 706, height: 720, bottom: [0, 50] },
       stack(
         window('burning'),
-        at(190, 640, handInSleeve('pinch', '#8f2430'), 1.06, 10),
-        at(156, 452, flame(78)),
+        closeHand('varen', {
+          wearing: 'game',
+          hold: 'point',
+          wrist: [196, 650],
+          angle: -92,
+          long: 240,
+          light: fireLight,
+        }),
+        at(186, 408, flame(84)),
       ),
       at(190, 120, soundWord('呼——', 112, { fill: '#ff9a3a' })),
     ),
@@ -125,15 +161,22 @@ const fire: Catalogue = {
       stack(
         room(706, 580, [900, 700], 1.9),
         glow(740, 330, 620, '#ff8a3a', 0.85),
-        varen({ x: 476, y: 158, scale: 0.6, expression: 'smile', gaze: [8, -2], tilt: 4 }),
-        near('lira', {
-          x: 190,
-          y: 330,
-          scale: 1.12,
-          view: 'right',
-          expression: 'surprised',
-          gaze: [8, -3],
-          tilt: -4,
+        closeUp('varen', {
+          wearing: 'game',
+          look: { yaw: -30, pitch: 6 },
+          mood: { smile: 0.7, lean: 1, brow: 0.5 },
+          eyes: 'ahead',
+          at: [490, 150],
+          head: 200,
+          light: fireLight,
+        }),
+        closeUp('lira', {
+          look: { yaw: -34, tilt: -4 },
+          mood: { open: 1.25, brow: 0.8, gape: 0.7, smile: -0.3, wide: 0.7, lean: 0 },
+          eyes: 'ahead',
+          at: [200, 310],
+          head: 380,
+          light: fireLight,
         }),
         at(706, 620, flame(300)),
         at(600, 80, sparks(120, '#ffd27a', 9)),
@@ -149,13 +192,19 @@ const fire: Catalogue = {
         focusLines(706, 700, [560, 170], '#bfe8ff', 0.9),
         at(70, 720, flame(420)),
         at(250, 740, flame(300)),
-        near('lira', { x: 588, y: 300, scale: 0.84, view: 'left', expression: 'angry', tilt: -8 }),
-        at(-96, -30, splash()),
-        at(398, 292, handInSleeve('pinch', '#f5b544'), 0.62, -22),
-        flower(214, 250, '#ff9ab0', -20),
-        flower(110, 120, '#ffe08a', 30),
+        closeUp('lira', {
+          look: { yaw: 36, tilt: -8 },
+          mood: 'angry',
+          eyes: 'ahead',
+          at: [590, 220],
+          head: 260,
+          reach: [{ to: [440, 290], hold: 'grip', angle: -70 }, undefined],
+          held: at(-96, 50, splash()),
+        }),
+        flower(214, 130, '#ff9ab0', -20),
+        flower(90, 240, '#ffe08a', 30),
         flower(372, 470, '#ffffff', 60),
-        drops(500, 640, 22, 5),
+        drops(440, 640, 22, 5),
       ),
     ),
     framed(
@@ -163,14 +212,15 @@ const fire: Catalogue = {
       stack(
         window('burnt'),
         steamAbove(500, 330),
-        overTheShoulder('varen', { x: 480, y: 480, scale: 0.86, clothes: 'game', light: '#ffcf9a' }),
-        overTheShoulder('lira', {
-          x: 180,
-          y: 440,
-          scale: 0.84,
-          view: 'east',
-          expression: 'cold',
-          light: '#ffcf9a',
+        closeUp('varen', { ...hero, seen: 'back', at: [480, 440], head: 290 }),
+        closeUp('lira', {
+          seen: 'side',
+          facing: 'right',
+          look: { yaw: -84, pitch: 8 },
+          mood: { open: 0.7, smile: -0.6, frown: 0.5, lean: 0 },
+          at: [180, 450],
+          head: 270,
+          light: 'lamp',
         }),
         flower(470, 352, '#ff9ab0', 14, 1.15),
         drops(706, 480, 12, 8),
@@ -184,9 +234,26 @@ const fire: Catalogue = {
     stack(
       room(750, HIGH, [775, 760], 1.2),
       dim(750, HIGH, 0.25),
-      varen({ x: 545, y: 590, scale: 1.12, expression: 'neutral' }),
-      near('lira', { x: 400, y: 1260, scale: 1.2, expression: 'cold' }),
-      drops(750, HIGH, 46, 12),
+      closeUp('varen', {
+        ...hero,
+        look: { yaw: 26, pitch: -6 },
+        mood: { smile: 0.3, brow: 0.4 },
+        eyes: 'ahead',
+        at: [545, 590],
+        head: 370,
+      }),
+      flower(600, 420, '#ff9ab0', 20, 1.2),
+      closeUp('lira', {
+        look: { yaw: -24, pitch: 10 },
+        mood: { open: 0.7, smile: -0.7, frown: 0.7, lean: 0, gaze: [0.5, -0.4] },
+        at: [400, 1260],
+        head: 390,
+        light: 'lamp',
+      }),
+      drops(750, HIGH, 60, 12, [
+        [545, 620, 170],
+        [400, 1290, 180],
+      ]),
       at(560, 300, steam(90, 150, 0.5)),
     ),
   ),

@@ -4,8 +4,8 @@ import { soundWord } from '#art/kit/effects/sound';
 import { plate } from '#art/kit/interface/buttons';
 import { dice, glow, lamplight, ramp } from '#art/kit/light';
 import { medallion } from '#art/kit/panel';
+import { closeUp } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { near } from '#art/kit/stands';
 import { darker, lighter } from '#art/kit/tone';
 import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
 
@@ -264,7 +264,7 @@ const pictures: Catalogue = {
         300,
         medallion(
           240,
-          `<circle r="240" fill="#ff8a3a"/>${near('varen', { x: 0, y: 0, scale: 0.86, clothes: 'game', expression: 'laugh' })}`,
+          `<circle r="240" fill="#ff8a3a"/>${closeUp('varen', { wearing: 'game', mood: 'joking', at: [0, 6], head: 300, bottom: 260 })}`,
           '#fff3d8',
           18,
         ),
@@ -276,7 +276,7 @@ const pictures: Catalogue = {
     440,
     420,
     () =>
-      `${at(220, 190, medallion(175, `<circle r="175" fill="#7fb0a8"/>${near('varen', { x: 0, y: 0, scale: 0.62, clothes: 'game', expression: 'sad' })}`, '#fff3d8', 14))}${at(220, 352, soundWord('味道……很特别', 56, { fill: '#ffffff', tilt: -3 }))}`,
+      `${at(220, 190, medallion(175, `<circle r="175" fill="#7fb0a8"/>${closeUp('varen', { wearing: 'game', mood: { open: 0.5, squint: 0.6, frown: -0.8, smile: -0.9, lean: 0, wide: 0.7, gaze: [0.4, 0.2] }, at: [0, 6], head: 216, bottom: 200 })}`, '#fff3d8', 14))}${at(220, 352, soundWord('味道……很特别', 56, { fill: '#ffffff', tilt: -3 }))}`,
   ),
 };
 

@@ -1,28 +1,31 @@
 /** Episode 1 outside its strips: street, cafe door, screens, hospital, bedroom. */
 import { flame, focusLines, lightning } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
-import { holdingUp, umbrella } from '#art/kit/hands/holding';
 import { plate } from '#art/kit/interface/buttons';
 import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
 import { nightSky } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
+import { closeUp, person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
-import { handsOnKeys } from '#art/kit/players';
 import { at, dim, fade, flood, stack, words } from '#art/kit/shapes';
-import { far, near } from '#art/kit/stands';
 import { neon } from '#art/kit/things/decoration';
+import { umbrella } from '#art/kit/things/umbrella';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { atTheKeys } from './keys';
 
 const backgrounds: Catalogue = {
   ...panorama('pack/bg_0/screen0', 'chengdu', 'day'),
   // The first person whom the reader meets.
   ...panorama('pack/big/screen11', 'cafeStreet', 'day', () =>
-    holdingUp(
-      'lira',
-      { at: [372, 965], head: 335, look: { yaw: 36, tilt: -5 } },
-      at(0, 0, umbrella(780, 540, '#e8605a'), 1, -5),
-    ),
+    closeUp('lira', {
+      look: { yaw: 32, pitch: 4, tilt: -5 },
+      at: [372, 965],
+      head: 335,
+      reach: [undefined, { to: [613, 1283], hold: 'clasp', angle: 215 }],
+      held: at(613, 1283, umbrella(780, 540, '#e8605a'), 1, -5),
+      light: { rim: '#ffdca0', air: '#9fc8ff', strength: 0.16 },
+    }),
   ),
   ...panorama('pack/big/screen6', 'cafe', 'day'),
   ...panorama('pack/big/screen12', 'hospitalFront', 'day'),
@@ -58,10 +61,16 @@ const entrance: Catalogue = {
 
 /** The screen fills the view; the room is only its light. */
 const atTheScreen = (done: boolean): Drawing => {
-  const hero = at(0, 0, far('varen', { x: 0, y: 0, scale: 0.17, clothes: 'game', pose: 'wave' }));
+  const hero = person('varen', {
+    wearing: 'game',
+    stance: 'pointing',
+    facing: 'right',
+    at: [0, 0],
+    height: 250,
+  });
   const rival = done
     ? '<ellipse cx="0" cy="0" rx="50" ry="14" fill="#ffffff" fill-opacity=".4"/>'
-    : far('hunter', { x: 0, y: 0, scale: 0.13 });
+    : person('hunter', { at: [0, 0], height: 200 });
   return stack(
     flood(750, 1624, '#3a2448', '#2c2044'),
     [150, 610]
@@ -78,7 +87,7 @@ const atTheScreen = (done: boolean): Drawing => {
     glow(375, 640, 800, '#7fb8ff', 0.4),
     `<rect x="-30" y="236" width="810" height="700" rx="20" fill="#1a1730"/><path d="M-30 936h810v26H-30z" fill="#2f2a50"/><path d="M300 962h150l30 250H270z" fill="#1f1b38"/>
     <svg x="0" y="262" width="750" height="650" viewBox="0 0 750 650">${battlefield(750, 650, hero, rival)}${done ? dim(750, 650, 0.3, '#3a1a00') + focusLines(750, 650, [375, 380], '#ffe0a0', 0.9) : ''}</svg>
-    <svg y="1206" width="750" height="418" viewBox="0 30 700 390">${handsOnKeys()}</svg><path d="M0 1200h750v14H0z" fill="#8a80c0"/>`,
+    <svg y="1206" width="750" height="418" viewBox="0 30 700 390">${atTheKeys()}</svg><path d="M0 1200h750v14H0z" fill="#8a80c0"/>`,
   );
 };
 
@@ -86,7 +95,7 @@ const atTheScreen = (done: boolean): Drawing => {
 const calmEyes = (): Drawing =>
   stack(
     flood(750, 1624, '#1d3050', '#5f8fb8'),
-    near('teoric', { x: 375, y: 790, scale: 3.1, clothes: 'private', expression: 'neutral' }),
+    closeUp('teoric', { wearing: 'private', look: { yaw: 6 }, at: [375, 770], head: 1040 }),
     `<path d="M-40 -20H790V560Q375 440 -40 560z" fill="#27344a"/><path d="M-40 520Q375 396 790 520V600Q375 476 -40 600z" fill="#3c4f70"/><path d="M-40 566Q375 440 790 566V700Q375 560 -40 700z" fill="#1a2438" fill-opacity=".45"/>
    <path d="M-40 1030Q180 960 375 990Q570 960 790 1030V1700H-40z" fill="#e6eef4"/><path d="M-40 1030Q180 960 375 990Q570 960 790 1030V1064Q570 996 375 1024Q180 996 -40 1064z" fill="#b4c6d6"/><path d="M60 1210q315 70 630 0M90 1370q285 60 570 0" fill="none" stroke="#c4d4e0" stroke-width="12"/>
    <g fill-opacity=".5">${glow(180, 200, 300, '#7fd8ff', 0.35)}</g>`,
@@ -134,7 +143,7 @@ const clinicDoor: Catalogue = {
       time: 'day',
       at: [2010, 800],
       zoom: 1.25,
-      people: far('lira', { x: 330, y: 1560, scale: 0.66, view: 'back' }),
+      people: person('lira', { seen: 'back', look: { tilt: 6 }, at: [330, 1560], height: 930 }),
     }),
   ),
   'pack/big/screen10.png': picture(750, 1624, () =>
@@ -181,13 +190,13 @@ const startPage: Catalogue = {
         time: 'night',
         at: [1353, 760],
         zoom: 1.12,
-        people: far('varen', {
-          x: 375,
-          y: 1800,
-          scale: 0.82,
-          clothes: 'game',
-          pose: 'hip',
-          expression: 'smile',
+        people: person('varen', {
+          wearing: 'game',
+          stance: 'hip',
+          mood: 'smile',
+          at: [375, 1800],
+          height: 1230,
+          light: 'night',
         }),
       }),
       fade(750, 760, 864),

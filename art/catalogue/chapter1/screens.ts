@@ -3,9 +3,10 @@ import { answer } from '#art/kit/interface/buttons';
 import { surface } from '#art/kit/interface/parts';
 import { glow } from '#art/kit/light';
 import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
+import { closeUp } from '#art/kit/people/person';
+import { dark } from '#art/kit/people/silhouette';
 import { place } from '#art/kit/places/place';
 import { at, fade, flood, stack, words } from '#art/kit/shapes';
-import { near, shadow } from '#art/kit/stands';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
 const left = 'text-anchor="start"';
@@ -69,8 +70,8 @@ export const screens: Catalogue = {
     const faces = (['varen', 'ansel', 'pell', 'fanGirl', 'trainee'] as const).map((name, i) => {
       const gone = name === 'pell';
       const portrait = gone
-        ? shadow(name, { x: 64, y: 560, scale: 0.4, clothes: 'runaway' }, '#7c7a94')
-        : near(name, { x: 64, y: 90, scale: 0.36 });
+        ? dark(closeUp(name, { wearing: 'runaway', at: [64, 92], head: 126, bottom: 180 }), '#7c7a94')
+        : closeUp(name, { at: [64, 90], head: 120, bottom: 180 });
       return `<svg x="${22 + i * 134}" y="70" width="128" height="170" viewBox="0 0 128 170"><rect width="128" height="170" rx="14" fill="${gone ? '#4a485f' : '#ffd9a0'}"/>${portrait}${gone ? words('？', 64, 118, 84, '#d8d6e8') : ''}</svg>`;
     });
     return stack(flood(706, 376, '#2a2a66', '#8a4f86', 30), faces.join(''), fade(706, 230, 146));
@@ -113,7 +114,7 @@ export const screens: Catalogue = {
             edgeWidth: 5,
             lift: 5,
           }),
-          `<svg x="10" y="10" width="120" height="120" viewBox="0 0 120 120"><rect width="120" height="120" rx="20" fill="${colour}"/>${near(who, { x: 60, y: 66, scale: 0.34, expression: i === 1 ? 'neutral' : 'smile' })}</svg>`,
+          `<svg x="10" y="10" width="120" height="120" viewBox="0 0 120 120"><rect width="120" height="120" rx="20" fill="${colour}"/>${closeUp(who, { mood: i === 1 ? {} : 'smile', at: [60, 66], head: 112, bottom: 130 })}</svg>`,
           line(name, 152, 62, 36, '#3a2340'),
           line(greeting, 152, 106, 30, '#8a5a6c'),
           ring(545, 74),
