@@ -3,9 +3,8 @@ import { colours } from '#art/kit/colours';
 import { breakLines } from '#art/kit/effects/balloon';
 import { icon } from '#art/kit/interface/icons';
 import { blend, spark, surface, write } from '#art/kit/interface/parts';
-import type { PersonName } from '#art/kit/people/person';
+import { closeUp, type PersonName } from '#art/kit/people/person';
 import { at } from '#art/kit/shapes';
-import { head } from '#art/kit/stands';
 import { type Drawing, type Picture, picture, uid } from '#art/picture';
 import type { Message } from '#game/common/kit/chat/messages';
 
@@ -24,7 +23,7 @@ export const avatar = (who: PersonName, size: number, back: string = sand): Draw
     `<clipPath id="${clip}"><circle cx="${middle}" cy="${middle}" r="${middle - 3}"/></clipPath>` +
     `<circle cx="${middle}" cy="${middle}" r="${middle - 1}" fill="${lamp}"/>` +
     `<g clip-path="url(#${clip})"><rect width="${size}" height="${size}" fill="${back}"/>` +
-    `${at(middle, size * 0.52, head(who, {}, size / 430))}</g>`
+    `${closeUp(who, { at: [middle, size * 0.53], head: size * 0.76, bottom: size })}</g>`
   );
 };
 

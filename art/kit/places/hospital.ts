@@ -114,8 +114,11 @@ export const corridor: Place = (time, frame) => {
     back: `${shell}${deep}${leftWall}${rightWall}${corner}${sign}`,
     middle: stack(
       stand([-210, 0, 396], bench('#5aa8b8')),
-      stand([-210, 4, 392], folk('grandpa', { pose: 'sit', expression: 'asleep', tilt: 9 })),
-      stand([-150, 4, 392], folk('student', { pose: 'sit', view: 'left', expression: 'sad', gaze: [-7, 4] })),
+      stand([-210, 4, 392], folk('grandpa', { stance: 'onBed', mood: { open: 0 }, look: { tilt: 9 } })),
+      stand(
+        [-150, 4, 392],
+        folk('student', { stance: 'onBed', mood: 'hurt', look: { yaw: 36 }, eyes: 'ahead' }),
+      ),
       stand([372, 0, 396], bench('#5aa8b8')),
       stand([150, 0, 410], plant(112, '#ffffff', '#4f9a70', 5)),
     ),

@@ -120,12 +120,12 @@ export const iceRink: Place = (_time, frame) => {
   }).join('');
   const skaters = (
     [
-      [-430, 'trainee', { view: 'right', pose: 'run' }],
-      [-250, 'student', { view: 'left', pose: 'cheer', expression: 'surprised', tilt: 12 }],
-      [-70, 'paleGirl', { pose: 'offer', expression: 'smile' }],
-      [190, 'gamer', { view: 'left', pose: 'run', expression: 'laugh' }],
-      [330, 'bigFan', { pose: 'point', expression: 'laugh' }],
-      [470, 'passerBy', { view: 'left', pose: 'walk' }],
+      [-430, 'trainee', { stance: 'running', facing: 'right' }],
+      [-250, 'student', { stance: 'stumbling', mood: 'surprised' }],
+      [-70, 'paleGirl', { stance: 'greeting', mood: 'smile' }],
+      [190, 'gamer', { stance: 'running', mood: 'joking' }],
+      [330, 'bigFan', { stance: 'pointing', mood: 'joking' }],
+      [470, 'passerBy', { stance: 'walking' }],
     ] as const
   )
     .map(([x, name, options], i) =>

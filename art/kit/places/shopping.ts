@@ -101,7 +101,7 @@ export const teaStall: Place = (time, frame) => {
       cups(6, -234, 144, 24),
       cups(6, 116, 144, 24),
       menu(6, ['珍珠奶茶  十二', '青提  十五', '今天甜不甜', '看运气']),
-      stand([-62, 0, far - 30], folk('teaSeller', { expression: 'smile', tilt: 5 })),
+      stand([-62, 0, far - 30], folk('teaSeller', { mood: 'smile', look: { tilt: 5 } })),
       box([-280, 88, far - 90], [560, 8, 90], '#fff4e4'),
       box([-270, 0, far - 82], [540, 88, 6], '#ff9a9a'),
       Array.from({ length: 18 }, (_, i) =>

@@ -155,10 +155,7 @@ export const bureau: Place = (time, frame) => {
       stack(
         back.rect(u, 96, 176, 110, c('#4a5f5c')),
         back.rect(u + 6, 102, 164, 98, c('#e4efe8')),
-        stand(
-          [u + 88, 0, far - 3],
-          folk(clerks[i] as PersonName, { expression: i === 2 ? 'asleep' : 'neutral' }),
-        ),
+        stand([u + 88, 0, far - 3], folk(clerks[i] as PersonName, i === 2 ? { mood: { open: 0 } } : {})),
         shine(
           [u + 88, 224, far - 4],
           `<rect x="-46" y="-18" width="92" height="28" rx="4" fill="#10241f"/>${neon(['受理', '复核', '午休'][i] as string, 20, i === 2 ? '#ff7a6a' : '#7fe0b0')}`,
