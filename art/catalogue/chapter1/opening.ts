@@ -15,9 +15,8 @@ import { closeHand, shoulder } from '#art/kit/people/shots';
 import { dark } from '#art/kit/people/silhouette';
 import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
-import { toothpick } from '#art/kit/things/closeups';
 import { keyboard } from '#art/kit/things/desk';
-import { seat, sole, type Toes } from '#art/kit/things/props';
+import { seat, sole, type Toes, toothpick } from '#art/kit/things/props';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { bet } from './bet';
 import { cafe } from './cafe';
@@ -307,7 +306,7 @@ const panels: Catalogue = {
 };
 
 const marks: Catalogue = {
-  'pack/bg_0/qianzi.png': picture(130, 124, toothpick),
+  'pack/bg_0/qianzi.png': picture(130, 124, () => toothpick(64, 62, 1, -42)),
   'pack/bg_0/pa.png': picture(150, 130, () => at(75, 65, soundWord('啪', 84, { fill: '#ffffff' }))),
   'pack/bg_0/speedline4.png': picture(700, 768, () => focusLines(700, 768, [350, 384], '#ffffff', 0.95, 11)),
   'pack/bg_0/speedline5.png': picture(725, 660, () => streaks(725, 660, '#ffffff', -10, 36)),
