@@ -284,6 +284,9 @@ const fight: Catalogue = {
           head: 400,
           light: { rim: '#ffe08a', air: '#ff9a5a', strength: 0.25, left: true },
         }),
+        // Hers is red, his is blue.
+        [70, 210, 350].map((x, i) => at(x, 1420, flame(470 - i * 60))).join(''),
+        [660, 520].map((x, i) => at(x, 1420, flame(480 - i * 70, '#3f8fe0', '#bff0ff'))).join(''),
       ),
     ),
   ]),

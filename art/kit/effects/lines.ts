@@ -1,5 +1,6 @@
 /** Lines of speed, force and light: what a comic draws where a film would move. */
 import { dice, glow } from '#art/kit/light';
+import { mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
 /** Wedges from the border towards a point: everybody looks there. `free` is the empty middle, from 0 to 1. */
@@ -104,5 +105,6 @@ export const sparks = (radius: number, colour: string, count = 22, seed = 8): Dr
 export const flame = (height: number, outer = '#f0512e', inner = '#ffc04a'): Drawing => {
   const tongue = (h: number, fill: string) =>
     `<path d="M0 0C${-h * 0.5} ${-h * 0.06} ${-h * 0.44} ${-h * 0.42} ${-h * 0.24} ${-h * 0.6}Q${-h * 0.2} ${-h * 0.42} ${-h * 0.1} ${-h * 0.46}Q${-h * 0.12} ${-h * 0.8} ${h * 0.1} ${-h}Q${h * 0.06} ${-h * 0.72} ${h * 0.24} ${-h * 0.56}Q${h * 0.3} ${-h * 0.62} ${h * 0.28} ${-h * 0.74}C${h * 0.52} ${-h * 0.4} ${h * 0.46} ${-h * 0.04} 0 0z" fill="${fill}"/>`;
-  return `${glow(0, -height * 0.45, height * 0.95, '#ff8a3a', 0.6)}${tongue(height, outer)}${tongue(height * 0.72, '#ff8a34')}${tongue(height * 0.48, inner)}${tongue(height * 0.24, '#fff6d0')}`;
+  const middle = mix(outer, inner, 0.5);
+  return `${glow(0, -height * 0.45, height * 0.95, middle, 0.6)}${tongue(height, outer)}${tongue(height * 0.72, middle)}${tongue(height * 0.48, inner)}${tongue(height * 0.24, '#fff6d0')}`;
 };
