@@ -1,9 +1,9 @@
 /** Good night, as it is said with lamps: her room in the dark, his window, and a desk on which something blinks. */
-import { lamp } from '#art/catalogue/album/keepsakes';
+import { lamp, litWindow } from '#art/catalogue/album/keepsakes';
 import { glow } from '#art/kit/light';
 import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { halves, panorama } from '#art/kit/panorama';
-import { person } from '#art/kit/people/person';
+import { type Ask, person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { WIDE } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
@@ -61,6 +61,28 @@ const moved = (draw: () => Drawing) => (): Drawing => `<g transform="translate($
 const out = (): Drawing =>
   stack(dim(460, 460, 0.001), glow(230, 230, 230, '#1c1a48', 0.92), at(155, 135, pane(0, 0, '#17143c')));
 
+/** Across the courtyard, and his window with or without its lamp. */
+const across = (isLit: boolean): Drawing =>
+  stack(
+    nightSky(750, HIGH),
+    stars(750, 120, 18, 6),
+    `<path d="M-10 150H760V${HIGH}H-10z" fill="#2c2860"/><path d="M-10 128H760V166H-10z" fill="#46408a"/>`,
+    [-345, 165, 675].flatMap(x => [310, 1010].map(y => at(x, y, pane(0, 0, '#17143c'), 2.8))).join(''),
+    isLit ? at(165, 310, litWindow(at(232, 262, lamp(), 0.5)), 1.4) : '',
+  );
+
+/** He stands in it, and his hand has just been at the lamp; later he sits there with his noodles. */
+const inHisWindow = (acting: Partial<Ask>): Drawing =>
+  person('halden', {
+    wearing: 'private',
+    facing: 'right',
+    eyes: 'reader',
+    light: 'lamp',
+    at: [168, 1008],
+    height: 924,
+    ...acting,
+  });
+
 /** Her desk at the club: his cup, and a lamp. */
 const desk = (): Drawing =>
   stack(
@@ -88,6 +110,12 @@ export const night: Catalogue = {
     moved(() => place('bedroomAfterFire', { width: WIDE, height: HIGH, time: 'night' })),
   ),
   [five('hd/out.png')]: picture(460, 460, out),
+  [five('hd/across.png')]: picture(750, HIGH, () => across(true)),
+  [five('hd/startled.png')]: picture(420, 532, () => inHisWindow({ stance: 'holding', mood: 'surprised' })),
+  [five('hd/eating.png')]: picture(420, 532, () =>
+    inHisWindow({ stance: 'eating', mood: 'smile', furniture: false, at: [190, 860] }),
+  ),
+  [five('hd/across_out.png')]: picture(750, HIGH, () => across(false)),
   [five('hd/desk.png')]: picture(750, 1500, desk),
   [five('hd/blink.png')]: picture(460, 420, blink),
 };

@@ -10,13 +10,26 @@ import { RoleItem5 } from '../../RoleItem5';
 const SWITCH = -1400;
 const WINDOW = 0;
 const CLICK = 6;
+/** On the picture of the house across the courtyard. */
+const HIS_WINDOW = { x: 165, y: 310 };
 
-/** Her bedroom in the dark, a window that blinks, and one key. */
+/** Her bedroom in the dark, a window that blinks, one key, and a lamp that has lost its countenance. */
 export class DialogView18 extends dialogView(
   box('opposite', {}, image('out', { x: 284, y: 452, visible: false, skin: pack5('hd/out.png') })),
   panorama('light', pack5('screen4_lit'), { x: SWITCH }),
+  image('across', { skin: pack5('hd/across.png') }),
+  image('eating', { ...HIS_WINDOW, skin: pack5('hd/eating.png') }),
+  box(
+    'startled',
+    {},
+    image({ ...HIS_WINDOW, skin: pack5('hd/startled.png') }),
+    image('gone', { visible: false, skin: pack5('hd/across_out.png') }),
+  ),
   animation('saysGoodNight', { out: { visible: blinks([12, 19], [30, 37]) } }),
   animation('answers', { light: { visible: blinks([6, 12], [23]) } }),
+  animation('stumbles', {
+    gone: { visible: blinks([4, 6], [9, 10], [14, 20], [22, 23], [26, 28], [31, 32], [35, 43], [45, 46]) },
+  }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -27,7 +40,11 @@ export class DialogView18 extends dialogView(
     during: [
       { from: 810, to: 850, music: 24, x: SWITCH },
       { from: 813, before: 815, x: WINDOW, shows: ['opposite'] },
-      { from: 817, to: 850, shows: ['light'] },
+      { from: 817, before: 818, shows: ['light'] },
+      { from: 818, before: 833, shows: ['across', 'startled'] },
+      { from: 833, to: 850, shows: ['across'] },
+      { from: 837, before: 838, shows: ['across', 'eating'] },
+      { from: 840, to: 850, shows: ['across', 'eating'] },
     ],
     beats: {
       813: inTurn(
@@ -43,6 +60,7 @@ export class DialogView18 extends dialogView(
         },
         { ends: 'row' },
       ),
+      819: moment(() => this.stumbles.play()),
     },
     card: { id: 27, role: 5, at: 832, leadsTo: 'wait' },
   };
