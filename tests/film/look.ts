@@ -1,6 +1,7 @@
 /** Runs in the page: what the reader sees there, in words that the film understands. */
 import type { Control } from '#engine';
 import { UserData } from '#game/base/UserData';
+import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { HallConfig } from '#game/hall/HallConfig';
 import * as eyes from '../reader/eyes';
 
@@ -17,6 +18,7 @@ export interface Sight {
   answers: Place[];
   /** A picture card to close, or the next touch of a little game. */
   wanted: Place | undefined;
+  /** A side story ends with the list of chapters. */
   hasEnded: boolean;
   places: Place[];
 }
@@ -39,7 +41,7 @@ export function look(): Sight {
     isInStrip: HallConfig.isSliding,
     answers: eyes.openAnswers().map(placeOf),
     wanted: wanted && placeOf(wanted),
-    hasEnded: eyes.chapterEnd() !== undefined,
+    hasEnded: eyes.chapterEnd() !== undefined || GameStateManger.instance.isOpen(GameStateType.GS_chapter),
     places: eyes.placesToTap().map(placeOf),
   };
 }
