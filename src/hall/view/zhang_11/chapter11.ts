@@ -4,7 +4,12 @@ import { SoundInfo11 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo11 } from '#game/common/yuyin/YuYinInfos';
 import { StepInfo11 } from './StepInfo11';
 
-export const chapter11 = { steps: StepInfo11, sounds: SoundInfo11, cues: { caption: 7, click: 6 } };
+export const chapter11 = {
+  steps: StepInfo11,
+  sounds: SoundInfo11,
+  cues: { caption: 7, click: 6 },
+  pansSteadily: true,
+} as const;
 
 export const strips11 = { sounds: SoundInfo11, voices: YuYinInfo11 };
 

@@ -10,7 +10,6 @@ export class DialogView12 extends dialogView(image('asleep', { skin: pack5('vr/a
     ...chapter11,
     box: RoleItem6,
     back: wide(pack5('screen2')),
-    pansSteadily: true,
     visits: [
       { entry: 410, exits: { 439: 440 } },
       { entry: 520, exits: { 539: 540 }, opens: { caption: '08:02 监管局', from: 0, panTo: -800 } },

@@ -10,7 +10,6 @@ export class DialogView13 extends BaseDialogView {
     ...chapter11,
     box: RoleItem6,
     back: wide(pack5('screen14')),
-    pansSteadily: true,
     visits: [
       { entry: 540, exits: { 569: 570 }, opens: { caption: '19:18 总决赛现场', from: 0, panTo: -1800 } },
     ],

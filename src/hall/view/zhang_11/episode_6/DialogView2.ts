@@ -9,7 +9,6 @@ export class DialogView2 extends BaseDialogView {
     ...chapter11,
     box: RoleItem6,
     back: wide(pack2('screen12')),
-    pansSteadily: true,
     visits: [{ entry: 130, exits: { 139: 140 }, opens: { caption: '08:26 商业街', from: 0, panTo: -1074 } }],
     during: [{ from: 130, to: 139, music: 1, ambience: 13, x: -1074 }],
   };

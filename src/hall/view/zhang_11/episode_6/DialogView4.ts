@@ -14,7 +14,6 @@ export class DialogView4 extends dialogView(
     ...chapter11,
     box: RoleItem6,
     back: wide(pack5('screen6')),
-    pansSteadily: true,
     visits: [
       { entry: 150, exits: { 179: 180 } },
       { entry: 190, exits: { 239: 240 }, opens: { pause: 0 } },

@@ -11,7 +11,6 @@ export class DialogView5 extends dialogView(dim('cup', image({ x: 25, y: 230, sk
     ...chapter11,
     box: RoleItem6,
     back: wide(pack5('screen5')),
-    pansSteadily: true,
     visits: [
       { entry: 180, exits: { 189: 190 }, opens: { caption: '10:46 V.O.R.X俱乐部', from: 0, panTo: -1401 } },
     ],

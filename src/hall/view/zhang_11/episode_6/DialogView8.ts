@@ -9,7 +9,6 @@ export class DialogView8 extends BaseDialogView {
     ...chapter11,
     box: RoleItem6,
     back: wide(pack1('screen8')),
-    pansSteadily: true,
     visits: [
       { entry: 290, exits: { 299: 300 }, opens: { caption: '11:24 医大附属医院', from: 0, panTo: -1400 } },
     ],

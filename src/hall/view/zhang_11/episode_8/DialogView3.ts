@@ -10,7 +10,6 @@ export class DialogView3 extends BaseDialogView {
     box: RoleItem8,
     back: wide(pack5('screen5')),
     x: -1202,
-    pansSteadily: true,
     visits: [
       { entry: 210, exits: { 229: 230 } },
       {

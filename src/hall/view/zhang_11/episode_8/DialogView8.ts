@@ -10,7 +10,6 @@ export class DialogView8 extends BaseDialogView {
     ...chapter11,
     box: RoleItem8,
     back: wide(pack5('trq/finals')),
-    pansSteadily: true,
     visits: [
       { entry: 610, exits: { 629: 630 }, opens: { caption: '19:18 总决赛现场', from: 0, panTo: -1800 } },
     ],

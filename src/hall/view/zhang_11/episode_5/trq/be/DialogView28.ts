@@ -9,7 +9,6 @@ export class DialogView28 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('trq/morning')),
-    pansSteadily: true,
     visits: [
       { entry: 1300, exits: { 1309: 1310 }, opens: { caption: '10:26 Lira卧室', panTo: -1400 } },
       { entry: 1320, exits: { 1339: 1340 }, opens: { pause: 0, from: -1400 } },

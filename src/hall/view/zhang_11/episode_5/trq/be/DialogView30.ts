@@ -10,7 +10,6 @@ export class DialogView30 extends BaseDialogView {
     box: RoleItem5,
     back: wide(pack5('screen5')),
     x: -1900,
-    pansSteadily: true,
     visits: [
       {
         entry: 1340,

@@ -10,7 +10,6 @@ export class DialogView31 extends BaseDialogView {
     box: RoleItem5,
     back: wide(pack5('screen15')),
     x: -1700,
-    pansSteadily: true,
     visits: [
       {
         entry: 1410,

@@ -9,7 +9,6 @@ export class DialogView35 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen5')),
-    pansSteadily: true,
     visits: [
       {
         entry: 1610,

@@ -9,7 +9,6 @@ export class DialogView2 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen2')),
-    pansSteadily: true,
     visits: [
       { entry: 120, exits: { 159: 160 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: -1000 } },
       { entry: 200, exits: { 219: 220 }, opens: { pause: 0 } },

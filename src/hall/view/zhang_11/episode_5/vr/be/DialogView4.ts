@@ -9,7 +9,6 @@ export class DialogView4 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen6')),
-    pansSteadily: true,
     visits: [
       {
         entry: 220,

@@ -12,7 +12,6 @@ export class DialogView6 extends dialogView(component('fire', Effect, { y: 275 }
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen2')),
-    pansSteadily: true,
     visits: [
       { entry: 330, exits: { 339: 340 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: -1000 } },
     ],

@@ -11,7 +11,6 @@ export class DialogView12 extends dialogView(component('rain', Rain)) {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('vr/wet')),
-    pansSteadily: true,
     visits: [{ entry: 580, exits: { 599: 600 }, opens: { caption: '15:26 四川成都', from: 0, panTo: -952 } }],
     during: [{ from: 580, to: 599, music: 24, x: -952, shows: ['rain'] }],
   };

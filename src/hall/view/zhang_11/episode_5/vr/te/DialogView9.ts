@@ -15,7 +15,6 @@ export class DialogView9 extends dialogView(
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen2')),
-    pansSteadily: true,
     visits: [
       { entry: 500, exits: { 529: 530 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: -1000 } },
       { entry: 550, exits: { 579: 580 }, opens: { pause: 0 } },
