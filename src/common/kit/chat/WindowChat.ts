@@ -108,6 +108,7 @@ export class WindowChat extends layout(
   /** The window stays until somebody speaks. */
   private end(): void {
     this.say('对话已结束');
+    this.txtTip.color = '#a69c9c';
     this.host.closed();
   }
 

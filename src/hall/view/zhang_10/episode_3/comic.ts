@@ -3,7 +3,7 @@ import { animation, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes } from '#game/common/kit/tracks';
+import { goes, shows } from '#game/common/kit/tracks';
 import { pack3, strips10 } from '../chapter10';
 import { clatter, MainbgView1, MainbgView2, MainbgView3, MainbgView4, MainbgView5 } from './pages';
 
@@ -44,6 +44,7 @@ const strip: StripScript = {
           ),
         ),
         clatter,
+        animation('switchesOn', { stream: { visible: shows(1) } }),
         animation('runsBy', {
           comments1: { x: goes(0, -COMMENTS, 140) },
           comments2: { x: goes(COMMENTS, 0, 140) },
@@ -51,6 +52,7 @@ const strip: StripScript = {
       ],
       cues: [
         { line: 0.6, plays: 'clatters', sound: 12 },
+        { line: 0.75, at: 1720, plays: 'switchesOn' },
         { line: 1, plays: 'runsBy', loops: true, stays: true },
       ],
       bubbles: [[333, 1071, 0.4, 1]],
