@@ -8,7 +8,7 @@ import { braid } from './clothes/tailoring';
 import { drawFor, type Fabric, type Fold, surface } from './draw/fabric';
 import { fabrics } from './draw/fabrics';
 import { type Knot, type Path, stroke } from './draw/geometry';
-import { blurred } from './draw/paint';
+import { distant } from './draw/paint';
 import type { Point } from './draw/points';
 import { type Light, type LightName, lit } from './light';
 import {
@@ -23,7 +23,7 @@ import {
 
 /** Somebody whose back we look past, unsharp at the picture's edge. */
 export const shoulder = (who: PersonName, { soft = 3, ...portrait }: Portrait & { soft?: number }): Drawing =>
-  blurred(closeUp(who, { seen: 'back', ...portrait }), soft);
+  distant(closeUp(who, { seen: 'back', ...portrait }), soft);
 
 interface Grasp extends Omit<HandLook, 'skin' | 'broad'> {
   wearing?: Occasion;
