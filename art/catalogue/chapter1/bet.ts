@@ -203,7 +203,7 @@ export const bet: Catalogue = {
   'pack/bg_0/role.png': picture(
     600,
     420,
-    () => `<g transform="scale(-1 1)">${dogTrots(-310, 400, 1.16)}</g>`,
+    () => `<g transform="scale(-1 1)">${dogTrots(-272, 400, 1.04)}</g>`,
   ),
   'pack/bg_0/point.png': picture(
     40,

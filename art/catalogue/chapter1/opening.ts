@@ -274,8 +274,8 @@ const panels: Catalogue = {
         closeUp('lira', {
           look: { yaw: 0 },
           mood: { ...cold, open: 0.84, frown: 0.9 },
-          at: [196, 106],
-          head: 760,
+          at: [164, 108],
+          head: 640,
           light: { rim: '#ff7a5a', air: '#3a1a7a', strength: 0.6 },
         }),
         '<rect width="700" height="260" fill="#1c0e40" fill-opacity=".4"/>',
