@@ -81,7 +81,7 @@ export abstract class DialogStage extends layout(
   }
 
   /** What sounds around a row; a track that plays already goes on. */
-  protected playAround(): void {
+  playAround(): void {
     for (const { music, ambience } of this.stretches()) {
       if (music !== undefined) BaseSoundPlay.instance.playMusic(this.sound(music));
       if (ambience === 'none') BaseSoundPlay.instance.pauseBackSound();

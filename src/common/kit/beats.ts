@@ -67,8 +67,8 @@ interface Covered {
 }
 
 /**
- * The screen is covered, and beneath the cover the pictures of the new row take their places. Whoever comes back
- * finds them there.
+ * The screen is covered, and beneath the cover the pictures and sounds of the new row take their places. Whoever
+ * comes back finds them there.
  */
 export const changeTo = (
   by: () => Change,
@@ -79,6 +79,7 @@ export const changeTo = (
     const covered = (): void => {
       if (keepsPeople) scene.hidePeople();
       scene.showOverlays();
+      scene.playAround();
       beneath?.();
       if (isEarly) goOn();
     };

@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { caption, inTurn, pan } from '#game/common/kit/beats';
+import { caption, inTurn, look, pan } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter17 } from '../chapter17';
@@ -28,7 +28,8 @@ export class DialogView1 extends dialogView(image('depths', { skin: 'pack/chapte
     beats: {
       141: caption('13:27 游泳馆', { panTo: -1100 }),
       145: inTurn(pan(0), pan(-1100)),
-      161: pan(0),
+      // The music changes as the camera sets off.
+      161: inTurn(look, pan(0)),
     },
     choices: {
       174: choice(answer('立马推开他', 176), answer('生命重要，抱着就抱着吧', 181)),

@@ -29,10 +29,13 @@ export class DialogView22 extends dialogView(
     beats: {
       972: pause(500, () => {}, { ends: 'row' }),
       987: rings(() => this.call),
-      992: inTurn(
-        changeTo(() => slowFade),
-        pan(-953, { pans: () => this.town, ends: 'wait' }),
-      ),
+      992: {
+        ...inTurn(
+          changeTo(() => slowFade),
+          pan(-953, { pans: () => this.town, ends: 'wait' }),
+        ),
+        isPartOfRow: true,
+      },
     },
   };
 }
