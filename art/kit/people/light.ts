@@ -56,13 +56,13 @@ const aired = (drawing: string, air: string, strength: number): string => {
   });
 };
 
-/** How bright the rim is, by how far in: its middle lies between two half-lit steps, as soft as a blur. */
+/** How bright the rim is, by how far in: a half-lit step makes it as soft as a blur, unless it is too thin. */
 const steps = [
-  [0, 'gray'],
-  [0.22, 'gainsboro'],
-  [0.8, 'gray'],
+  [0, 'gainsboro'],
+  [0.85, 'gray'],
   [1.15, 'black'],
 ] as const;
+const thin = [steps[0], [1, 'black']] as const;
 
 /** `size` is how large the figure is: 1 for somebody 1100 high. */
 export const lit = (figure: Drawing, light: LightName | Light | undefined, size = 1): Drawing => {
@@ -75,7 +75,7 @@ export const lit = (figure: Drawing, light: LightName | Light | undefined, size 
   return [
     aired(figure, air, strength),
     `<defs><g id="${shape}">${silhouette(figure)}</g></defs>`,
-    `<mask id="${edge}">${steps.map(([far, colour]) => `<g fill="${colour}">${moved(far)}</g>`).join('')}</mask>`,
+    `<mask id="${edge}">${(size < 0.4 ? thin : steps).map(([far, colour]) => `<g fill="${colour}">${moved(far)}</g>`).join('')}</mask>`,
     `<g fill="${rim}" mask="url(#${edge})" style="mix-blend-mode:screen">${moved(0)}</g>`,
   ].join('');
 };

@@ -67,7 +67,7 @@ export const inside = (outline: string | Path, drawing: string, more = ''): stri
 
 const unsharp = (drawing: string, radius: number, around: number, more: string): string => {
   const id = uid('p');
-  return `<filter id="${id}" x="-${around}%" y="-${around}%" width="${100 + around * 2}%" height="${100 + around * 2}%"><feGaussianBlur stdDeviation="${radius}"/></filter><g filter="url(#${id})" ${more}>${drawing}</g>`;
+  return `<filter id="${id}" x="-${around}%" y="-${around}%" width="${100 + around * 2}%" height="${100 + around * 2}%" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="${radius}"/></filter><g filter="url(#${id})" ${more}>${drawing}</g>`;
 };
 /** Slow, by its area: for small things. On people use `softened`. */
 export const blurred = (drawing: string, radius: number, more = ''): string =>
