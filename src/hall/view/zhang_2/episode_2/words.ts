@@ -110,7 +110,7 @@ export const episode2: Row[] = [
   lira.alone(135, '……从、从上往下！'),
   think.alone(136, '帘子后面安静了一会儿。', '然后它自己拉开了。'),
   beat(137, 'picture card 3'),
-  think.alone(138, '我忘了自己要说什么。'),
+  think.alone(138, '价签就挂在他的袖子上。我一个数字也没有看见。'),
   beat(139),
 
   // She waits
