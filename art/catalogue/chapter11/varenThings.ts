@@ -7,6 +7,10 @@ import { dice, glow } from '#art/kit/light';
 import { rain } from '#art/kit/outdoors/sky';
 import { shot, strip } from '#art/kit/panel';
 import { halves, panorama } from '#art/kit/panorama';
+import { surface } from '#art/kit/people/draw/fabric';
+import { fabrics } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import { distant } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { notice, phone } from '#art/kit/phone/phone';
@@ -14,6 +18,7 @@ import { messages } from '#art/kit/phone/sets';
 import { place } from '#art/kit/places/place';
 import { WIDE } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { keptSlice } from '#art/kit/things/cake';
 import { keyboard } from '#art/kit/things/computers';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
@@ -321,30 +326,76 @@ const wetTown = (): Drawing =>
   );
 
 /** She looks for coins; he polishes plates, and there is one slice left. */
+/** Only his back, the last slice, and her hand with the note that the rain got at. */
 const apprentice = (): Drawing =>
   stack(
-    flood(750, 1000, '#f8e0c4', '#e8b890'),
-    `<path d="M30 170H720V196H30z M30 400H720V426H30z" fill="#a8643a" ${pen(6)}/>`,
-    [90, 200, 560, 670]
-      .map(x => `<ellipse cx="${x}" cy="140" rx="46" ry="30" fill="#d89a5a" ${pen(5)}/>`)
-      .join(''),
-    [80, 170, 590, 680]
-      .map(x => at(x, 400, `<path d="M-34 0q0 -46 34 -46t34 46z" fill="#fff6e8" ${pen(5)}/>`))
-      .join(''),
-    glow(375, 60, 480, '#fff0c8', 0.8),
-    person('varen', { wearing: 'baker', stance: 'away', at: [375, 1180], height: 1010, light: 'room' }),
-    // A baker's cap, and what of his hair does not fit under it.
-    `<path d="M306 214Q276 130 336 124Q376 84 420 124Q476 130 446 214Q376 234 306 214z" fill="#fffaf0" ${pen(7)}/><path d="M304 202Q376 226 448 202L446 240Q376 262 308 240z" fill="#f0dcc8" ${pen(6)}/>`,
-    `<path d="M-10 760H760V${HIGH}H-10z" fill="#b8704a" ${pen(8)}/><path d="M-10 740H760V790H-10z" fill="#ffe6c0" ${pen(7)}/>`,
-    at(
-      560,
-      742,
+    flood(750, 1000, '#ffe2b0', '#d87a60'),
+    distant(
       stack(
-        `<ellipse cx="0" cy="2" rx="110" ry="20" fill="#ffffff" ${pen(6)}/><path d="M-70 -8L70 -30V-96L-70 -70z" fill="#fff0e4" ${pen(6)}/><path d="M-70 -40L70 -64V-96L-70 -70z" fill="#ff9fa8" ${pen(5)}/><circle cx="30" cy="-108" r="20" fill="#e4403a" ${pen(5)}/>`,
-        `<path d="M-40 -76V-190" ${pen(5)}/><path d="M-40 -190H50L34 -162L50 -134H-40z" fill="#fffaf0" ${pen(5)}/>`,
-        words('留', 0, -148, 38, '#c8403a'),
+        '<path d="M-20 236H770V262H-20z M-20 520H770V546H-20z" fill="#9a5440"/>',
+        [30, 156, 610, 726].map(x => `<ellipse cx="${x}" cy="200" rx="62" ry="40" fill="#cc7a3a"/>`).join(''),
+        [560, 640, 720].map(x => `<path d="M${x - 30} 436h60v84h-60z" fill="#fff2dc"/>`).join(''),
+        '<path d="M560 -20H640L660 90H540z" fill="#c8443c"/><ellipse cx="600" cy="96" rx="50" ry="14" fill="#fffbe8"/>',
       ),
+      5,
     ),
+    glow(600, 110, 420, '#fff6d8', 0.9),
+    closeHand('varen', {
+      wearing: 'apprentice',
+      hold: 'cup',
+      wrist: [132, 690],
+      angle: -104,
+      arm: 76,
+      long: 190,
+      light: 'lamp',
+    }),
+    at(
+      98,
+      546,
+      `<circle r="118" fill="#fffdf6" ${pen(4, '#8a4a5a')}/><circle r="80" fill="#f2e2dc"/><path d="M-82 -36Q-64 -88 -10 -104" fill="none" ${pen(9, '#ffffff')}/>`,
+    ),
+    closeHand('varen', {
+      wearing: 'apprentice',
+      hold: 'cup',
+      wrist: [132, 690],
+      angle: -104,
+      arm: 76,
+      long: 190,
+      light: 'lamp',
+      part: 'thumb',
+    }),
+    closeUp('varen', {
+      wearing: 'apprentice',
+      seen: 'back',
+      at: [450, 300],
+      head: 350,
+      look: { yaw: 180, tilt: -7 },
+      light: { rim: '#fff0c0', air: '#ff9a5a', strength: 0.25 },
+    }),
+    surface(path('-20,850! 770,800! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
+    '<path d="M-20 836L770 786V834L-20 888Z" fill="#ffe0b0"/><path d="M-20 888L770 834V850L-20 906Z" fill="#6a2c34" fill-opacity=".4"/>',
+    // the case below is empty, and she drips
+    '<path d="M70 960L700 916V1400L70 1430Z" fill="#ffe9c8" fill-opacity=".16" stroke="#ffe0b0" stroke-width="6"/><path d="M70 1180L700 1150" stroke="#ffe0b0" stroke-width="6" stroke-opacity=".6"/>',
+    [
+      [318, 856, 13],
+      [352, 842, 8],
+      [384, 850, 10],
+      [60, 876, 11],
+    ]
+      .map(
+        ([x = 0, y = 0, r = 0]) =>
+          `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.42}" fill="#cfe8f4" stroke="#8a6a70" stroke-width="2"/><circle cx="${x - r * 0.3}" cy="${y - 1}" r="2" fill="#ffffff"/>`,
+      )
+      .join(''),
+    at(566, 822, keptSlice(), 1.16),
+    at(
+      236,
+      830,
+      `<path d="M-74 -36L70 -44Q84 -4 76 38L-70 44Q-82 4 -74 -36z" fill="#9ec8a0" ${pen(4, '#3a5a54')}/><circle r="22" fill="#d8ecd0"/><path d="M-56 -20L-52 26M56 -26L60 22" ${pen(4, '#5a8a78')}/>`,
+      1,
+      -34,
+    ),
+    closeHand('lira', { hold: 'pinch', wrist: [120, 936], angle: -44, long: 200, light: 'lamp' }),
   );
 
 /** Nobody wrote on it what lies behind it. */

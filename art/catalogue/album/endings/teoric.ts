@@ -209,7 +209,7 @@ const frontRow = (): Drawing =>
     underTheAwning(),
     together(closeAtLast, {
       who: ['teoric', 'lira'],
-      wearing: ['club'],
+      wearing: ['private'],
       at: [560, 1890],
       height: 1580,
       bottom: 1500,

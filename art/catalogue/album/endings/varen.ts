@@ -6,7 +6,7 @@ import { dice, glow } from '#art/kit/light';
 import { drawHand } from '#art/kit/people/body/hand';
 import { people } from '#art/kit/people/cast/cast';
 import { surface } from '#art/kit/people/draw/fabric';
-import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
+import { fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant, inside, linear } from '#art/kit/people/draw/paint';
 import type { Point } from '#art/kit/people/draw/points';
@@ -14,6 +14,7 @@ import { closeUp, person } from '#art/kit/people/person';
 import type { Couple } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, stack, words } from '#art/kit/shapes';
+import { keptSlice } from '#art/kit/things/cake';
 import { regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { lit } from '../story/backdrop';
@@ -110,25 +111,7 @@ const lastSlice = (): Drawing =>
   stack(
     surface(path('410,1262! 830,1206! 830,1700! 410,1700!'), fabrics.wood, { depth: 12 }),
     '<path d="M402 1256L830 1198V1222L402 1282Z" fill="#ffe0b0"/>',
-    '<ellipse cx="606" cy="1244" rx="116" ry="20" fill="#3a1428" fill-opacity=".5"/><ellipse cx="602" cy="1230" rx="112" ry="22" fill="#fffaf4" stroke="#8a4a5a" stroke-width="2.5"/><ellipse cx="602" cy="1228" rx="84" ry="14" fill="#ecd6d8"/>',
-    at(
-      -34,
-      60,
-      stack(
-        surface(path('562,1096! 704,1072! 716,1158! 574,1176!'), dyed('#f4c878'), { depth: 12 }),
-        surface(path('565,1120! 707,1098! 710,1116! 568,1140!'), dyed('#f0606a'), { depth: 4, edge: [] }),
-        surface(
-          path(
-            '556,1078 590,1046 650,1036 704,1054 708,1084 690,1098 676,1080 660,1106 642,1088 624,1112 606,1092 584,1116 560,1100',
-          ),
-          fabrics.rubber,
-          { depth: 9 },
-        ),
-        surface(path('610,1050 602,1024 628,1014 654,1022 648,1050 630,1064'), dyed('#e83a3a'), { depth: 7 }),
-        '<g fill="#ffe08a"><circle cx="618" cy="1034" r="2.5"/><circle cx="632" cy="1046" r="2.5"/><circle cx="639" cy="1030" r="2.5"/></g><path d="M612 1018q6 -14 16 -4q10 -12 18 2q-6 10 -18 4q-8 6 -16 -2z" fill="#6aa84a" stroke="#2c4a24" stroke-width="2"/>',
-        `<path d="M682 1062V964" stroke="#6a2c34" stroke-width="5"/><path d="M682 966H742L730 988L742 1010H682Z" fill="#ffffff" stroke="#6a2c34" stroke-width="4"/>${words('留', 704, 1000, 32, '#c8443c')}`,
-      ),
-    ),
+    at(602, 1230, keptSlice()),
   );
 
 const isHisFace = (x: number, y: number): boolean => x > 330 && x < 520 && y > 330 && y < 520;
