@@ -539,7 +539,11 @@ export const episode6: Row[] = [
 
   // 19:18, the finals: the light in the tunnel
   beat(540, 'caption'),
-  think.alone(541, '九月的最后一个星期六，总决赛。V.O.R.X对白昼。', '我们五个人站在通道口，等着上台。'),
+  think.alone(
+    541,
+    '九月的最后一个星期六，总决赛，V.O.R.X对白昼。我们五个人站在通道口，等着上台。',
+    '手机要交给工作人员。交以前它亮了一下，是个没有存过的号码：“最后一排。看得清呀。”',
+  ),
   dorin(542, '姐，我很冷静！！', '……我的手呢？！'),
   fenno(543, '在我袖子上。你抓了十分钟了。'),
   think.alone(
