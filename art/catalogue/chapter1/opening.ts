@@ -150,7 +150,7 @@ const panels: Catalogue = {
           ],
           '#ffffff',
         ),
-        seat(525, 560, 0.95),
+        seat(520, 556, 1.12),
         shoulder('lira', { at: [120, 480], head: 450, soft: 2, light }),
       ),
       { bottom: [0, -60] },
