@@ -264,7 +264,7 @@ const pictures: Catalogue = {
         300,
         medallion(
           240,
-          `<circle r="240" fill="#ff8a3a"/>${closeUp('varen', { wearing: 'game', mood: 'joking', at: [0, 6], head: 300, bottom: 260 })}`,
+          `<circle r="240" fill="#ff8a3a"/>${closeUp('varen', { wearing: 'game', mood: 'joking', at: [0, -34], head: 290, bottom: 260 })}`,
           '#fff3d8',
           18,
         ),
@@ -276,7 +276,7 @@ const pictures: Catalogue = {
     440,
     420,
     () =>
-      `${at(220, 190, medallion(175, `<circle r="175" fill="#7fb0a8"/>${closeUp('varen', { wearing: 'game', mood: { open: 0.5, squint: 0.6, frown: -0.8, smile: -0.9, lean: 0, wide: 0.7, gaze: [0.4, 0.2] }, at: [0, 6], head: 216, bottom: 200 })}`, '#fff3d8', 14))}${at(220, 352, soundWord('味道……很特别', 56, { fill: '#ffffff', tilt: -3 }))}`,
+      `${at(220, 190, medallion(175, `<circle r="175" fill="#7fb0a8"/>${closeUp('varen', { wearing: 'game', mood: { open: 0.5, squint: 0.6, frown: -0.8, smile: -0.9, lean: 0, wide: 0.7, gaze: [0.4, 0.2] }, at: [0, -14], head: 210, bottom: 200 })}`, '#fff3d8', 14))}${at(220, 352, soundWord('味道……很特别', 56, { fill: '#ffffff', tilt: -3 }))}`,
   ),
 };
 
