@@ -56,8 +56,7 @@ export const lamp = (): Drawing =>
   `${glow(0, -60, 330, '#ffd27a', 0.95)}<path d="M-14 0h28v130h-28z" fill="#a8643a" ${edge}/><path d="M-80 130h160v24h-160z" fill="#a8643a" ${edge}/><path d="M-70 -150h140l50 150h-240z" fill="#ffe6a8" ${edge}/>`;
 
 export const gamepad = (colour: string): Drawing =>
-  `<path d="M-150 -60Q0 -110 150 -60Q190 60 150 110Q110 140 70 60H-70Q-110 140 -150 110Q-190 60 -150 -60z" fill="${colour}" ${edge}/><path d="M-112 -10h56M-84 -38v56" stroke="#fffaf0" stroke-width="18" stroke-linecap="round"/><circle cx="72" cy="-24" r="17" fill="#7fd6ff"/><circle cx="106" cy="10" r="17" fill="#ffe08a"/>
-   <g stroke-linecap="round"><path d="M-176 30Q-166 -40 -112 -44M176 30Q166 -40 112 -44" fill="none" stroke="#3a2340" stroke-width="42"/><path d="M-176 30Q-166 -40 -112 -44M176 30Q166 -40 112 -44" fill="none" stroke="#ffe5d6" stroke-width="31"/></g>`;
+  `<path d="M-150 -60Q0 -110 150 -60Q190 60 150 110Q110 140 70 60H-70Q-110 140 -150 110Q-190 60 -150 -60z" fill="${colour}" ${edge}/><path d="M-112 -10h56M-84 -38v56" stroke="#fffaf0" stroke-width="18" stroke-linecap="round"/><circle cx="72" cy="-24" r="17" fill="#7fd6ff"/><circle cx="106" cy="10" r="17" fill="#ffe08a"/>`;
 
 export const candle = (): Drawing =>
   `${glow(0, -150, 330, '#ffc86a', 0.9)}<path d="M-34 -90h68V60h-68z" fill="#fffaf0" ${edge}/><path d="M-34 -90q20 40 34 10t34 20" fill="none" stroke="#e8d0b0" stroke-width="9"/><path d="M0 -92v-24" ${edge}/><path d="M0 -210q-42 66 0 96q42 -30 0 -96z" fill="#ffb83a"/><path d="M0 -166q-20 34 0 50q20 -16 0 -50z" fill="#fff6d0"/>`;

@@ -244,20 +244,27 @@ const atEleven = (): Drawing =>
   );
 
 /** “你的灯在哪儿，我闭着眼睛也找得到。” */
-const game = (): Drawing =>
-  stack(
+const game = (): Drawing => {
+  const both = (order: string): Drawing =>
+    together(
+      { ...blind, order },
+      {
+        who: ['varen', 'lira'],
+        wearing: ['modern'],
+        at: [375, 1800],
+        height: 1700,
+        bottom: 1500,
+        light: 'screen',
+      },
+    );
+  return stack(
     atEleven(),
     at(375, 1050, chairBack('#e4503a'), 1.2),
-    together(blind, {
-      who: ['varen', 'lira'],
-      wearing: ['modern'],
-      at: [375, 1800],
-      height: 1700,
-      bottom: 1500,
-      light: 'screen',
-    }),
-    at(375, 1060, gamepad('#f5b544'), 0.9),
+    both(blind.order),
+    at(349, 1078, gamepad('#f5b544'), 0.8),
+    both('his.leftFingers his.rightFingers'),
   );
+};
 
 export const varenStories: Moment[] = [
   { title: 'Varen . 蛋糕篇', colour, paint: cake, closeUp: [375, 600, 460] },

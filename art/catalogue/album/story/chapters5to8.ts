@@ -52,7 +52,7 @@ export const pinched: Moment = {
         mood: { open: 1.1, brow: 0.5, frown: -0.3, smile: 0.1, lean: 0, wide: 0.6, blush: 0.9 },
       }),
       // her fingers keep hold of it
-      `<path d="M344 676Q280 700 226 718L228 744Q280 758 340 770z" fill="${skin.skin}"/><path d="M312 690Q268 706 226 718L228 744Q276 757 322 768" fill="none" stroke="${skin.line}" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/><path d="M262 722q20 4 26 14" fill="none" stroke="${skin.shade}" stroke-width="6" stroke-linecap="round"/>`,
+      `<path d="M290 724C282 740 262 744 236 744C212 748 212 786 236 788C268 790 300 804 336 836L366 806L330 742L306 730z" fill="${skin.skin}"/><path d="M268 760q30 4 46 26" fill="none" stroke="${skin.shade}" stroke-width="8" stroke-linecap="round" stroke-opacity=".8"/><path d="M288 726C280 740 262 744 236 744C212 748 212 786 236 788C268 790 306 802 355 822" fill="none" stroke="${skin.line}" stroke-width="4" stroke-linecap="round"/>`,
       surface(path('-40,900 120,860 300,880 420,960 480,1080 440,1300 400,1624! -40,1624!'), quilt, {
         depth: 30,
         folds: [
@@ -69,7 +69,7 @@ export const pinched: Moment = {
       }),
       closeHand('varen', { wearing: 'modern', hold: 'point', wrist: [600, 960], angle: -104, long: 220 }),
       surface(path('500,1010 600,976 720,1010 790,1200 790,1640! 560,1640! 500,1200'), quilt, { depth: 22 }),
-      closeHand('lira', { hold: 'pinch', wrist: [140, 934], angle: -50, long: 270 }),
+      closeHand('lira', { hold: 'pinch', left: true, wrist: [62, 794], angle: -40, arm: 116, long: 270 }),
     );
   },
 };
@@ -290,7 +290,7 @@ const lesson: Couple = {
 export const privateLesson: Moment = {
   title: 'Toeric . 开小课',
   colour: ice,
-  closeUp: [340, 590, 600],
+  closeUp: [350, 500, 640],
   paint: () => {
     const both = (order: string): Drawing =>
       together(
@@ -307,10 +307,14 @@ export const privateLesson: Moment = {
     return stack(
       backdrop('trainingRoom', 'night', { x: 1800 }),
       glow(120, 700, 520, '#7fd8ff', 0.6),
-      both(lesson.order),
-      '<path d="M-20 1072L770 1092V1640H-20z" fill="#3a3468"/><path d="M-20 1072L770 1092" stroke="#8fe0ff" stroke-width="7"/>',
-      '<ellipse cx="176" cy="1262" rx="62" ry="30" fill="#120c30"/><ellipse cx="172" cy="1250" rx="54" ry="28" fill="#5a6aa8" stroke="#8fe0ff" stroke-width="4"/>',
-      both('hers.leftFore hers.rightFore his.leftFore'),
+      nearer(
+        1.26,
+        [300, 1190],
+        both(lesson.order),
+        '<path d="M-20 1072L770 1092V1640H-20z" fill="#3a3468"/><path d="M-20 1072L770 1092" stroke="#8fe0ff" stroke-width="7"/>',
+        '<ellipse cx="176" cy="1262" rx="62" ry="30" fill="#120c30"/><ellipse cx="172" cy="1250" rx="54" ry="28" fill="#5a6aa8" stroke="#8fe0ff" stroke-width="4"/>',
+        both('hers.left hers.right his.leftFore'),
+      ),
     );
   },
 };
