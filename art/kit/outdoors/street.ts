@@ -83,15 +83,6 @@ export const floorsAbove = (
   return out;
 };
 
-/** Somebody who walks away under an umbrella. */
-export const umbrella = (cloth: Colour, coat: Colour, legs: Colour = '#3a3456'): Drawing => `
-  <ellipse cx="0" cy="0" rx="30" ry="4" fill="#0d0a24" fill-opacity=".35"/>
-  <path d="M-13 -70h12l-2 66h-11z M2 -70h12l5 58l-10 4z" fill="${legs}"/><path d="M-16 -6h14v6h-15z M9 -14l11 -2l1 7l-10 2z" fill="#2a2040"/>
-  <path d="M-22 -128q-8 22 -7 46l7 1l4 -30z" fill="${darker(coat, 0.12)}"/><path d="M-14 -140q14 -6 28 0q9 4 10 16l3 58q-27 8 -54 0l3 -58q1 -12 10 -16z" fill="${coat}"/><path d="M8 -141q14 4 16 17l3 58l-14 3z" fill="${darker(coat, 0.22)}"/><path d="M0 -136v66" stroke="${darker(coat, 0.25)}" stroke-width="2"/>
-  <path d="M-5 -148h10v11h-10z" fill="#f0c8b4"/><path d="M-14 -160q0 -17 14 -17t14 17q1 12 -5 18q-9 4 -18 0q-6 -6 -5 -18z" fill="#3f2c3c"/><path d="M-8 -166q6 -6 12 -5" fill="none" stroke="#6a4a58" stroke-width="2.5" stroke-linecap="round"/><path d="M20 -128q10 -8 4 -26" fill="none" stroke="${darker(coat, 0.12)}" stroke-width="9" stroke-linecap="round"/>
-  <g transform="translate(8 -24)"><path d="M-1.2 -148h2.4v26h-2.4z" fill="#2a2040"/><path d="M-62 -146q6 -42 62 -46q56 4 62 46q-12 -9 -21 0q-10 -9 -20 0q-11 -9 -21 0q-10 -9 -21 0q-10 -9 -20 0q-9 -9 -21 0z" fill="${cloth}"/>
-  <path d="M0 -192q-20 12 -21 46q10 -9 21 0z M0 -192q40 8 41 46q9 -9 21 0q-6 -42 -62 -46z" fill="${lighter(cloth, 0.25)}" fill-opacity=".8"/><path d="M-1.4 -202h2.8v12h-2.8z" fill="#2a2040"/></g>`;
-
 export const streetLamp = (light: Colour = '#ffdf9e', on = true): Drawing => `
   <path d="M-3 -330h6v330h-6z M-9 -14h18v14h-18z" fill="#3f3a5c"/><path d="M-2 -330q0 -16 26 -16h10" fill="none" stroke="#3f3a5c" stroke-width="5"/>
   <path d="M26 -350h34l8 16h-46z" fill="#2f2a4a"/><path d="M26 -334h38l-4 8h-30z" fill="${light}"/>${on ? glow(44, -322, 150, light, 0.6) : ''}`;

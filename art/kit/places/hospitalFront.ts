@@ -2,10 +2,11 @@
 import { blend, dice, glow, lamplight } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { rain, sky } from '#art/kit/outdoors/sky';
-import { foliage, streetLamp, streetTree, umbrella } from '#art/kit/outdoors/street';
+import { foliage, streetLamp, streetTree } from '#art/kit/outdoors/street';
 import { at, stack } from '#art/kit/shapes';
 import { grade, regrade } from '#art/kit/tone';
 import { uid } from '#art/picture';
+import { underUmbrella } from './folk';
 import { HIGH, type Place, WIDE } from './planes';
 
 const ground = 1110;
@@ -51,9 +52,9 @@ const hospital =
         at(2460, ground + 70, streetLamp(), 2),
         isRainy
           ? stack(
-              at(620, ground + 160, umbrella('#f0c050', '#5f86a8'), 2),
-              at(900, ground + 60, umbrella('#7fb8d8', '#8a6a98'), 1.6),
-              at(2010, ground + 200, umbrella('#e8605a', '#4f5a80'), 2.2),
+              at(620, ground + 160, underUmbrella('fanGirl', '#f0c050'), 2),
+              at(900, ground + 60, underUmbrella('passerBy', '#7fb8d8'), 1.6),
+              at(2010, ground + 200, underUmbrella('grandpa', '#e8605a'), 2.2),
             )
           : '',
       ),

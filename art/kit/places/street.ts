@@ -10,11 +10,11 @@ import {
   shopFront,
   streetLamp,
   streetTree,
-  umbrella,
 } from '#art/kit/outdoors/street';
 import { stack } from '#art/kit/shapes';
 import { grade, regrade, type Time } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
+import { underUmbrella } from './folk';
 import { type Frame, HIGH, type Place, type Planes, WIDE } from './planes';
 import { stage } from './stage';
 
@@ -79,7 +79,7 @@ const row = (shops: readonly Shop[], time: Time, frame: Frame, wet: boolean): Pl
   const trees = [-60, 500].map((at, i) => stand([at, 0, 520], streetTree('#5fa070', i + 2, 300))).join('');
   const strings = [-640, -150, 330].map(at => shine([at, 372, 470], lanterns(420, 7, lit > 0.2))).join('');
   const people = wet
-    ? `${stand([60, 0, 470], umbrella('#e8605a', '#4f6a98'))}${stand([420, 0, 400], umbrella('#5fb0b8', '#6a5a88'))}`
+    ? `${stand([60, 0, 470], underUmbrella('student', '#e8605a'))}${stand([420, 0, 400], underUmbrella('teaSeller', '#5fb0b8'))}`
     : `${stand([300, 0, 420], scooter('#ff8a6a'))}${[
         [-420, 380],
         [-90, 410],
