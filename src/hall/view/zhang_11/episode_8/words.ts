@@ -390,7 +390,12 @@ export const episode8: Row[] = [
   // 19:18, the final: seen from a seat in which nobody has ever sat
   beat(610, 'caption'),
   kexa(611, opening),
-  think.alone(612, '三万个人都在看台上。', '我坐在台上，看台下。'),
+  think.alone(
+    612,
+    '上台以前要交手机。交以前它亮了一下，是个没有存过的号码：“最后一排。看得清呀。”',
+    '三万个人都在看台上。',
+    '我坐在台上，看台下。',
+  ),
   think.alone(613, '第一排的正中间，是那两个家属席。六年了，一直空着。', '今天，有一个坐了人。'),
   think.with(teoricInPrivate)(614, '从台上看那个座位，他看了六年。', '从那个座位看台上，今天是第一次。'),
   teoricInPrivate(615, ['看得很清楚。', 'TRQ_22']),

@@ -95,7 +95,7 @@ export const episode1: Row[] = [
   // “你离我太近了”
   teoric(209, '这样才教得准。'),
   lira(210, '那你教呀。'),
-  think.with(teoric)(211, '他没有动。我也没有动。', '过了很久，我才想起来，弓还放在地上。'),
+  think.with(teoric)(211, '他没有动。我也没有动。', '弓还躺在地上。'),
   lira.with(teoric)(212, '……你现在教的是什么？'),
   teoric(213, '呼吸。'),
   beat(220),

@@ -104,7 +104,7 @@ export const episode2: Row[] = [
   think.alone(169, '桌子上有一个浅浅的坑。', '旁边就是我的电脑。屏幕亮着，风扇还在转。'),
   lira.alone(170, '怎么不关？多费电呀。'),
   ostan(171, '队长说，别关。'),
-  think.alone(172, '我把手放在开关上，放了很久。', '我也没有关。'),
+  think.alone(172, '我把手放到开关上，又拿了回来。', '我也没有关。'),
   beat(179),
 
   // Ossa's office: a zero, and a question that she may not answer
@@ -261,7 +261,7 @@ export const episode2: Row[] = [
   teoric(358, ['有人。', 73]),
   mirela(359, '她都走了三天了。', '零分，从头开始，换了谁都不会回来的。'),
   teoric(360, ['她会回来。', 74]),
-  think.alone(361, '后来，谁也没有说话。', '队长的桌子下面放着一个纸箱。他撕了一条胶带，撕得很斜。'),
+  think.alone(361, '队长说完，就不再开口了。', '他的桌子下面放着一个纸箱。他撕了一条胶带，撕得很斜。'),
   mirela(362, '……那她最好快一点。'),
   beat(379),
 

@@ -66,7 +66,7 @@ export const episode3: Row[] = [
   dorin(168, '赢了也哭！！'),
 
   // How to get there
-  think.with(varen)(180, 'Varen把他自己的那张票举起来，对着灯，看了很久。'),
+  think.with(varen)(180, 'Varen把他自己的那张票举起来，对着灯看，看完正面，又看背面。'),
   lira(181, '你看什么呢？'),
   varen(182, ['上面有日期。', 119]),
   lira(183, '票上当然有日期！'),

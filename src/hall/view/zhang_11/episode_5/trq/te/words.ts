@@ -85,7 +85,7 @@ export const words: Row[] = [
   ),
   teoric(1748, ['别闭眼。', 'TRQTE_31'], ['我练了很久，才敢看你。', 'TRQTE_32']),
   beat(1749, 'picture card 34'),
-  think.with(teoric)(1750, '雨早就停了。听说中间还打过雷，我一声也没有听见。'),
+  think.with(teoric)(1750, '雨还在下。听说后来打过雷，我一声也没有听见。'),
   cafeOwner(1751, '对了，五号机的E键，现在能修了吧？他不让修，都两年了！'),
   lira.with(teoric)(1752, '修好了，你就找不到我了。'),
   teoric(1753, '不用找了。'),
