@@ -29,3 +29,15 @@ test.each([
     expect([userCmd.episodeId, userCmd.step]).toEqual([5, step]);
   },
 );
+
+test('another day has its own music from the wipe on, not only from the first words', async () => {
+  const { game } = await comeBack(5, 952);
+  for (let i = 0; game.inside.UserData.userCmd.step === 952 && i < 9; i++) {
+    await game.advance(3000);
+    await game.tap(600, 1400);
+  }
+  await game.advance(2500);
+  expect(game.world.sounding.filter(path => path.includes('/music_'))).toEqual([
+    'res/music/common/music_02.mp3',
+  ]);
+});

@@ -45,6 +45,7 @@ export class DialogView33 extends dialogView(
     during: [
       { from: 1520, before: 1579, music: 1 },
       { from: 1522, shows: ['stage'] },
+      { from: 1570, to: 1609, back: [pack5('screen7_day.png')] },
       { from: 1579, to: 1609, music: 4 },
       { from: 1582, shows: ['unlocked'] },
     ],
