@@ -36,9 +36,8 @@ const HALF = 1354;
 
 export abstract class DialogStage extends layout(
   image('backdrop', black),
-  box('mainbg', { height: 1624 }),
   // What a scene adds lies below or above the people who speak.
-  box('below'),
+  box('scenery', {}, box('mainbg', { height: 1624 }), box('below')),
   box('people'),
   box('above'),
   component('caption', Caption, { y: 1150 }),
@@ -60,8 +59,9 @@ export abstract class DialogStage extends layout(
     this.mainbg.x = this.scene.x ?? 0;
   }
 
-  /** The picture stays in the middle of screens that are taller or shorter than the design. */
+  /** The picture stays in the middle of screens that are shorter than the design, and grows with taller ones. */
   resize(): void {
+    Object.assign(this.scenery, closeUp(this.scenery, Math.max(1, LayerManager.FitScreenLong / 1624)));
     for (const full of [this.backdrop, this.box_finger, this.maskbg])
       full.height = LayerManager.FitScreenLong;
     for (const middle of [this.mainbg, this.below, this.above, this.caption, this.tapHint])
