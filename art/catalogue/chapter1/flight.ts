@@ -60,7 +60,7 @@ const people: Catalogue = {
     ),
   ),
   [picturePath('VR_3')]: picture(560, 1020, () =>
-    closeUp('varen', { ...hero, look: { yaw: 28, pitch: 16 }, eyes: 'ahead', at: [318, 330], head: 370 }),
+    closeUp('varen', { ...hero, look: { yaw: 28, pitch: 16 }, eyes: 'ahead', at: [350, 300], head: 320 }),
   ),
   [picturePath('thum_1')]: picture(850, 872, () =>
     framed(
@@ -145,11 +145,10 @@ const people: Catalogue = {
   ),
   [picturePath('Hunter_2')]: picture(547, 812, () =>
     closeUp('stoutHunter', {
-      stance: 'pointing',
       look: { yaw: 20 },
       mood: 'surprised',
-      at: [330, 280],
-      head: 290,
+      at: [320, 260],
+      head: 260,
       light,
     }),
   ),
@@ -203,8 +202,8 @@ const people: Catalogue = {
           stance: 'greeting',
           look: { yaw: 10, pitch: -4 },
           mood: { smile: 0.9, lean: 0.9 },
-          at: [420, 690],
-          head: 310,
+          at: [484, 690],
+          head: 300,
         }),
         closeUp('youngHunter', {
           facing: 'right',
@@ -219,8 +218,8 @@ const people: Catalogue = {
           look: { yaw: 30, pitch: 16 },
           mood: 'angry',
           eyes: 'ahead',
-          at: [610, 1010],
-          head: 220,
+          at: [620, 1040],
+          head: 210,
           light,
         }),
       ),

@@ -24,7 +24,7 @@ import { aMan, aWoman } from './somebody';
 const wings: Garment = {
   cloak: ({ on }, head) => {
     const feathers = Array.from({ length: 8 }, (_, i) => {
-      const far = 190 - i * 15;
+      const far = 156 - i * 12;
       return `<path transform="rotate(${-54 + i * 17})" d="M0 -12Q${far * 0.5} -30 ${far} -8Q${far * 0.96} 10 ${far * 0.5} 14Q${far * 0.2} 16 0 11z" fill="${i % 2 ? '#ffffff' : '#eceeff'}" stroke="#a8a4d8" stroke-width="2.4"/>`;
     })
       .reverse()
