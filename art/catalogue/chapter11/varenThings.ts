@@ -197,30 +197,40 @@ const lampWithName = (): Drawing =>
     ),
   );
 
-/** She sits before the screen in which he stands. */
+/** She sits before the screen in which he stands; his lamp lights her room, too. */
 const home = (): Drawing => {
   const city = stack(
-    place('gameCity', { width: 620, height: 470, time: 'night', at: [1350, 900], zoom: 1.5 }),
-    glow(310, 190, 200, '#ffcf7a', 0.9),
-    `<path d="M300 -10V96" ${pen(5, '#3a2340')}/><path d="M274 96H326L318 176H282z" fill="#fff0c0" ${pen(5)}/>`,
+    place('gameCity', { width: 670, height: 510, time: 'night', at: [1350, 900], zoom: 1.5 }),
+    glow(352, 150, 230, '#ffcf7a', 0.95),
+    `<path d="M352 -10V60" ${pen(5, '#3a2340')}/><path d="M322 60H382L372 150H332z" fill="#fff0c0" ${pen(5)}/>`,
     person('varen', {
       wearing: 'game',
       stance: 'greeting',
       facing: 'left',
-      mood: { smile: 0.6 },
-      at: [320, 462],
-      height: 270,
+      mood: { smile: 0.8, lean: 0 },
+      at: [352, 490],
+      height: 310,
       light: 'lamp',
     }),
   );
+  const inTheDark = { rim: '#ffcf8a', air: '#3a2c8c', strength: 0.45 };
   return stack(
-    flood(750, 1120, '#4a3a60', '#6a4a64'),
-    glow(375, 640, 620, '#ffb06a', 0.5),
-    `<path d="M40 390H710V900H40z" fill="#26233d" ${pen(9)}/>`,
-    `<g transform="translate(65 412)">${through(620, 470, city, fill => `<rect width="620" height="470" fill="${fill}"/>`)}</g>`,
-    `<path d="M330 900H420L440 990H310z" fill="#26233d" ${pen(7)}/>`,
-    `<path d="M-10 980H760V1090H-10z" fill="#b8845a" ${pen(8)}/><path d="M-10 1090H760V${HIGH}H-10z" fill="#7a5444"/>`,
-    at(375, 1040, keyboard(), 4.4),
+    flood(750, HIGH, '#2a2050', '#4a2c58'),
+    `<path d="M-20 90H200V340H-20z" fill="#3a4a9c"/><path d="M-20 90H200V340H-20zM90 90V340" fill="none" ${pen(12, '#1c1640')}/>`,
+    glow(390, 610, 660, '#ffb06a', 0.75),
+    `<rect x="26" y="352" width="698" height="556" rx="18" fill="#1c1834" ${pen(7)}/>`,
+    `<g transform="translate(40 370)">${through(670, 510, city, fill => `<rect width="670" height="510" fill="${fill}"/>`)}</g>`,
+    `<path d="M320 908H430L450 1000H300z" fill="#14102a"/>`,
+    surface(path('-20,986! 770,986! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
+    glow(450, 1040, 420, '#ffcf8a', 0.6, 0.3),
+    at(520, 1090, keyboard(), 3.6),
+    closeUp('lira', {
+      seen: 'back',
+      at: [96, 872],
+      head: 400,
+      look: { yaw: 180, tilt: 6 },
+      light: inTheDark,
+    }),
   );
 };
 
