@@ -1,13 +1,15 @@
 /** The yacht story: a call, a doctor's orders in a car, and a boat that is called Quiet. */
+
 import { glow } from '#art/kit/light';
 import { cloud, moon, sky, stars } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
 import { closeUp } from '#art/kit/people/person';
 import { calling } from '#art/kit/phone/phone';
+import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Time } from '#art/kit/tone';
-import { type Catalogue, type Drawing, view } from '#art/picture';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter18/${name}`;
@@ -121,11 +123,13 @@ const cabin = (): Drawing =>
   );
 
 export const chapter13: Catalogue = {
+  // loaded, but nothing shows it
+  [file('lubg.png')]: picture(1, 1, () => ''),
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
   [file('iphone1.png')]: view(750, HIGH, call),
-  [file('screen1.png')]: view(750, HIGH, jetty),
+  [file('screen1.png')]: inLight([560, 600], jetty, '#7a5a9c'),
   [file('screen2.png')]: view(750, HIGH, car),
   [file('screen3.png')]: view(750, HIGH, () => deck('dusk')),
   [file('screen3_night.png')]: view(750, HIGH, () => deck('night')),
-  [file('screen4.png')]: view(750, HIGH, cabin),
+  [file('screen4.png')]: inLight([375, 560], cabin, '#8a4a6c'),
 };

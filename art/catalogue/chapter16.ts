@@ -1,9 +1,11 @@
 /** The hot-spring story: a door with two cups behind it, a corridor that is slippery, warm water, and stairs. */
+
 import { glow } from '#art/kit/light';
 import { oldRoof } from '#art/kit/outdoors/houses';
 import { ridge, sky } from '#art/kit/outdoors/sky';
 import { foliage, lanterns } from '#art/kit/outdoors/street';
 import { messages } from '#art/kit/phone/sets';
+import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
@@ -126,10 +128,10 @@ const stairs = (): Drawing =>
 const pool = (time: Time): Drawing => place('hotSpring', { width: 750, height: HIGH, time, at: [1800, 812] });
 
 export const chapter16: Catalogue = {
-  [file('screen1.png')]: view(750, HIGH, stairs),
+  [file('screen1.png')]: inLight([375, 500], stairs),
   [file('screen2.png')]: view(1450, HIGH, villa),
   [file('screen3.png')]: view(750, HIGH, () => pool('day')),
   [file('screen3_night.png')]: view(750, HIGH, () => pool('night')),
-  [file('screen4.png')]: view(750, HIGH, corridor),
+  [file('screen4.png')]: inLight([375, 420], corridor, '#9a4a5c'),
   ...messages(congratulation, 'teoric'),
 };

@@ -1,10 +1,12 @@
 /** The fair story: a message three times, a house full of patients, a swan, and a lamp for the way home. */
+
 import { glow } from '#art/kit/light';
 import { sky } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
 import { person } from '#art/kit/people/person';
 import { notice } from '#art/kit/phone/phone';
 import { messages, telephone } from '#art/kit/phone/sets';
+import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
@@ -93,9 +95,9 @@ const openedGift = (): Drawing =>
 
 export const chapter20: Catalogue = {
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
-  [file('screen3.png')]: view(750, HIGH, gate),
+  [file('screen3.png')]: inLight([375, 560], gate),
   [file('screen1.png')]: view(1460, HIGH, hauntedHouse),
-  [file('screen2.png')]: view(750, HIGH, lake),
+  [file('screen2.png')]: inLight([375, 500], lake),
   ...telephone(
     [file('wu_3.png'), file('wu_1.png'), file('wu_2.png')],
     ['12:21', '星期六'],

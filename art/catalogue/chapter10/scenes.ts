@@ -1,4 +1,5 @@
 /** Where chapter 10 happens: the camp, her own place in it, and two rooms of the club. */
+
 import { chapter7 } from '#art/catalogue/chapter7';
 import { duelKeys } from '#art/kit/interface/duel';
 import { glow } from '#art/kit/light';
@@ -8,6 +9,7 @@ import { sky } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
 import { person } from '#art/kit/people/person';
+import { inLight } from '#art/kit/places/inLight';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import { figurine } from '#art/kit/things/home';
@@ -104,7 +106,7 @@ export const scenes: Catalogue = {
   ...panorama(one('screen4'), 'canteen', 'day'),
   ...panorama('pack/chapter10/bg_3/screen3', 'office', 'day'),
   ...duelKeys(one(''), 'jianpanbg'),
-  [one('screen2.png')]: view(750, HIGH, desk),
+  [one('screen2.png')]: inLight([300, 560], desk),
   [one('gifts.png')]: picture(750, HIGH, gifts),
   [one('subg3.png')]: view(750, HIGH, () =>
     battlefield(

@@ -6,6 +6,7 @@ import { cloud, nightSky, sky, stars } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
 import { cat } from '#art/kit/people/cat';
+import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { plant, slippers } from '#art/kit/things/decoration';
@@ -274,12 +275,12 @@ const courtyard = (): Drawing =>
 export const places: Catalogue = {
   ...panorama('pack/chapter11/bg_5/screen1', 'campHall', 'day'),
   [five('screen29')]: picture(750, HIGH, car),
-  [five('screen26')]: view(750, HIGH, branch),
-  [five('screen27')]: view(750, HIGH, base),
+  [five('screen26')]: inLight([375, 420], branch),
+  [five('screen27')]: inLight([560, 560], base),
   [five('screen28')]: view(750, HIGH, park),
-  [five('screen9')]: view(750, HIGH, roof),
+  [five('screen9')]: inLight([200, 300], roof),
   [five('screen18')]: view(750, HIGH, () => emptyFlat(false)),
-  [five('screen19')]: view(750, HIGH, () => emptyFlat(true)),
-  [five('screen8')]: view(750, HIGH, hall),
-  [five('screen20')]: view(750, HIGH, courtyard),
+  [five('screen19')]: inLight([229, 330], () => emptyFlat(true)),
+  [five('screen8')]: inLight([560, 480], hall),
+  [five('screen20')]: inLight([375, 300], courtyard),
 };

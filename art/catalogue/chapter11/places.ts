@@ -1,7 +1,9 @@
 /** Where all three routes and their endings happen. Whoever needs another hour draws a place of their own. */
+
 import { gate } from '#art/catalogue/chapter7/gate';
 import { glow } from '#art/kit/light';
 import { halves, panorama } from '#art/kit/panorama';
+import { inLight } from '#art/kit/places/inLight';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { neon, plant } from '#art/kit/things/decoration';
@@ -57,7 +59,7 @@ export const places: Catalogue = {
   [five('screen11.png')]: still('gameCity', 'night', 1350),
   [five('screen13.png')]: still('arena', 'night', 1350),
   ...panorama(five('screen14'), 'arena', 'night'),
-  [five('screen17.png')]: view(750, HIGH, lounge),
+  [five('screen17.png')]: inLight([375, 480], lounge),
   [five('screen21.png')]: still('studio', 'night', 1350),
   [five('screen23.png')]: still('dormitory', 'day', 1480),
 };

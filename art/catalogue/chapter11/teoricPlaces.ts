@@ -1,4 +1,5 @@
 /** Where only Teoric's story comes: the first row, a street full of phones, an awning, and a gate that closes. */
+
 import { familySeat } from '#art/catalogue/album/keepsakes';
 import { van } from '#art/catalogue/chapter6/vehicles';
 import { beams, flurry, paper, petal } from '#art/kit/effects/air';
@@ -9,6 +10,7 @@ import { halves, panorama } from '#art/kit/panorama';
 import { audience } from '#art/kit/people/audience';
 import { dogSits } from '#art/kit/people/dog';
 import { person } from '#art/kit/people/person';
+import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
@@ -327,6 +329,6 @@ export const places: Catalogue = {
   [five('trq/victory.png')]: view(750, HIGH, victory),
   [five('trq/car.png')]: picture(750, HIGH, inTheCar),
   [five('trq/van.png')]: picture(750, 340, () => at(375, 320, van(), 1.25)),
-  [five('screen16.png')]: view(750, HIGH, departures),
+  [five('screen16.png')]: inLight([375, 560], departures, '#8a5a9c'),
   ...halves(five('screen24'), campGate),
 };

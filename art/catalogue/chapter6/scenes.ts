@@ -8,6 +8,7 @@ import { nightSky, sky, stars } from '#art/kit/outdoors/sky';
 import { streetLamp } from '#art/kit/outdoors/street';
 import { halves, panorama } from '#art/kit/panorama';
 import { audience } from '#art/kit/people/audience';
+import { inLight } from '#art/kit/places/inLight';
 import { place, scenery } from '#art/kit/places/place';
 import { WIDE } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
@@ -187,9 +188,9 @@ const carPark = (): Drawing => {
 
 export const scenes: Catalogue = {
   [one('screen7.png')]: view(750, HIGH, glassRoom),
-  [one('screen12.png')]: view(750, HIGH, staircase),
-  [one('screen8.png')]: view(750, HIGH, backOfTheBus),
-  [one('screen13.png')]: view(750, HIGH, () => insideTheVan('day')),
+  [one('screen12.png')]: inLight([375, 420], staircase, '#8a9cc0'),
+  [one('screen8.png')]: inLight([375, 500], backOfTheBus),
+  [one('screen13.png')]: inLight([375, 500], () => insideTheVan('day')),
   [one('screen14.png')]: view(750, HIGH, () => insideTheVan('night')),
   [one('screen5.png')]: view(750, HIGH, () =>
     place('consultingRoom', { width: 750, height: HIGH, time: 'day', at: [1450, 812] }),

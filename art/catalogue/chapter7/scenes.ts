@@ -1,9 +1,11 @@
 /** Where chapter 7 happens: a new house, a cake shop, a ward, and the living room of her parents. */
+
 import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { rain, sky } from '#art/kit/outdoors/sky';
 import { halves, panorama } from '#art/kit/panorama';
 import { closeUp } from '#art/kit/people/person';
+import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { milkTea, neon, plant, poster } from '#art/kit/things/decoration';
@@ -118,8 +120,8 @@ const ward = (): Drawing => place('ward', { width: 750, height: HIGH, time: 'nig
 
 export const scenes: Catalogue = {
   ...panorama('pack/chapter7/bg_1/screen7', 'newTrainingRoom', 'day'),
-  [one('screen5.png')]: view(750, HIGH, lounge),
-  [one('screen6.png')]: view(750, HIGH, behindTheKitchen),
+  [one('screen5.png')]: inLight([300, 500], lounge),
+  [one('screen6.png')]: inLight([375, 320], behindTheKitchen, '#8a9cb0'),
   ...halves('pack/chapter7/bg_1/screen1', () => gate('day')),
   ...halves('pack/chapter7/bg_1/screen2', () => gate('night')),
   ...panorama('pack/chapter7/bg_1/screen3', 'cakeShop', 'night'),

@@ -1,10 +1,12 @@
 /** An afternoon at home: four champions on television, a bag of crisps, and an update that fails, too. */
+
 import { confetti, trophy } from '#art/catalogue/album/keepsakes';
 import { focusLines } from '#art/kit/effects/lines';
 import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
 import { dogFace } from '#art/kit/people/dog';
 import { closeUp } from '#art/kit/people/person';
+import { inLight } from '#art/kit/places/inLight';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { cup, plant } from '#art/kit/things/decoration';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
@@ -162,7 +164,7 @@ const hint = (text: string): Picture =>
   );
 
 export const home: Catalogue = {
-  [television('screen1')]: view(750, HIGH, livingRoom),
+  [television('screen1')]: inLight([375, 500], livingRoom),
   [television('page1')]: view(TV.width, TV.height, () =>
     channel('电竞冠军！', '#5a4ac8', '#c86ad8', champion('ansel')),
   ),
@@ -187,7 +189,7 @@ export const home: Catalogue = {
   ...Object.fromEntries(
     [0, 0.25, 0.5, 0.75, 1].map((torn, i) => [snack(`ling${i + 1}`), picture(570, 770, () => crisps(torn))]),
   ),
-  [update('screen1')]: view(750, HIGH, desk),
+  [update('screen1')]: inLight([375, 560], desk),
   [update('headbg')]: picture(170, 200, () =>
     stack(
       `<rect x="15" y="8" width="140" height="140" rx="34" fill="#ff8a4a" ${pen(7)}/>`,

@@ -1,15 +1,18 @@
 /** Where chapter 8 happens: on the day that counts, on the day after, and in a camp for those who begin. */
+
 import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { sky } from '#art/kit/outdoors/sky';
 import { halves, panorama } from '#art/kit/panorama';
+import { closeUp } from '#art/kit/people/person';
+import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { cup, milkTea, neon, pendant, plant, poster } from '#art/kit/things/decoration';
 import { sofa } from '#art/kit/things/home';
 import { bowl, steam } from '#art/kit/things/kitchen';
-import { type Catalogue, type Drawing, view } from '#art/picture';
+import { type Catalogue, type Drawing, through, view } from '#art/picture';
 import { grounds, newcomer } from './camp';
 
 const one = (name: string): string => `pack/chapter8/bg_1/${name}`;
@@ -108,30 +111,31 @@ const noodleShop = (): Drawing =>
       .map(([name, x]) =>
         at(
           Number(x) + 60,
-          752,
+          700,
           `<path d="M-66 -44H66V44H-66z" fill="#fff3d8" ${pen(5)}/>${words(String(name), 0, 14, 38, '#c8403a')}`,
         ),
       )
       .join(''),
-    `<path d="M0 810H750V${HIGH}H0z" fill="#c8875a"/><path d="M0 800H750v26H0z" fill="#f0bc88" ${pen(5)}/>`,
-    [170, 580].map(x => at(x, 930, bowl('#fff6ea'), 8) + at(x, 850, steam(130, 170, 0.6))).join(''),
+    `<path d="M0 790H750V${HIGH}H0z" fill="#a8643f"/><path d="M-10 780H760L790 870H-40z" fill="#e8ae7a" ${pen(5)}/>${[0, 1, 2, 3, 4, 5].map(i => `<path d="M${i * 150 - 20} 872V${HIGH}" ${pen(6, '#7f4430')}/>`).join('')}`,
+    [170, 580].map(x => at(x, 826, bowl('#fff6ea'), 9) + at(x, 740, steam(130, 170, 0.6))).join(''),
   );
 
 /** In the camp somebody has papered the wall with one face. */
 const fansRoom = (): Drawing => {
-  const portrait = (x: number, y: number, turn: number, size = 1): Drawing =>
-    at(
+  // whatever anybody says to him, it is the same face
+  const portrait = (x: number, y: number, turn: number, yaw: number): Drawing => {
+    const photo = stack(
+      flood(116, 152, '#dff0fc', '#9cc4e8'),
+      closeUp('teoric', { wearing: 'club', at: [58, 70], head: 104, look: { yaw } }),
+    );
+    return at(
       x,
       y,
-      stack(
-        `<path d="M-56 -74H56V74H-56z" fill="#cfe6f8" ${pen(5)}/>`,
-        '<path d="M-44 74Q-40 28 0 26Q40 28 44 74z" fill="#f2f7fb"/><path d="M-20 74L0 40L20 74z" fill="#45b4e6"/>',
-        '<ellipse cy="-6" rx="27" ry="32" fill="#ffe0cc"/><path d="M-32 0Q-40 -52 0 -54Q40 -52 32 0Q22 -26 8 -22Q-8 -30 -32 0z" fill="#b8cce8"/>',
-        '<path d="M-16 -4h9M7 -4h9M-6 14h12" stroke="#3a3350" stroke-width="4" stroke-linecap="round"/>',
-      ),
-      size,
+      `<g transform="translate(-58 -76)">${through(116, 152, photo, fill => `<rect width="116" height="152" fill="${fill}" stroke="#fffaf4" stroke-width="9"/>`)}</g>`,
+      1,
       turn,
     );
+  };
   return stack(
     place('dormitory', { width: 750, height: HIGH, time: 'day', at: [1960, 812] }),
     // Her locker stands open.
@@ -140,7 +144,8 @@ const fansRoom = (): Drawing => {
     [0, 1, 2]
       .map(
         row =>
-          portrait(112, 400 + row * 168, row % 2 ? 4 : -4) + portrait(238, 392 + row * 170, row % 2 ? -3 : 3),
+          portrait(112, 400 + row * 168, row % 2 ? 4 : -4, row * 24 - 20) +
+          portrait(238, 392 + row * 170, row % 2 ? -3 : 3, 30 - row * 30),
       )
       .join(''),
     `<path d="M46 880H304v12H46z" fill="#c87a5a"/>`,
@@ -180,6 +185,6 @@ export const scenes: Catalogue = {
   ...halves(two('screen5'), hall),
   [two('screen2.png')]: view(750, HIGH, knitting),
   [two('screen3.png')]: view(750, HIGH, fansRoom),
-  [two('screen6.png')]: view(750, HIGH, noodleShop),
+  [two('screen6.png')]: inLight([375, 480], noodleShop, '#a8506c'),
   ...halves('pack/chapter8/bg_3/screen', grounds),
 };

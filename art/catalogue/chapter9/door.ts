@@ -1,12 +1,13 @@
 /** What she remembers: she was six, his door was shut, and then it wasn't. */
+
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
+import { inLight } from '#art/kit/places/inLight';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { parcel } from '#art/kit/things/decoration';
-import { type Catalogue, type Drawing, view } from '#art/picture';
+import type { Catalogue, Drawing } from '#art/picture';
 import { child } from './children';
 
-const HIGH = 1624;
 const TALL = 430;
 /** Everything stands so high that no words cover it. */
 const RISEN = -130;
@@ -34,10 +35,10 @@ const stairwell = (isOpen: boolean): Drawing =>
   );
 
 export const door: Catalogue = {
-  'pack/chapter9/bg_1/screen2.png': view(750, HIGH, () =>
+  'pack/chapter9/bg_1/screen2.png': inLight([375, 420], () =>
     at(0, RISEN, stack(stairwell(false), child('lira', { stance: 'away', at: [330, 1110], height: TALL }))),
   ),
-  'pack/chapter9/bg_1/screen3.png': view(750, HIGH, () =>
+  'pack/chapter9/bg_1/screen3.png': inLight([430, 560], () =>
     at(
       0,
       RISEN,
