@@ -1,5 +1,5 @@
 /** One message of a chat. A voice message is recorded first, and plays when the reader touches it. */
-import { image, label, layout } from '#engine';
+import { image, label, layout, timer } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { GameTools } from '#game/common/GameTools';
 import { TextPresenta } from '#game/tool/TextPresenta';
@@ -55,12 +55,22 @@ export class ChatMessage extends layout(
     this.typewriter.textPlay2(RECORDING, PACE, this.tip, this, this.upCallback);
   }
 
-  /** It can be heard; a dot says that nobody has. */
+  /** It can be heard. */
   private upCallback(): void {
     this.yuyinzhong.visible = false;
     this.bubble.visible = true;
+    this.markUnheard();
+  }
+
+  /** A dot beside the picture, as soon as that has come, says that nobody has heard it. */
+  private markUnheard(): void {
+    const { width } = this.bubble;
+    if (width === 0) {
+      timer.frameOnce(1, this, this.markUnheard);
+      return;
+    }
     this.hot.visible = true;
-    this.hot.x = this.bubble.width + 30;
+    this.hot.x = width + 30;
   }
 
   private playclick(): void {

@@ -89,6 +89,7 @@ test('a voice message is recorded first, and speaks when it is touched', async (
   const game = await open();
   await start(game, { thread: thread(game, 'tt', { voice: 'res/yuyin/trq/Chap11_1.ogg' }), pause: 2000 });
   expect(seen(game)).toHaveLength(1);
+  expect(game.find('hot').x).toBeGreaterThan(game.find('bubble').width);
   await game.advance(2100);
   expect(seen(game)).toHaveLength(1);
   await game.advance(1500);
