@@ -38,6 +38,7 @@ const firstRow = (): Drawing =>
     at(200, 640, familySeat('Teoric'), 1.05),
     at(580, 640, familySeat('Teoric'), 1.05),
     person('teoric', {
+      wearing: 'private',
       stance: 'standing',
       mood: { open: 0.9, smile: 0.35 },
       look: { yaw: -26 },
@@ -73,6 +74,7 @@ const victory = (): Drawing =>
     at(300, 860, familySeat('Teoric'), 0.9),
     at(640, 880, familySeat('Teoric'), 0.9),
     person('teoric', {
+      wearing: 'private',
       stance: 'standing',
       mood: { open: 1, smile: 0.5, gape: 0.25 },
       at: [300, 1190],
@@ -131,6 +133,7 @@ const taken = (): Drawing =>
     '五月',
     at(200, 640, dog()),
     person('teoric', {
+      wearing: 'private',
       stance: 'standing',
       look: { yaw: 8 },
       mood: { open: 1, smile: 0.5 },
@@ -255,6 +258,7 @@ const corridor = (): Drawing => {
     `<svg x="900" y="210" width="1807" height="970" viewBox="0 327 1807 970">${place('newTrainingRoom', { width: 1807, height: HIGH, time: 'night', at: [1400, 812] })}</svg>`,
     // He has not seen her.
     person('teoric', {
+      wearing: 'private',
       stance: 'standing',
       facing: 'right',
       look: { pitch: -22 },
