@@ -107,7 +107,7 @@ const feet = (toes: Toes = 'calm'): Drawing =>
 const screenBefore = (x: number, y: number, size: number): Drawing =>
   at(
     x,
-    y + 70 * size,
+    y + 116 * size,
     '<rect x="-120" width="240" height="150" rx="14" fill="#20142e"/><rect x="-120" width="240" height="10" fill="#7af0ec"/>',
     size,
   );
@@ -135,8 +135,8 @@ const panels: Catalogue = {
         audience(
           700,
           [
-            [230, 0.42, 7],
-            [350, 0.56, 5],
+            [200, 0.44, 7],
+            [330, 0.62, 5],
           ],
           'plays',
           screenBefore,

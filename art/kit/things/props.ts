@@ -17,6 +17,11 @@ export const seat = (x: number, y: number, size: number, turn = 0): string =>
       }),
       stroke(path('-62,0 -66,-90 -50,-210'), 11, '#ff7a5a', 0.5, 0.5) +
         stroke(path('62,0 66,-90 50,-210'), 11, '#ff7a5a', 0.5, 0.5),
+      // a pillow for the head, with the cafe's paw on it
+      surface(path('-50,-222 0,-234 50,-222 54,-190 46,-164 0,-156 -46,-164 -54,-190'), fabrics.rubber, {
+        depth: 8,
+      }),
+      '<g fill="#ff7a5a"><ellipse cy="-186" rx="13" ry="10"/><circle cx="-15" cy="-199" r="5"/><circle cx="-5" cy="-207" r="5"/><circle cx="6" cy="-207" r="5"/><circle cx="16" cy="-199" r="5"/></g>',
       surface(path('-106,10 0,-8 106,10 112,36 90,54 0,60 -90,54 -112,36'), fabrics.pad, { depth: 12 }),
     ].join(''),
     x,
