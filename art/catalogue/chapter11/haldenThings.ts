@@ -1,8 +1,11 @@
 /** What goes from hand to hand between two houses: a basin, a cup, a photograph, a coat, and a form. */
-import { ring } from '#art/catalogue/album/keepsakes';
 import { colours } from '#art/kit/colours';
+import { sparks } from '#art/kit/effects/lines';
 import { write } from '#art/kit/interface/parts';
 import { glow } from '#art/kit/light';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { type Knot, type Path, path } from '#art/kit/people/draw/geometry';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { avatar } from '#art/kit/phone/chat';
@@ -94,39 +97,70 @@ const photograph = (): Drawing =>
 
 /** His coat on its hook: something small is in the left pocket. */
 const coat = (): Drawing => {
-  const wool = '#3f7a66';
-  const shade = '#2c5a4c';
-  const deep = '#1c3f38';
+  const wool = dyed('#3f8a70');
+  const lining = dyed('#2f6a58');
+  const both = (text: string, side: number): Path =>
+    path(text).map(([x, y, corner]): Knot => [x * side, y, corner]);
   const sleeve = (side: number): Drawing =>
-    `<path d="M${side * 170} 130Q${side * 250} 170 ${side * 262} 330L${side * 258} 590H${side * 168}L${side * 152} 300z" fill="${side < 0 ? wool : shade}" ${pen(8, deep)}/>`;
-  const pocket = (side: number, extra: Drawing): Drawing =>
-    `<path d="M${side * 52} 430H${side * 146}V560H${side * 52}z" fill="${side < 0 ? wool : shade}" ${pen(6, deep)}/>${extra}<path d="M${side * 46} 418H${side * 152}V452H${side * 46}z" fill="${shade}" ${pen(6, deep)}/>`;
+    surface(both('150,128 222,170 258,320 262,596! 176,604! 160,320', side), wool, {
+      depth: 22,
+      folds: [
+        [both('232,300 210,350 176,372', side), 12],
+        [both('250,440 222,470 184,476', side), 10],
+      ],
+    });
+  const pocket = (side: number): Drawing =>
+    surface(both('52,436! 148,436! 144,566 56,566', side), wool, { depth: 10 }) +
+    surface(both('44,416! 156,416! 154,456! 46,456!', side), lining, { depth: 7 });
   return at(
     375,
     0,
     stack(
-      `<path d="M0 -10V36M0 36q34 4 28 28t-46 20" fill="none" ${pen(12, '#8a6450')}/>`,
+      '<path d="M0 -10V36M0 36q34 4 28 28t-46 20" fill="none" stroke="#8a6450" stroke-width="12" stroke-linecap="round"/>',
       sleeve(-1) + sleeve(1),
-      `<path d="M-80 84Q0 58 80 84L186 136L178 650H-178L-186 136z" fill="${wool}" ${pen(8, deep)}/>`,
-      `<path d="M30 90L80 84L186 136L178 650H40z" fill="${shade}"/>`,
-      `<path d="M0 210V650" ${pen(6, deep)}/>`,
-      `<path d="M-80 84L-96 150L0 300L96 150L80 84Q0 130 -80 84z" fill="${shade}" ${pen(7, deep)}/><path d="M-58 92Q0 130 58 92L0 222z" fill="#f4efe4" ${pen(6, deep)}/>`,
-      [340, 430, 520].map(y => `<circle cx="-26" cy="${y}" r="13" fill="#e8d8b0" ${pen(5, deep)}/>`).join(''),
-      `<path d="M-150 190Q-128 260 -140 380M-60 330Q-78 380 -70 410M128 190Q112 250 120 360M-214 250Q-196 330 -206 440M214 260Q226 330 214 440" fill="none" ${pen(5, deep)} stroke-opacity=".55"/>`,
-      pocket(-1, ''),
-      pocket(
-        1,
-        `<path d="M78 500Q100 474 122 500Q126 530 100 534Q74 530 78 500z" fill="#4f8a76" ${pen(4, deep)}/>${glow(100, 502, 70, '#ffe08a', 0.75)}`,
+      surface(
+        path('0,70 80,84! 188,140! 184,400 190,656! 0,664 -190,656! -184,400 -188,140! -80,84!'),
+        wool,
+        {
+          depth: 30,
+          folds: [
+            [path('140,200 118,300 124,400'), 14],
+            [path('-130,180 -112,270 -124,390'), 12],
+            [path('-60,330 -76,400 -66,470'), 9],
+          ],
+        },
       ),
+      surface(path('-64,90! 0,124 64,90! 0,250!'), dyed('#f4efe4'), { depth: 10 }),
+      surface(path('-80,82! -104,156! -64,182! -84,206! 0,330! -44,120!'), lining, { depth: 12 }),
+      surface(path('80,82! 104,156! 64,182! 84,206! 0,330! 44,120!'), lining, { depth: 12 }),
+      `<path d="M0 330V660" fill="none" stroke="${wool.line}" stroke-width="4"/>`,
+      [372, 452, 532]
+        .map(
+          y =>
+            `<circle cx="-20" cy="${y}" r="12" fill="#e8cf9a" stroke="${wool.line}" stroke-width="4"/><circle cx="-23" cy="${y - 3}" r="4" fill="#fff6dc"/>`,
+        )
+        .join(''),
+      pocket(-1) + pocket(1),
+      // something small and hard
+      `<path d="M80 506q20 -20 40 0" fill="none" stroke="${wool.line}" stroke-width="4" stroke-opacity=".6"/>${glow(100, 506, 80, '#ffe08a', 0.85)}`,
     ),
   );
 };
 
+/** Thin, and as wide as one finger: it was measured long ago. Its middle is at 0, 0. */
+const band = (): Drawing =>
+  stack(
+    '<ellipse rx="44" ry="50" fill="none" stroke="#7a3f1c" stroke-width="17"/><ellipse rx="44" ry="50" fill="none" stroke="#f0b23c" stroke-width="12"/><path d="M-38 -26Q-20 -50 8 -50" fill="none" stroke="#fff2b8" stroke-width="6" stroke-linecap="round"/>',
+    '<path d="M-17 -58L-26 -76L-12 -92H12L26 -76L17 -58z" fill="#7fe0c0" stroke="#1c5a4c" stroke-width="4" stroke-linejoin="round"/><path d="M-26 -76H26M-12 -92L-6 -76L0 -58L6 -76L12 -92" fill="none" stroke="#ffffff" stroke-width="3" stroke-opacity=".8"/>',
+  );
+
+/** What she has taken hold of in the dark of a pocket. */
 const found = (): Drawing =>
   stack(
-    glow(375, 330, 360, '#fff0c0', 0.6),
-    closeHand('lira', { hold: 'offer', wrist: [390, 660], angle: -92, long: 400 }),
-    at(372, 420, ring(), 1.5, -14),
+    glow(400, 360, 330, '#fff0c0', 0.85),
+    at(424, 420, band(), 1.25, 12),
+    closeHand('lira', { hold: 'pinch', left: true, wrist: [246, 640], angle: -80, long: 380, light: 'lamp' }),
+    at(446, 318, sparks(96, '#fffbe0', 9)),
   );
 
 const line = (y: number, name: string, answer: string): Drawing =>
