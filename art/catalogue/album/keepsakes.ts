@@ -1,5 +1,8 @@
 /** Things that people keep, hold or share. The middle of each is at 0, 0 unless it says otherwise. */
 import { dice, glow, ramp } from '#art/kit/light';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
@@ -35,9 +38,6 @@ export const thermos = (): Drawing =>
 export const registration = (answer: string): Drawing =>
   `<path d="M-310 -170h620v360h-620z" fill="#fffaf0" ${edge}/><path d="M-310 -170h620v70h-620z" fill="#3f9f7f"/>${words('挂号单', 0, -118, 46, '#ffffff')}${words('患者：Lira', -150, -40, 38, '#3a2340')}${words('与患者关系', -180, 40, 38, '#8a7a9c')}<path d="M-70 58h340" stroke="#c8bcd8" stroke-width="5"/>${words(answer, 100, 42, 54, '#e4503a')}`;
 
-export const ring = (): Drawing =>
-  `${glow(0, -40, 120, '#ffffff', 0.9)}<circle r="44" fill="none" stroke="#3a2340" stroke-width="22"/><circle r="44" fill="none" stroke="#ffd24a" stroke-width="12"/><path d="M-28 -50L0 -88L28 -50L0 -24z" fill="#bff4f0" ${edge}/>`;
-
 /** A window in the dark; `inside` is drawn in its frame, 300 × 380. */
 export const litWindow = (inside: Drawing): Drawing => {
   const [definition, fill] = ramp([
@@ -61,9 +61,24 @@ export const gamepad = (colour: string): Drawing =>
 export const candle = (): Drawing =>
   `${glow(0, -150, 330, '#ffc86a', 0.9)}<path d="M-34 -90h68V60h-68z" fill="#fffaf0" ${edge}/><path d="M-34 -90q20 40 34 10t34 20" fill="none" stroke="#e8d0b0" stroke-width="9"/><path d="M0 -92v-24" ${edge}/><path d="M0 -210q-42 66 0 96q42 -30 0 -96z" fill="#ffb83a"/><path d="M0 -166q-20 34 0 50q20 -16 0 -50z" fill="#fff6d0"/>`;
 
+const plush = dyed('#3a6ab0');
+
 /** One of two in the first row, for whoever belongs to this player. */
 export const familySeat = (name: string): Drawing =>
-  `<path d="M-130 420Q-150 60 -104 -120Q0 -170 104 -120Q150 60 130 420z" fill="#2f5f9c" stroke="#3a2340" stroke-width="7"/><path d="M50 -146Q80 -140 104 -120Q150 60 130 420H70Q100 60 50 -146z" fill="#23406e"/><path d="M-150 330Q0 280 150 330L170 470Q0 520 -170 470z" fill="#3f7fc0" stroke="#3a2340" stroke-width="7"/><rect x="-92" y="-90" width="184" height="96" rx="10" fill="#fffaf0" stroke="#3a2340" stroke-width="6"/>${words('家属席', 0, -50, 38, '#8a7a9c')}${words(name, 0, -10, 36, '#e4503a')}`;
+  [
+    '<path d="M-112 452L-128 640M112 452L128 640" stroke="#120e30" stroke-width="22" stroke-linecap="round"/>',
+    surface(path('-108,-118 0,-150 108,-118 136,60 132,400! -132,400! -136,60'), plush, {
+      depth: 26,
+      folds: [
+        [path('-84,120 0,140 84,120'), 9],
+        [path('-88,240 0,262 88,240'), 9],
+      ],
+    }),
+    surface(path('-152,330 0,292 152,330 172,430 150,476 0,492 -150,476 -172,430'), plush, { depth: 22 }),
+    surface(path('-182,200 -150,190 -138,220 -138,440 -186,440'), plush, { depth: 12 }),
+    surface(path('182,200 150,190 138,220 138,440 186,440'), plush, { depth: 12 }),
+    `<rect x="-92" y="-96" width="184" height="100" rx="10" fill="#fffaf0" stroke="#1c2a54" stroke-width="4"/>${words('家属席', 0, -54, 38, '#8a7a9c')}${words(name, 0, -13, 36, '#e4503a')}`,
+  ].join('');
 
 /** What a child of five would lend to a mage. */
 export const penguin = (): Drawing =>

@@ -109,10 +109,18 @@ const nextSeason = (player: string, ...guests: Drawing[]): Drawing =>
     dim(750, HIGH, 0.62, '#100c30'),
     beams(HIGH, '#ffe0a0', [[375, 60, 690]], 0.7),
     glow(375, 640, 420, '#ffe0a0', 0.7),
+    inFront(1130),
     at(200, 640, familySeat(player), 1.05),
     at(550, 640, familySeat(player), 1.05),
     ...guests,
-    '<path d="M0 1080H750V1624H0z" fill="#1a1444"/>',
+  );
+
+/** What lies between the first row and the stage, in the same light. */
+const inFront = (y: number): Drawing =>
+  stack(
+    `<path d="M0 ${y}H750V${HIGH}H0z" fill="#241c58"/>`,
+    glow(375, y + 150, 470, '#ffe0a0', 0.55, 0.34),
+    `<path d="M0 ${HIGH - 120}H750V${HIGH}H0z" fill="#120e34"/><path d="M0 ${HIGH - 124}H750v12H0z" fill="#8fe0ff"/>${glow(375, HIGH - 118, 420, '#8fe0ff', 0.5, 0.2)}`,
   );
 
 /** The only witness, with a ticket. */
@@ -132,14 +140,16 @@ const taken = (): Drawing =>
   nextSeason(
     '五月',
     at(200, 640, dog()),
+    // no headset today, however loud it gets
     person('teoric', {
-      wearing: 'private',
-      stance: 'standing',
-      look: { yaw: 8 },
-      mood: { open: 1, smile: 0.5 },
-      at: [560, 1640],
+      stance: 'armchair',
+      from: 14,
+      furniture: false,
+      wearing: 'quiet',
+      look: { yaw: 4, pitch: 4 },
+      mood: { open: 1, smile: 0.8, lean: 0, frown: -0.4, blush: 0.6 },
+      at: [590, 1330],
       height: 1180,
-      bottom: 1090,
       light: 'stage',
     }),
   );

@@ -95,8 +95,26 @@ export const dogAsleep = (x: number, y: number, size: number): string => {
 /** Sits up and looks at whoever looks at it, 200 wide; its chin is at 0, 0. */
 export const dogSits = (x: number, y: number, size: number, turn = 0): string =>
   put(
-    '<path d="M-84 40Q-118 300 -84 420H84Q118 300 84 40z" fill="#f2a04c" stroke="#47201a" stroke-width="7" stroke-linejoin="round"/><path d="M-44 70Q-60 260 -40 400H40Q60 260 44 70z" fill="#fff0dc"/>' +
-      dogFace(0, 0, 1.05, 'proud'),
+    [
+      surface(path('70,330 150,352 190,300 176,236 140,252 146,296 96,290'), fur, { depth: 10 }),
+      surface(path('-70,50 0,30 70,50 104,190 128,330 110,412 0,424 -110,412 -128,330 -104,190'), fur, {
+        depth: 18,
+      }),
+      surface(path('-56,70 0,50 56,70 66,170 36,250 0,276 -36,250 -66,170'), cream, { depth: 12, edge: [] }),
+      ...[-1, 1].map(
+        side =>
+          surface(path(`${58 * side},200 ${62 * side},396 ${14 * side},396 ${10 * side},210`), fur, {
+            depth: 9,
+          }) +
+          surface(
+            path(`${74 * side},396 ${40 * side},376 ${6 * side},396 ${8 * side},424 ${72 * side},424`),
+            cream,
+            {
+              depth: 7,
+            },
+          ),
+      ),
+    ].join('') + dogFace(0, 0, 1.05, 'proud'),
     x,
     y,
     size,
