@@ -1,12 +1,13 @@
 /** Good night, as it is said with lamps: her room in the dark, his window, and a desk on which something blinks. */
 import { lamp, litWindow } from '#art/catalogue/album/keepsakes';
+import { lightAroundHim, underTheDoor } from '#art/catalogue/chapter4/underHerDoor';
 import { glow } from '#art/kit/light';
 import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { halves, panorama } from '#art/kit/panorama';
 import { type Ask, person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { WIDE } from '#art/kit/places/planes';
-import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { at, dim, fade, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, through } from '#art/picture';
 import { cupFromBehind } from './haldenThings';
 
@@ -83,6 +84,15 @@ const inHisWindow = (acting: Partial<Ask>): Drawing =>
     ...acting,
   });
 
+/** What she saw two years ago, from the floor of her room. */
+const whoseShadow = (): Drawing =>
+  stack(
+    dim(750, HIGH, 1, '#141230'),
+    dim(750, 140, 1, '#2c2856'),
+    at(-90, 130, stack(underTheDoor(), at(0, 334, lightAroundHim())), 1.24),
+    fade(750, 760, 242, '#141230', 1),
+  );
+
 /** Her desk at the club: his cup, and a lamp. */
 const desk = (): Drawing =>
   stack(
@@ -116,6 +126,7 @@ export const night: Catalogue = {
     inHisWindow({ stance: 'eating', mood: 'smile', furniture: false, at: [190, 860] }),
   ),
   [five('hd/across_out.png')]: picture(750, HIGH, () => across(false)),
+  [five('hd/shadow.png')]: picture(750, HIGH, whoseShadow),
   [five('hd/desk.png')]: picture(750, 1500, desk),
   [five('hd/blink.png')]: picture(460, 420, blink),
 };

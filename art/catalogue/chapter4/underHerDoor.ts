@@ -16,7 +16,7 @@ const bedroom = scenery('bedroom', 'night');
 const cold = { light: 'night' } as const;
 
 /** Seen from the floor: a line of light, and in the middle of it somebody who sits there until it is day. */
-const underTheDoor = (): Drawing => {
+export const underTheDoor = (): Drawing => {
   const roll = dice(3);
   const boards = Array.from(
     { length: 7 },
@@ -38,14 +38,16 @@ const underTheDoor = (): Drawing => {
   );
 };
 
+/** What shines between door and floor, except where he sits. */
+export const lightAroundHim = (): Drawing =>
+  stack(
+    glow(380, 30, 380, '#ffe9b0', 0.8, 0.08),
+    '<path d="M0 20H276V40H0z M474 20H760V40H474z" fill="#fff3cc"/>',
+  );
+
 export const underHerDoor: Catalogue = {
   [file('long12')]: picture(750, 703, underTheDoor),
-  [file('linebg')]: picture(760, 60, () =>
-    stack(
-      glow(380, 30, 380, '#ffe9b0', 0.8, 0.08),
-      '<path d="M0 20H276V40H0z M474 20H760V40H474z" fill="#fff3cc"/>',
-    ),
-  ),
+  [file('linebg')]: picture(760, 60, lightAroundHim),
   // 120: one witness is left.
   [file('long10_1')]: strip(698, 1472, () => [
     shot(
