@@ -84,15 +84,15 @@ const confession = varied('cheek', {
   order: 'his.right hers.left hands his hers',
 });
 
-/** Bamboo, lanterns, and somebody who wants to know whether her advice was any good. */
+/** An afternoon in March: bamboo, a lantern, and somebody who wants to know whether her advice was any good. */
 const garden = (): Drawing =>
   stack(
-    flood(750, 1624, '#3f4490', '#f09a8a'),
+    flood(750, 1624, '#86c4ee', '#fdeedd'),
     distant(
-      '<path d="M-20 500Q120 300 260 420Q420 260 560 400Q680 320 770 430V900H-20z" fill="#5a4a8c"/>',
+      '<path d="M-20 500Q120 300 260 420Q420 260 560 400Q680 320 770 430V900H-20z" fill="#8fb4b8"/>',
       5,
     ),
-    at(60, 400, foliage(460, 360, '#e4704a', 5)),
+    at(60, 400, foliage(460, 360, '#f2a0b8', 5)),
     closeUp('mirela', {
       mood: 'joking',
       look: { yaw: 26 },
@@ -100,8 +100,9 @@ const garden = (): Drawing =>
       at: [654, 440],
       head: 150,
       bottom: 620,
-      light: 'dusk',
+      light: 'day',
     }),
+    '<path d="M-20 1040H770V1330H-20z" fill="#d9cbae"/>',
     Array.from(
       { length: 17 },
       (_, i) =>
@@ -111,7 +112,7 @@ const garden = (): Drawing =>
     at(
       330,
       -40,
-      `${glow(0, 150, 240, '#ffd08a', 0.8)}<path d="M0 0V80" stroke="#5a3a4c" stroke-width="6"/><path d="M-36 80H36Q60 150 36 220H-36Q-60 150 -36 80z" fill="#fff0c0" stroke="#8a3c44" stroke-width="6"/><path d="M-50 120H50M-52 176H52" stroke="#e8b070" stroke-width="4"/>`,
+      `<path d="M0 0V80" stroke="#5a3a4c" stroke-width="6"/><path d="M-36 80H36Q60 150 36 220H-36Q-60 150 -36 80z" fill="#fff0c0" stroke="#8a3c44" stroke-width="6"/><path d="M-50 120H50M-52 176H52" stroke="#e8b070" stroke-width="4"/>`,
     ),
   );
 
@@ -125,7 +126,7 @@ const hotSpring = (): Drawing =>
       at: [480, 1740],
       height: 1460,
       bottom: 1500,
-      light: 'dusk',
+      light: 'day',
     }),
     at(
       626,
