@@ -169,13 +169,13 @@ const clasp: Couple = {
   order: 'his his.left his.right hers',
 };
 
-/** The big wheel burns over the water, and in it. */
+/** The big wheel stands over the lake. */
 const bigWheel = (): Drawing => {
   const spokes = Array.from({ length: 16 }, (_, i) => {
     const [x, y] = [Math.cos((i / 8) * Math.PI), Math.sin((i / 8) * Math.PI)];
-    return `<path d="M0 0L${(x * 300).toFixed(0)} ${(y * 300).toFixed(0)}" stroke="#ffd9a0" stroke-width="4" stroke-opacity=".6"/><circle cx="${(x * 316).toFixed(0)}" cy="${(y * 316).toFixed(0)}" r="20" fill="${['#ff8fa0', '#ffe08a', '#8fe0d8', '#c8a8ff'][i % 4]}"/>`;
+    return `<path d="M0 0L${(x * 300).toFixed(0)} ${(y * 300).toFixed(0)}" stroke="#c88aa8" stroke-width="4" stroke-opacity=".6"/><circle cx="${(x * 316).toFixed(0)}" cy="${(y * 316).toFixed(0)}" r="20" fill="${['#ff8fa0', '#ffe08a', '#8fe0d8', '#c8a8ff'][i % 4]}"/>`;
   }).join('');
-  return `<circle r="300" fill="none" stroke="#ffe6b0" stroke-width="12"/><circle r="262" fill="none" stroke="#ffd9a0" stroke-width="4"/>${spokes}`;
+  return `<circle r="300" fill="none" stroke="#e89ab8" stroke-width="12"/><circle r="262" fill="none" stroke="#e8b0c4" stroke-width="4"/>${spokes}`;
 };
 
 /** On a chain, for whoever comes home late. */
@@ -186,24 +186,24 @@ export const littleLamp = (shine = 250): Drawing =>
     '<path d="M-17 -40H17L28 18H-28z" fill="#fffbe4" stroke="#8a4a1c" stroke-width="4"/><path d="M-18 -40H18V-30H-20z M-28 10H28V20H-28z" fill="#d8783a"/>',
   );
 
-/** “走夜路用。” */
+/** “走夜路用。” It is noon, and he could not wait. */
 const lake = (): Drawing =>
   stack(
-    flood(750, 1624, '#3a3a8c', '#ff9a8a'),
-    glow(375, 480, 560, '#ffb48a', 0.6),
-    '<path d="M300 900L375 470L450 900" fill="none" stroke="#8a5a9c" stroke-width="18"/>',
+    flood(750, 1624, '#7cc0ee', '#fff0d4'),
+    glow(375, 480, 560, '#fffbe8', 0.7),
+    '<path d="M300 900L375 470L450 900" fill="none" stroke="#c88aa8" stroke-width="18"/>',
     at(375, 470, bigWheel()),
-    '<path d="M-20 860H770V1630H-20z" fill="#4a4a9c"/><path d="M-20 860H770V874H-20z" fill="#ffd0b0"/><path d="M120 930H300M420 960H690M40 1020H210M520 1050H730" stroke="#ffc8a0" stroke-width="9" stroke-linecap="round" stroke-opacity=".7"/>',
+    '<path d="M-20 860H770V1630H-20z" fill="#58b0cc"/><path d="M-20 860H770V874H-20z" fill="#f4fffa"/><path d="M120 930H300M420 960H690M40 1020H210M520 1050H730" stroke="#ffffff" stroke-width="9" stroke-linecap="round" stroke-opacity=".7"/>',
     together(clasp, {
       who: ['halden', 'lira'],
       wearing: ['private'],
       at: [430, 1840],
       height: 1540,
       bottom: 1500,
-      light: 'dusk',
+      light: 'day',
     }),
-    at(312, 948, littleLamp()),
-    '<path d="M-20 1180Q375 1290 770 1180V1630H-20z" fill="#e4705a"/><path d="M-20 1180Q375 1290 770 1180V1212Q375 1322 -20 1212z" fill="#fff0d8"/>',
+    at(312, 948, littleLamp(190)),
+    '<path d="M-20 1180Q375 1290 770 1180V1630H-20z" fill="#f6f2f4"/><path d="M-20 1180Q375 1290 770 1180V1212Q375 1322 -20 1212z" fill="#ff9ab0"/>',
   );
 
 export const haldenStories: Moment[] = [
