@@ -62,4 +62,5 @@ export const places: Catalogue = {
   [five('screen17.png')]: inLight([375, 480], lounge),
   [five('screen21.png')]: still('studio', 'night', 1350),
   [five('screen23.png')]: still('dormitory', 'day', 1480),
+  [five('screen23_night.png')]: still('dormitory', 'night', 1480),
 };

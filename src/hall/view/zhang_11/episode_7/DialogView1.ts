@@ -13,7 +13,7 @@ export class DialogView1 extends dialogView(
   override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem7,
-    back: [pack5('screen23.png')],
+    back: [pack5('screen23_night.png')],
     visits: [{ entry: 100, exits: { 119: 120 }, opens: { pause: 0, after: rings(() => this.call) } }],
     during: [
       { from: 100, to: 120, music: 22 },
