@@ -41,7 +41,11 @@ export const episode1: Row[] = [
   beat(150, 'she sleeps, with one eye'),
   think.alone(151, '我把一只眼睛睁开一条缝。', '他蹲在沙发前面，正在盖我露在外面的脚。'),
   beat(153, 'a candle'),
-  think.with(halden)(154, '他关了手电筒，点了一支蜡烛。', '为了不让光照到我的脸，他换了三个地方。'),
+  think.with(halden)(
+    154,
+    '他把手电筒立在一边，照着天花板，又点了一支蜡烛。',
+    '为了不让光照到我的脸，他换了三个地方。',
+  ),
   halden(155, '十点四十六分，我按了两下开关，灯没有亮。', '我又按了十几下，才想起来是停电。'),
   halden(156, '我怕你在等。', '所以我就自己走过来说了。'),
   halden(157, '十七米，走过来只要半分钟。', '……我怎么走了一个月。'),
@@ -74,7 +78,7 @@ export const episode1: Row[] = [
   lira.with(halden)(180, '你冷不冷？'),
   halden(181, '有一点。'),
   beat(182, 'picture card 38'),
-  think.with(halden)(183, '毯子很小，要靠得很近，才够两个人盖。', '我靠在他肩膀上，真的睡着了一会儿。'),
+  think.with(halden)(183, '说好毯子一人一半。说着说着，我就真的睡着了。', '后来他那一半，也盖在了我身上。'),
   think.with(halden)(184, '醒来的时候，他正低着头看我。'),
   lira.with(halden)(185, '（他没有往后退。我也没有。）'),
 
