@@ -117,7 +117,7 @@ export const bet: Catalogue = {
     framed(
       { width: 630, height: 435, top: [30, 0] },
       stack(
-        flood(630, 435, '#7a3a58', '#ffb45a'),
+        flood(630, 435, '#ffa04a', '#5a2a48'),
         audience(
           630,
           [
@@ -187,7 +187,7 @@ export const bet: Catalogue = {
     framed(
       { x: 25, y: 1072, width: 700, height: 348, top: [20, 0] },
       stack(
-        flood(700, 348, '#1a1a4a', '#4a5aa0'),
+        flood(700, 348, '#1a1a4a', '#2c2c66'),
         streaks(700, 348, '#8aa0ff', 90, 40),
         audience(
           700,

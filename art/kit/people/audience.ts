@@ -39,17 +39,21 @@ const moods: Record<Feeling, Mood> = {
   away: {},
 };
 
-/** The middle of the head is at 0, 0, and it is 220 high. */
-const extra = (who: PersonName, feeling: Feeling, yaw: number): Drawing => {
+/** The middle of the head is at 0, 0, and it is 220 times `size` high. */
+const extra = (who: PersonName, feeling: Feeling, yaw: number, size: number): Drawing => {
   const drawing = closeUp(who, {
     ...(feeling === 'away' ? { seen: 'back' } : { look: { yaw, pitch: 4 } }),
     mood: moods[feeling],
     at: [0, 0],
-    head: 220,
-    bottom: 280,
+    head: 220 * size,
+    bottom: 280 * size,
   });
   // whoever sits behind a row shows no sleeves below it
-  const seated = inside('M-260 -200H260V310H-260z', drawing);
+  const place = (value: number): number => Math.round(value * size);
+  const seated = inside(
+    `M${place(-260)} ${place(-200)}H${place(260)}V${place(310)}H${place(-260)}z`,
+    drawing,
+  );
   return feeling === 'stone' ? regrade(seated, colour => mix(colour, '#aab4d8', 0.45)) : seated;
 };
 
@@ -62,15 +66,16 @@ export const audience = (
 ): Drawing => {
   const roll = dice(77);
   const seats = rows.reduce((sum, [, , count]) => sum + count, 0);
-  // each is drawn once and sits in several places
+  // each is drawn once, as large as in the nearest row, and sits in several places
+  const most = Math.max(...rows.map(([, size]) => size));
   const cast = extras.slice(0, seats).map((who, index) => {
     const id = uid('extra');
-    return { id, drawing: `<g id="${id}">${extra(who, feeling, (index % 3) * 18 - 18)}</g>` };
+    return { id, drawing: `<g id="${id}">${extra(who, feeling, (index % 3) * 18 - 18, most)}</g>` };
   });
   let last = 0;
   const sit = (x: number, y: number, size: number): Drawing => {
     last = (last + 1 + Math.floor(roll() * 2)) % cast.length;
-    return `<use href="#${cast[last]?.id}" transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${size})"/>`;
+    return `<use href="#${cast[last]?.id}" transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(size / most).toFixed(3)})"/>`;
   };
   const full = rows
     .map(([y, size, count], row) =>

@@ -14,7 +14,7 @@ import {
   walk,
 } from '../draw/geometry';
 import { linear } from '../draw/paint';
-import { seen, tiny } from '../draw/soft';
+import { seen } from '../draw/soft';
 
 export interface HairColours {
   root: string;
@@ -151,7 +151,7 @@ const splinter = (
 ): string => {
   const [one, other] = [band.at((from + to) / 2, across - wide), band.at((from + to) / 2, across + wide)];
   // from afar a head keeps its shine and loses its strands
-  if (opacity < 0.7 && tiny(Math.hypot(one[0] - other[0], one[1] - other[1]))) return '';
+  if (opacity < 0.7 && seen(Math.hypot(one[0] - other[0], one[1] - other[1])) < 0.9) return '';
   // waves need more of them, or it cuts the corners
   const steps = (band.spine.length > 6 ? 14 : 6) / (isFar() ? 2 : 1);
   const edge = (side: number): Knot[] =>
@@ -169,8 +169,8 @@ const splinter = (
   return shape([...path, ...back], fill, opacity < 1 ? `fill-opacity="${opacity}"` : '');
 };
 
-/** A head less than 90 pixels high. */
-const isFar = (): boolean => seen(100) < 18;
+/** A head less than 140 pixels high. */
+const isFar = (): boolean => seen(100) < 29;
 
 /** The highlight of one lock: place across, half width, and how much earlier or later it starts and stops. */
 const gleams = [
