@@ -38,7 +38,7 @@ export const episode1: Row[] = [
   lira(113, '我中午就回来。'),
   jory(114, '复查得有人陪！我去年抽血，是队长陪的！', '他一句话都没说，可是我一点都不疼！'),
   bram(115, ['队规第九条：队员去医院，要有一个人陪。', 'en_short_chengA_male_08'], '谁陪，队员自己选。'),
-  lira.alone(121, '（走廊尽头，队长的玻璃房亮着灯。）'),
+  lira.alone(121, '（大厅尽头，队长的玻璃房亮着灯。）'),
 
   // “叫Teoric一起去”: a door that stays open
   lira.alone(123, '我去问问队长。……就问一句。'),
