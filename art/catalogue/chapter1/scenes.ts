@@ -12,6 +12,7 @@ import { at, dim, fade, flood, stack, words } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
 import { umbrella } from '#art/kit/things/umbrella';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { cafe } from './cafe';
 import { atTheKeys } from './keys';
 
 const backgrounds: Catalogue = {
@@ -94,11 +95,16 @@ const atTheScreen = (done: boolean): Drawing => {
 /** Between a cap and a mask: all that she sees of him. */
 const calmEyes = (): Drawing =>
   stack(
-    flood(750, 1624, '#1d3050', '#5f8fb8'),
-    closeUp('teoric', { wearing: 'private', look: { yaw: 6 }, at: [375, 770], head: 1040 }),
-    `<path d="M-40 -20H790V560Q375 440 -40 560z" fill="#27344a"/><path d="M-40 520Q375 396 790 520V600Q375 476 -40 600z" fill="#3c4f70"/><path d="M-40 566Q375 440 790 566V700Q375 560 -40 700z" fill="#1a2438" fill-opacity=".45"/>
-   <path d="M-40 1030Q180 960 375 990Q570 960 790 1030V1700H-40z" fill="#e6eef4"/><path d="M-40 1030Q180 960 375 990Q570 960 790 1030V1064Q570 996 375 1024Q180 996 -40 1064z" fill="#b4c6d6"/><path d="M60 1210q315 70 630 0M90 1370q285 60 570 0" fill="none" stroke="#c4d4e0" stroke-width="12"/>
-   <g fill-opacity=".5">${glow(180, 200, 300, '#7fd8ff', 0.35)}</g>`,
+    cafe(750, 1624, [1500, 812], 1.3),
+    dim(750, 1624, 0.45, '#1d3050'),
+    closeUp('teoric', {
+      wearing: 'unknown',
+      look: { yaw: 8 },
+      mood: { open: 0.86, smile: 0 },
+      at: [385, 620],
+      head: 780,
+      light: 'screen',
+    }),
   );
 
 const screens: Catalogue = {
