@@ -35,15 +35,15 @@ const sky = (): Drawing => {
       paint => `<rect width="${WIDTH}" height="${SILL}" fill="${paint}"/>`,
     ) +
     `<g fill="#fff">${stars.join('')}</g>` +
-    spark(120, 250, 15, '#fff') +
+    spark(190, 216, 13, '#fff') +
     spark(668, 180, 11, '#fff')
   );
 };
 
 const moon = (): Drawing =>
-  glow(440, 560, 430, '#ffd9b0', 0.6) +
-  blend(['#fff8e4', '#ffe0a8', '#ffb78a'], paint => `<circle cx="440" cy="560" r="186" fill="${paint}"/>`) +
-  '<g fill="#f3b98c" opacity=".35"><circle cx="352" cy="510" r="34"/><circle cx="540" cy="470" r="20"/></g>';
+  glow(490, 590, 480, '#ffd9b0', 0.6) +
+  blend(['#fff8e4', '#ffe0a8', '#ffb78a'], paint => `<circle cx="490" cy="600" r="232" fill="${paint}"/>`) +
+  '<g fill="#f3b98c" opacity=".35"><circle cx="338" cy="560" r="38"/><circle cx="618" cy="450" r="24"/></g>';
 
 const cloud = (x: number, y: number, size: number, colour: string, opacity: number): Drawing =>
   `<path transform="translate(${x} ${y}) scale(${size})" fill="${colour}" opacity="${opacity}" ` +
@@ -92,21 +92,21 @@ const MOONLIGHT: Light = { rim: '#000000', air: '#4a2a78', strength: 0.62 };
 /** Who looks for a light in the city: three men on a roof before the moon, soft with distance. */
 const strangers = (): Drawing =>
   blurred(
-    person('halden', { at: [384, 838], height: 316, stance: 'hip', facing: 'right', light: MOONLIGHT }) +
-      person('teoric', { at: [560, 838], height: 310, stance: 'pocket', light: MOONLIGHT }) +
-      person('varen', { at: [474, 838], height: 354, stance: 'crossed', light: MOONLIGHT }),
-    0.7,
+    person('halden', { at: [374, 1002], height: 486, stance: 'hip', facing: 'right', light: MOONLIGHT }) +
+      person('teoric', { at: [602, 1002], height: 476, stance: 'pocket', light: MOONLIGHT }) +
+      person('varen', { at: [488, 1002], height: 524, stance: 'crossed', light: MOONLIGHT }),
+    0.6,
   ) +
-  blend(['#7a4488', '#4a2b78'], paint => `<path d="M330 ${SILL}V718H640V${SILL}Z" fill="${paint}"/>`) +
-  '<path d="M322 718H640" stroke="#e8a0a0" stroke-width="9" stroke-linecap="round"/>';
+  blend(['#7a4488', '#4a2b78'], paint => `<path d="M306 ${SILL}V790H700V${SILL}Z" fill="${paint}"/>`) +
+  '<path d="M298 790H700" stroke="#e8a0a0" stroke-width="9" stroke-linecap="round"/>';
 
 const curtain = (side: 1 | -1): Drawing => {
   const cloth = blend(
     ['#5c2f6b', '#42245c', '#2c1a48'],
-    paint => `<path d="M0 0H150C164 300 142 560 118 760C98 930 120 1060 96 1190H0Z" fill="${paint}"/>`,
+    paint => `<path d="M0 0H112C122 300 100 560 76 760C58 930 74 1060 58 1190H0Z" fill="${paint}"/>`,
   );
-  const fold = `<path d="M66 0C82 420 44 800 46 1180" fill="none" stroke="${night}" stroke-width="40" opacity=".2"/>`;
-  const rim = `<path d="M150 0C164 300 142 560 118 760C98 930 120 1060 96 1190" fill="none" stroke="#e8848c" stroke-width="5" opacity=".75"/>`;
+  const fold = `<path d="M50 0C62 420 30 800 28 1180" fill="none" stroke="${night}" stroke-width="40" opacity=".2"/>`;
+  const rim = `<path d="M112 0C122 300 100 560 76 760C58 930 74 1060 58 1190" fill="none" stroke="#e8848c" stroke-width="5" opacity=".75"/>`;
   return `<g transform="${side === 1 ? '' : `translate(${WIDTH} 0) scale(-1 1)`}">${cloth}${fold}${rim}</g>`;
 };
 
