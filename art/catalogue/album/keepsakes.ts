@@ -80,6 +80,22 @@ export const familySeat = (name: string): Drawing =>
     `<rect x="-92" y="-96" width="184" height="100" rx="10" fill="#fffaf0" stroke="#1c2a54" stroke-width="4"/>${words('家属席', 0, -54, 38, '#8a7a9c')}${words(name, 0, -13, 36, '#e4503a')}`,
   ].join('');
 
+/** What stands before the first row, hung with the season's cloth. */
+export const rail = (width: number, y: number): Drawing =>
+  [
+    surface(path(`0,${y}! ${width},${y}! ${width},1700! 0,1700!`), dyed('#4a3f98'), {
+      depth: 24,
+      folds: Array.from({ length: Math.ceil(width / 160) }, (_, index) => {
+        const x = 110 + index * 160;
+        return [path(`${x},${y + 34} ${x - 16},${y + 250} ${x + 10},1600`), 22];
+      }),
+    }),
+    ...Array.from({ length: Math.round(width / 840) }, (_, index) =>
+      words('总决赛', 420 + index * 840, y + 454, 150, '#8a7ad0', 'fill-opacity=".55"'),
+    ),
+    `<path d="M0 ${y - 16}H${width}V${y + 16}H0z" fill="#b0a0f0"/>`,
+  ].join('');
+
 /** What a child of five would lend to a mage. */
 export const penguin = (): Drawing =>
   `<path d="M-34 0q-26 -60 -4 -118q16 -40 38 -40t38 40q22 58 -4 118z" fill="#3a4a78" stroke="#2a1836" stroke-width="5" stroke-linejoin="round"/><path d="M-22 -6q-16 -50 0 -92q22 -18 44 0q16 42 0 92z" fill="#ffffff"/><path d="M-10 -112h20l-10 16z M-30 0h26v12h-34z M30 0H4v12h34z" fill="#ffa63a" stroke="#2a1836" stroke-width="3" stroke-linejoin="round"/><circle cx="-13" cy="-122" r="5" fill="#2a1836"/><circle cx="13" cy="-122" r="5" fill="#2a1836"/><path d="M-44 -96H44" stroke="#e8604f" stroke-width="8" stroke-linecap="round"/>`;

@@ -1,9 +1,12 @@
 /** The finals from the stage: on the left the camp with a sign, in the middle a man who sits for once, on the right what awaits her. */
-import { thermos } from '#art/catalogue/album/keepsakes';
+import { rail, thermos } from '#art/catalogue/album/keepsakes';
 import { beams } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
 import { halves } from '#art/kit/panorama';
 import { audience } from '#art/kit/people/audience';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { type PersonName, person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { WIDE } from '#art/kit/places/planes';
@@ -53,11 +56,15 @@ const camp = (): Drawing =>
     ),
   );
 
+const velvet = dyed('#8a4a9c');
 const seat = (x: number): Drawing =>
   at(
     x,
     900,
-    `<path d="M-130 -250Q-130 -330 -60 -336H60Q130 -330 130 -250V60H-130z" fill="#7a3f8c" ${pen(9, '#1a1038')}/><path d="M-150 10H150V80H-150z" fill="#9a5cac" ${pen(9, '#1a1038')}/>`,
+    surface(path('-110,-330 0,-350 110,-330 134,-240 130,60! -130,60! -134,-240'), velvet, {
+      depth: 24,
+      folds: [[path('-90,-150 0,-132 90,-150'), 9]],
+    }) + surface(path('-150,10 0,-16 150,10 156,80 0,100 -156,80'), velvet, { depth: 18 }),
   );
 
 const firstRow = (): Drawing =>
@@ -81,7 +88,7 @@ const finals = (): Drawing =>
     stand(),
     camp(),
     at(0, -140, firstRow()),
-    `<path d="M0 1130H${STAND}V${HIGH}H0z" fill="#1a1240"/><path d="M0 1130H${STAND}" ${pen(16, '#ff6fa0')}/>`,
+    rail(STAND, 1130),
     `<path d="M${STAND - 60} 0H${STAND + 70}V${HIGH}H${STAND - 60}z" fill="#0e0a28"/><path d="M${STAND + 70} 0V${HIGH}" ${pen(8, '#3a2f78')}/>`,
   );
 

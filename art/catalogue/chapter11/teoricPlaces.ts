@@ -1,6 +1,6 @@
 /** Where only Teoric's story comes: the first row, a street full of phones, an awning, and a gate that closes. */
 
-import { familySeat } from '#art/catalogue/album/keepsakes';
+import { familySeat, rail } from '#art/catalogue/album/keepsakes';
 import { van } from '#art/catalogue/chapter6/vehicles';
 import { beams, flurry, paper, petal } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
@@ -47,7 +47,7 @@ const firstRow = (): Drawing =>
       bottom: 900,
       light: 'stage',
     }),
-    '<path d="M0 850H840V1624H0z" fill="#3a3078"/><path d="M0 830H840V862H0z" fill="#8a7ad0"/>',
+    rail(840, 846),
   );
 
 const finals = (): Drawing => stack(place('arena', { width: WIDE, height: HIGH, time: 'night' }), firstRow());

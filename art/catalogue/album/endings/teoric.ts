@@ -7,6 +7,9 @@ import type { Moment } from '#art/kit/interface/picture-card';
 import { glow } from '#art/kit/light';
 import { audience } from '#art/kit/people/audience';
 import { dogSits } from '#art/kit/people/dog';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import { person } from '#art/kit/people/person';
 import { type Couple, varied } from '#art/kit/people/stances/couples';
@@ -23,8 +26,21 @@ const seatFromBehind = (x: number, y: number): Drawing =>
     x,
     y,
     stack(
-      `<path d="M-150 700Q-176 60 -112 -40Q0 -96 112 -40Q176 60 150 700z" fill="#2c4a8c" ${pen(7)}/><path d="M70 -60Q100 -52 112 -40Q176 60 150 700H96Q140 80 70 -60z" fill="#4f7ac8"/>`,
-      `<path d="M-108 -46Q0 -98 108 -46L122 150Q0 170 -122 150z" fill="#fffaf0" ${pen(5)}/>`,
+      surface(
+        path('-112,-40 0,-72 112,-40 150,60 166,300 160,900! -160,900! -166,300 -150,60'),
+        dyed('#4670b8'),
+        {
+          depth: 34,
+          folds: [
+            [path('-120,220 0,246 120,220'), 12],
+            [path('-124,420 0,448 124,420'), 12],
+            [path('-126,620 0,650 126,620'), 12],
+          ],
+        },
+      ),
+      surface(path('-110,-44 0,-78 110,-44 126,40 124,150! 0,164 -124,150! -126,40'), dyed('#fff6e8'), {
+        depth: 12,
+      }),
       words('家属席', 0, 46, 62, '#3a4a7c'),
       words('Teoric', 0, 108, 46, '#e4503a'),
     ),

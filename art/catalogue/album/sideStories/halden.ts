@@ -67,10 +67,21 @@ const blackout = (): Drawing => {
       light: torch,
     }),
     // he has found the blanket in the dark
-    surface(path('470,908 560,858 680,848 790,868! 790,1218! 500,1208 450,1138 440,1008'), fabrics.blanket, {
-      depth: 20,
-      more: '<path d="M400 960H800M400 1080H800M560 840V1230M680 840V1230" stroke="#ffe2b8" stroke-width="9" stroke-opacity=".5"/>',
-    }),
+    surface(
+      path(
+        '452,1046 466,962 520,904 606,872 700,868 800,884! 800,1370! 742,1352 690,1372 628,1346 566,1362 514,1334 484,1250 462,1150',
+      ),
+      fabrics.blanket,
+      {
+        depth: 22,
+        folds: [
+          [path('520,930 560,1060 540,1190 556,1330'), 18],
+          [path('640,890 672,1030 650,1180 664,1340'), 20],
+          [path('740,890 752,1040 742,1200'), 14],
+        ],
+        more: '<path d="M440 1010Q600 950 800 968M450 1124Q620 1076 800 1092M470 1240Q630 1204 800 1218M588 860Q620 1080 596 1380M706 850Q724 1080 712 1390M500 900Q520 1100 506 1340" fill="none" stroke="#ffe2b8" stroke-width="8" stroke-opacity=".5"/>',
+      },
+    ),
     // his arm comes over the back; black: no rim where it goes on
     lit(layered(layersOf('halden', him).layers, ['forearm0']), { ...torch, rim: '#000000' }),
   );

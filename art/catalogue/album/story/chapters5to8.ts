@@ -220,32 +220,36 @@ const hanging: Couple = {
 export const thread: Moment = {
   title: 'Varen . 悬命',
   colour: fire,
-  closeUp: [420, 680, 620],
+  closeUp: [385, 600, 690],
   paint: () =>
     stack(
       flood(WIDTH, HEIGHT, '#0e0a2c', '#35184c'),
       beams(1500, '#ffd890', [[340, 20, 700]], 0.95),
       glow(400, 760, 560, '#ffb45a', 0.8),
       flurry({ width: WIDTH, height: 1300, bit: fleck, colours: ['#ffe6a8', '#ffb86a'], count: 80, size: 9 }),
-      together(hanging, {
-        who: ['varen', 'lira'],
-        wearing: ['game'],
-        at: [140, 1640],
-        height: 1480,
-        looks: [undefined, { yaw: -34, pitch: -30 }],
-        light: 'lamp',
-        bottom: 1624,
-      }),
-      ...[
-        [22, 0.3, '#ff9a3a'],
-        [9, 0.7, '#ffd070'],
-        [3, 1, '#fffbe6'],
-      ].map(
-        ([wide, strength, colour]) =>
-          `<path d="M226 510C120 620 190 700 250 720S400 760 334 850" fill="none" stroke="${colour}" stroke-width="${wide}" stroke-opacity="${strength}" stroke-linecap="round"/>`,
+      nearer(
+        1.34,
+        [704, 860],
+        together(hanging, {
+          who: ['varen', 'lira'],
+          wearing: ['game'],
+          at: [140, 1640],
+          height: 1480,
+          looks: [undefined, { yaw: -34, pitch: -30 }],
+          light: 'lamp',
+          bottom: 1624,
+        }),
+        ...[
+          [22, 0.3, '#ff9a3a'],
+          [9, 0.7, '#ffd070'],
+          [3, 1, '#fffbe6'],
+        ].map(
+          ([wide, strength, colour]) =>
+            `<path d="M226 510C120 620 190 700 250 720S400 760 334 850" fill="none" stroke="${colour}" stroke-width="${wide}" stroke-opacity="${strength}" stroke-linecap="round"/>`,
+        ),
+        at(222, 500, sparks(90, '#ffe08a', 12)),
+        at(330, 850, sparks(80, '#ffe08a', 10)),
       ),
-      at(222, 500, sparks(90, '#ffe08a', 12)),
-      at(330, 850, sparks(80, '#ffe08a', 10)),
     ),
 };
 
