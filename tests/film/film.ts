@@ -44,6 +44,8 @@ const SCALE = width / 750;
 const LONG = height / SCALE;
 /** After so many touches in vain a reader is lost. */
 const PATIENCE = 60;
+/** What a reader tries, one after another. */
+const WAYS = 6;
 /** Frames in which a touch has had its effect. */
 const SETTLED = 70;
 
@@ -104,7 +106,7 @@ class Film {
   private async touch({ answers, wanted, isInStrip, places }: Sight): Promise<void> {
     if (answers.length > 0) return this.tap(answers[Math.min(answer, answers.length) - 1]);
     if (wanted && this.idle < 6) return this.tap(wanted);
-    const place = places[this.idle % Math.max(1, places.length)];
+    const place = places[Math.floor(this.idle / WAYS) % Math.max(1, places.length)];
     const ways = [
       () => this.tap([600, LONG * 0.86]),
       () => this.swipe([375, LONG * 0.75], [375, LONG * 0.38]),
@@ -114,7 +116,7 @@ class Film {
       () => this.swipe([120, LONG * 0.6], [640, LONG * 0.6]),
     ];
     if (this.idle === 0 && isInStrip) this.habit = 1;
-    else if (this.idle > 0) this.habit = (this.habit + 1) % ways.length;
+    else if (this.idle > 0) this.habit = (this.habit + 1) % WAYS;
     await ways[this.habit]();
   }
 
