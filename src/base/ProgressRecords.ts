@@ -61,9 +61,9 @@ export class ProgressRecords extends UsageReports {
     if (JSON.stringify(slots) !== JSON.stringify(stored)) this.saveChapterProgress(slots);
   }
 
-  /** Records a choice at the current place; made again, it replaces the earlier one. */
-  static saveHaoGanProgress(selectid: number, vr: number, hd: number, tqr: number): void {
-    records.affection.put(this.here(), { vr, hd, tqr, selectid });
+  /** Records a choice at the current place, or at another one; made again, it replaces the earlier one. */
+  static saveHaoGanProgress(selectid: number, vr: number, hd: number, tqr: number, at = this.here()): void {
+    records.affection.put(at, { vr, hd, tqr, selectid });
     records.affection.push();
   }
 

@@ -78,7 +78,8 @@ export class ReadItem extends CunItem {
     if (!slot) return;
     const { chapterId, episodeId, step, index, itemPos } = slot;
     UserData.setBeginChapterTimer();
-    openChapter(new ChapterCmd({ state: 1, chapter: chapterId, epsiode: episodeId, step, index, itemPos }));
+    const place = { chapter: chapterId, epsiode: episodeId, step, index, itemPos };
+    openChapter(new ChapterCmd({ ...place, state: 1, isSaved: true }));
   }
 }
 

@@ -96,6 +96,26 @@ test('a place is saved into a slot, and the reader comes back to it', async () =
   expect(later.find('btn_huigu').visible).toBe(true);
 });
 
+const routeTaken = (selectid: number) => ({
+  haogan: [{ chapterId: 10010, episodeId: 3, step: 206, vr: 0, hd: 1, tqr: 0, selectid }],
+});
+
+test.each([
+  ['the story has grown since', [10005, 1, 110, 14], [10005, 1, 110]],
+  ['the chapter no longer has that episode', [10005, 9, 110, 10], [10005, 1, 100]],
+  ['another lead has been chosen since', [10011, 6, 150, 45], [10011, 6, 151]],
+] as const)('a slot is taken up, although %s', async (_, [chapterId, episodeId, step, index], place) => {
+  const slot = { ...leftAt(chapterId, episodeId, step, index).cunlist[0], id: 2 };
+  const game = await openTitle({ _saveStr: { cunlist: [slot] }, _haoganStr: routeTaken(2) });
+  await tap(game, 'btn_menu', 'btn_zhang', 'btnCun', 'btnRead');
+  await game.tapOn(rows(game, 'panel_read')[1]);
+  await tap(game, 'btn_go');
+  await game.advance(5000);
+  const { userCmd, getCurrHaoGanData } = game.inside.UserData;
+  expect([userCmd.chapterId, userCmd.episodeId, userCmd.step]).toEqual(place);
+  expect(getCurrHaoGanData(10010, 3, 206)).toBe(episodeId === 6 ? 1 : 2);
+});
+
 test('the recap tells who said what, as far as it was read, and skips what it does not know', async () => {
   const line = (step: number, flag: number, more = {}) => ({
     chapterId: 10001,
@@ -145,8 +165,7 @@ test.each([
 });
 
 test('the diary holds the chapters that were read, and of the last one the route that was taken', async () => {
-  const route = { chapterId: 10010, episodeId: 3, step: 206, vr: 0, hd: 1, tqr: 0, selectid: 2 };
-  const game = await openTitle({ _noteStr: finished(10002, 10011, 10012), _haoganStr: { haogan: [route] } });
+  const game = await openTitle({ _noteStr: finished(10002, 10011, 10012), _haoganStr: routeTaken(2) });
   await tap(game, 'btn_menu', 'btn_biji');
   expect(record(game, '_bijiHotStr').bijihot).toHaveLength(25);
   await tap(game, 'btn_role3');

@@ -15,6 +15,8 @@ export class ChapterCmd extends BaseVo {
   index = 0;
   /** Where the panel of the step stands in its strip. */
   itemPos = 0;
+  /** A place that the reader has saved: its step still finds the row when the story has grown since. */
+  isSaved = false;
 
   constructor(given?: Partial<ChapterCmd>) {
     super();

@@ -13,6 +13,8 @@ import { EpisodeContextView_7 } from './episode_7/EpisodeContextView_7';
 import { EpisodeContextView_8 } from './episode_8/EpisodeContextView_8';
 import { StepInfo11 } from './StepInfo11';
 
+/** The question in chapter 10 whose answer is the route: 1 for Varen, 2 for Halden, 3 for Teoric. */
+const CROSSROADS = { chapterId: 10010, episodeId: 3, step: 206 };
 const VARENS_ROUTE = 6;
 const ENDINGS = 5;
 
@@ -76,9 +78,22 @@ export class ChapterManger_11 extends BaseChapterMange {
     },
   };
 
-  /** 1 for Varen, 2 for Halden, 3 for Teoric. */
+  override init(): void {
+    this.returnToRoute();
+    super.init();
+  }
+
   private get route(): number {
-    return UserData.getCurrHaoGanData(10010, 3, 206);
+    const { chapterId, episodeId, step } = CROSSROADS;
+    return UserData.getCurrHaoGanData(chapterId, episodeId, step);
+  }
+
+  /** A saved place can lie on a route that another answer has replaced since; its ending has to be this lead's. */
+  private returnToRoute(): void {
+    const taken = UserData.userCmd.episodeId - VARENS_ROUTE + 1;
+    if (taken < 1 || taken === this.route) return;
+    const [vr, hd, tqr] = STARTS.map((_, i) => Number(i + 1 === taken));
+    UserData.saveHaoGanProgress(taken, vr, hd, tqr, CROSSROADS);
   }
 
   protected override changeEpisode(exit: Exit): void {
