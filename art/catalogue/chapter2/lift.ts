@@ -7,6 +7,9 @@ import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { cloud, sky } from '#art/kit/outdoors/sky';
 import { framed, scene, strip } from '#art/kit/panel';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { type Knot, path } from '#art/kit/people/draw/geometry';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, little, shoulder } from '#art/kit/people/shots';
 import { place } from '#art/kit/places/place';
@@ -14,7 +17,6 @@ import { HIGH } from '#art/kit/places/planes';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
-const ink = pen();
 const stranger = { wearing: 'unknown', eyes: 'ahead' } as const;
 const doctor = { wearing: 'white', eyes: 'ahead' } as const;
 const polite = { smile: 1.3, open: 0.78, wide: 0.95 } as const;
@@ -404,21 +406,61 @@ const conclusions = strip(700, 3200, () => [
 ]);
 
 /** From in front, much too near; 750 wide. */
-const car = (): Drawing =>
-  stack(
-    '<ellipse cx="375" cy="740" rx="370" ry="46" fill="#1a1030" fill-opacity=".5"/>',
-    `<path d="M150 210Q180 60 250 40Q375 14 500 40Q570 60 600 210z" fill="#b8d4ec" ${ink}/><path d="M190 190Q214 80 262 66L330 190z" fill="#ffffff" fill-opacity=".6"/>
-     <path d="M40 300Q60 214 150 204Q375 176 600 204Q690 214 710 300L722 560Q720 640 660 650H90Q30 640 28 560z" fill="#d8385c" ${ink}/><path d="M70 300Q90 236 160 228Q375 204 590 228Q660 236 680 300Q375 260 70 300z" fill="#ff7a94"/>
-     <path d="M230 420h290q24 0 24 24v60q0 24 -24 24H230q-24 0 -24 -24v-60q0 -24 24 -24z" fill="#2a1836"/><path d="M226 450h298M226 480h298" stroke="#7a6a8c" stroke-width="7"/>
-     <path d="M20 620h130v90q0 26 -26 26H50q-30 0 -30 -30z M600 620h130v86q0 30 -30 30h-74q-26 0 -26 -26z" fill="#1c1428"/><path d="M80 570h590v44H80z" fill="#a82444"/><rect x="300" y="556" width="150" height="52" rx="8" fill="#fff6e4" ${ink}/>`,
-    words('520', 375, 597, 42, '#3a2340'),
-    [120, 630]
-      .map(
-        x =>
-          `${glow(x, 420, 260, '#fffbe0', 1)}<ellipse cx="${x}" cy="420" rx="62" ry="54" fill="#fffbe0" ${ink}/><ellipse cx="${x}" cy="420" rx="34" ry="30" fill="#ffffff"/>`,
+/** It comes round the corner faster than it should, with its lamps in everybody's eyes. */
+const car = (): Drawing => {
+  const red = dyed('#d8324c');
+  const wheel = (side: number): Drawing =>
+    surface(
+      path('-62,-80 62,-80 70,60 40,92 -40,92 -70,60').map(([x, y]): Knot => [375 + side * 262 + x, 650 + y]),
+      dyed('#2c2840'),
+      { depth: 14 },
+    );
+  return stack(
+    '<ellipse cx="375" cy="738" rx="372" ry="44" fill="#1a1030" fill-opacity=".5"/>',
+    wheel(-1) + wheel(1),
+    surface(path('136,262 176,120 232,66 375,44 518,66 574,120 614,262'), red, { depth: 20 }),
+    surface(path('166,254 200,136 246,92 375,74 504,92 550,136 584,254 375,234'), dyed('#3a4a78'), {
+      depth: 16,
+    }),
+    '<path d="M222 236L262 104H340L296 232z M320 231L362 98H386L346 230z" fill="#cfe6ff" fill-opacity=".32"/>',
+    surface(path('132,206 82,190 60,214 74,240 134,244'), red, { depth: 8 }),
+    surface(path('618,206 668,190 690,214 676,240 616,244'), red, { depth: 8 }),
+    surface(
+      path(
+        '375,232 600,250 676,300 716,400 722,560 690,640 600,662 150,662 60,640 28,560 34,400 74,300 150,250',
+      ),
+      red,
+      {
+        depth: 30,
+        folds: [
+          [path('196,262 236,320 250,380'), 13],
+          [path('554,262 514,320 500,380'), 13],
+        ],
+        ridges: [[path('120,300 240,276 375,270 510,276 630,300'), 16]],
+      },
+    ),
+    surface(path('214,436 375,424 536,436 516,540 375,550 234,540'), dyed('#2a2440'), { depth: 12 }),
+    '<path d="M228 466H522M232 496H518M238 524H512" stroke="#8a84a8" stroke-width="5"/>',
+    surface(path('60,590! 690,590! 676,640 600,656 150,656 74,640'), dyed('#a8223c'), { depth: 10 }),
+    '<rect x="300" y="572" width="150" height="54" rx="8" fill="#fff6e4" stroke="#3a2340" stroke-width="4"/>',
+    words('520', 375, 615, 42, '#3a2340'),
+    [-1, 1]
+      .map(side =>
+        stack(
+          surface(
+            path('-84,24 -70,-26 20,-44 78,-24 84,16 40,44 -50,50').map(
+              ([x, y]): Knot => [375 + side * (232 - x * 0.9), 410 + y],
+            ),
+            dyed('#fff2c8'),
+            { depth: 8 },
+          ),
+          glow(375 + side * 236, 410, 300, '#fffbe0', 1),
+          `<circle cx="${375 + side * 240}" cy="408" r="26" fill="#ffffff"/>`,
+        ),
       )
       .join(''),
   );
+};
 
 const pack = (pictures: Catalogue): Catalogue =>
   Object.fromEntries(Object.entries(pictures).map(([name, one]) => [`pack/chapter2/bg_4/${name}.png`, one]));

@@ -8,11 +8,15 @@ import { houses } from '#art/kit/outdoors/houses';
 import { driftingCloud, moon, nightSky, sky, stars } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
 import { shot, strip } from '#art/kit/panel';
+import { surface } from '#art/kit/people/draw/fabric';
+import { fabrics } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { keyboard } from '#art/kit/things/computers';
 import { neon } from '#art/kit/things/decoration';
 import { monitor } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
@@ -59,17 +63,51 @@ const lateWindow = (): Drawing =>
     '<path d="M-10 1180H760V1400H-10z" fill="#1a2048"/>',
   );
 
-const asleep = (): Drawing =>
-  stack(
+const asleep = (): Drawing => {
+  const dreaming = { open: 0, smile: 0.5, lean: 0, blush: 0.5 };
+  return stack(
     sky(700, 1110, 'dusk'),
-    at(0, 330, houses(700, 330, '#b07a9c', '#ffe6b8', 8, 0.3)),
-    glow(350, 420, 520, '#ffe6a0', 0.9),
-    '<path d="M0 0H40V760H0z M660 0H700V760H660z M330 0h34V700H330z" fill="#4a3a6c"/><path d="M0 690H700V1110H0z" fill="#7a5a80"/>',
-    // His machine is still on, too.
-    person('teoric', { stance: 'slumped', facing: 'right', at: [190, 880], metre: 300, light: 'dusk' }),
-    person('lira', { stance: 'slumped', facing: 'right', at: [330, 1080], metre: 430, light: 'dusk' }),
-    sparkle(700, 700, 18, ['#fff3c0', '#ffffff'], 7, 14),
+    at(0, 250, houses(700, 330, '#b07a9c', '#ffe6b8', 8, 0.3)),
+    glow(350, 400, 560, '#ffe6a0', 0.95),
+    '<path d="M0 0H40V760H0z M660 0H700V760H660z M334 0h32V700H334z" fill="#5a3f74"/>',
+    closeUp('teoric', {
+      mood: dreaming,
+      look: { tilt: -62, yaw: -14 },
+      at: [664, 556],
+      head: 350,
+      light: 'dusk',
+    }),
+    closeUp('lira', {
+      mood: dreaming,
+      look: { tilt: 64, yaw: 12 },
+      at: [72, 572],
+      head: 340,
+      light: 'dusk',
+    }),
+    surface(path('-20,770! 720,770! 720,1200! -20,1200!'), fabrics.wood, { depth: 12 }),
+    '<path d="M-20 764H720V786H-20z" fill="#ffdca8"/>',
+    glow(350, 860, 420, '#ffe0a0', 0.5, 0.4),
+    at(350, 1040, keyboard(), 6),
+    closeHand('teoric', {
+      hold: 'relaxed',
+      wrist: [500, 880],
+      angle: 174,
+      arm: -8,
+      long: 150,
+      light: 'dusk',
+    }),
+    closeHand('lira', {
+      hold: 'rest',
+      wrist: [196, 872],
+      angle: 6,
+      arm: 188,
+      long: 140,
+      left: true,
+      light: 'dusk',
+    }),
+    sparkle(700, 420, 18, ['#fff3c0', '#ffffff'], 7, 14),
   );
+};
 
 export const nights: Catalogue = {
   // Everybody else has gone home.

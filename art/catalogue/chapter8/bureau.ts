@@ -52,7 +52,7 @@ const drinks = (far: number, mood: Parameters<typeof closeUp>[1]['mood']): Drawi
     focusLines(WIDTH, HEIGHT, [340, 330], '#ffffff', 0.8),
     closeUp('lira', { mood, look: { pitch: far * 16 }, at: [340, 300], head: 470 }),
     at(326, 520 - far * 40, tipped(far), 1.05),
-    closeHand('lira', { hold: 'cup', wrist: [560, 690 - far * 50], angle: -132, long: 210 }),
+    closeHand('lira', { hold: 'grip', wrist: [556, 612 - far * 50], angle: -128, arm: 60, long: 190 }),
   );
 
 /** Nobody sees where it ends. */
