@@ -14,7 +14,7 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, little, shoulder } from '#art/kit/people/shots';
 import { place } from '#art/kit/places/place';
 import { HIGH } from '#art/kit/places/planes';
-import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { at, flood, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
 const stranger = { wearing: 'unknown', eyes: 'ahead' } as const;

@@ -5,7 +5,11 @@ import { soundWord } from '#art/kit/effects/sound';
 import { splash } from '#art/kit/effects/weather';
 import { glow } from '#art/kit/light';
 import { rain } from '#art/kit/outdoors/sky';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { closeHand } from '#art/kit/people/shots';
+import { inLight } from '#art/kit/places/inLight';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 import { dinosaur } from './dinosaur';
@@ -17,9 +21,11 @@ const openBox = (): Drawing =>
   stack(
     dim(750, HIGH, 0.55, '#1a1038'),
     glow(375, 620, 460, '#ffe6a0', 0.9),
-    `<path d="M120 300H630V760H120z" fill="#ffe4e8" ${pen(8)}/><path d="M150 330H600V760H150z" fill="#ffd0d8"/>`,
-    at(290, 830, dinosaur(), 1.3),
-    `<path d="M70 800H680V930H70z" fill="#fff6f4" ${pen(8)}/><path d="M70 850H680" stroke="#ff8fa0" stroke-width="16"/>`,
+    surface(path('96,300! 654,300! 630,800! 120,800!'), dyed('#ffc4d0'), { depth: 22 }),
+    surface(path('130,336! 620,336! 604,800! 146,800!'), dyed('#ffe0e4'), { depth: 12 }),
+    at(338, 842, dinosaur(), 1.14),
+    surface(path('64,812! 686,812! 668,960! 82,960!'), dyed('#ffd0d8'), { depth: 14 }),
+    '<path d="M68 846H682L678 880H72z" fill="#ff7f98"/>',
   );
 
 /** Nobody sees the ground, and nobody sees her any more. */
@@ -45,7 +51,7 @@ const onTheWall = (): Drawing =>
   stack(
     flood(750, HIGH, '#141a4c', '#2a3068'),
     glow(375, 560, 430, '#ffdf9e', 0.55),
-    at(290, 812, dinosaur(), 1.3),
+    at(338, 812, dinosaur(), 1.16),
     `<path d="M-20 812H770V900H-20z" fill="#8a90b8" ${pen(8)}/><path d="M0 900H750V${HIGH}H0z" fill="#5a608c"/><path d="M0 1080H750M0 1260H750M0 1440H750M200 900v180M520 900v180M90 1080v180M400 1080v180M660 1080v180" stroke="#3f4574" stroke-width="7"/>`,
     rain(750, HIGH, 190, 3, 90, 4),
   );
@@ -53,7 +59,7 @@ const onTheWall = (): Drawing =>
 export const moments: Catalogue = {
   [file('cake')]: view(750, HIGH, openBox),
   [file('water')]: view(750, HIGH, water),
-  [file('wall')]: view(750, HIGH, onTheWall),
+  [file('wall')]: inLight([375, 560], onTheWall, '#6a6ab0'),
   [file('candle')]: picture(750, HIGH, () =>
     stack(glow(440, 560, 430, '#ffb45a', 0.7), at(375, 760, squashedCake(), 1.1)),
   ),
