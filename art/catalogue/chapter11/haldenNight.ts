@@ -4,6 +4,9 @@ import { lightAroundHim, underTheDoor } from '#art/catalogue/chapter4/underHerDo
 import { glow } from '#art/kit/light';
 import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { halves, panorama } from '#art/kit/panorama';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { type Ask, person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { WIDE } from '#art/kit/places/planes';
@@ -94,16 +97,28 @@ const whoseShadow = (): Drawing =>
   );
 
 /** Her desk at the club: his cup, and a lamp. */
-const desk = (): Drawing =>
-  stack(
-    `<path d="M-20 380H770V436H-20z" fill="#fff3e0" ${pen(8)}/><path d="M-20 436H770V1600H-20z" fill="#b8886c" ${pen(8)}/>`,
-    at(230, 236, cupFromBehind(), 0.74),
+const desk = (): Drawing => {
+  const metal = dyed('#5a5490');
+  const drawer = (y: number): Drawing =>
+    surface(path(`40,${y}! 710,${y}! 710,${y + 210}! 40,${y + 210}!`), fabrics.wood, { depth: 12 }) +
+    `<path d="M320 ${y + 96}H430" stroke="#ffdca8" stroke-width="14" stroke-linecap="round"/>`;
+  return stack(
+    surface(path('-40,440! 790,440! 790,1600! -40,1600!'), fabrics.wood, { depth: 12 }),
+    drawer(560) + drawer(800) + drawer(1040),
+    surface(path('-40,352! 790,352! 790,470! -40,470!'), dyed('#e8b484'), { depth: 14 }),
+    '<path d="M-40 352H790V366H-40z" fill="#ffe6c4"/><ellipse cx="545" cy="408" rx="120" ry="16" fill="#3a1a38" fill-opacity=".35"/>',
+    at(230, 252, cupFromBehind(), 0.74),
     at(
       540,
-      390,
-      `<path d="M-70 0H70V-22H-70z M-9 -22V-190H9V-22z" fill="#4a4470" ${pen(7)}/><path d="M-96 -180L-56 -300H56L96 -180z" fill="#6a64a0" ${pen(8)}/>`,
+      400,
+      stack(
+        surface(path('-9,-14! 9,-14! 9,-190! -9,-190!'), metal, { depth: 4 }),
+        surface(path('-72,0 -60,-22 0,-30 60,-22 72,0 0,10'), metal, { depth: 9 }),
+        surface(path('-96,-190! -56,-310! 56,-310! 96,-190! 0,-178'), metal, { depth: 16 }),
+      ),
     ),
   );
+};
 
 const blink = (): Drawing =>
   stack(

@@ -37,23 +37,31 @@ export const basin = (): Drawing =>
     '<path d="M-124 -86q4 28 18 50" stroke="#ffffff" stroke-width="9" stroke-linecap="round" fill="none"/>',
   );
 
+const china = dyed('#f6f2ee');
+
 /** His cup, 420 high, its middle at 0, 0. */
 const cup = (side: Drawing): Drawing =>
   stack(
     '<ellipse cx="10" cy="196" rx="210" ry="26" fill="#1a1030" fill-opacity=".4"/>',
-    `<path d="M-150 -170H150L132 180Q0 214 -132 180z" fill="#fffdf8" ${pen(9)}/>`,
-    '<path d="M70 -164H146L128 176Q92 190 50 194Q82 20 70 -164z" fill="#dfe6ee"/>',
-    `<ellipse cy="-170" rx="150" ry="27" fill="#f4f0ea" ${pen(9)}/><ellipse cy="-167" rx="122" ry="17" fill="#8a5a3c"/>`,
-    '<path d="M-116 -120L-104 120" stroke="#ffffff" stroke-width="14" stroke-linecap="round"/>',
+    surface(path('-150,-170! 150,-170! 142,40 130,176 60,200 0,204 -60,200 -130,176 -142,40'), china, {
+      depth: 36,
+    }),
+    '<ellipse cy="-170" rx="150" ry="27" fill="#fffdf8" stroke="#5a4a64" stroke-width="3.5"/><ellipse cy="-165" rx="130" ry="19" fill="#d8ccc8"/><ellipse cy="-161" rx="124" ry="15" fill="#8a5230"/><path d="M-90 -164Q-30 -176 40 -172" fill="none" stroke="#c88a58" stroke-width="5" stroke-linecap="round"/>',
+    '<path d="M-116 -110L-106 100" stroke="#ffffff" stroke-width="14" stroke-linecap="round" stroke-opacity=".9"/>',
     side,
   );
 
 /** It points at whoever looks, so that nobody sees the other side. */
 const handle = (): Drawing =>
   stack(
-    '<path d="M10 -84Q66 -70 62 10T16 122Q40 60 36 0T10 -84z" fill="#3a2340" fill-opacity=".22"/>',
-    `<path d="M-26 -112Q0 -126 26 -112L30 -84Q22 10 30 104L26 130Q0 142 -26 130L-30 104Q-22 10 -30 -84z" fill="#ffffff" ${pen(8)}/>`,
-    '<path d="M8 -112Q20 -112 22 -104L26 -84Q18 10 26 104L22 126Q14 132 4 132Q12 10 8 -112z" fill="#cfd8e4"/>',
+    '<path d="M14 -84Q70 -70 66 10T20 128Q46 60 40 0T14 -84z" fill="#3a2340" fill-opacity=".2"/>',
+    surface(
+      path('-26,-112 0,-124 26,-112 30,-84 24,10 30,104 26,130 0,140 -26,130 -30,104 -24,10 -30,-84'),
+      china,
+      {
+        depth: 11,
+      },
+    ),
   );
 
 const message = (): Drawing =>
