@@ -112,12 +112,12 @@ const pages: Catalogue = {
       stack(
         city(700, 880, [1353, 760], 1.5),
         glow(350, 420, 300, '#ffe2b0', 0.5),
-        at(590, 650, walker(), 0.17),
+        at(628, 352, walker(), 0.13),
         streaks(700, 880, '#ffe2b0', -8, 30),
         person('pell', { ...runaway, stance: 'running', mood: 'afraid', at: [330, 840], height: 700 }),
         at(92, 400, watchLamp(), 0.9, 18),
       ),
-      at(590, 130, soundWord('哒哒哒', 80, { fill: '#ffffff', tilt: 10 })),
+      at(150, 120, soundWord('哒哒哒', 80, { fill: '#ffffff', tilt: -10 })),
     ),
     framed(
       { x: 25, y: 860, width: 700, height: 1040, top: [60, 0] },
@@ -134,7 +134,7 @@ const pages: Catalogue = {
         }),
         at(130, 850, watchLamp(), 1.3, -58),
       ),
-      at(480, 240, soundWord('砰！', 150)),
+      at(580, 180, soundWord('砰！', 150)),
     ),
     framed(
       { x: 80, y: 1974, width: 579, height: 630 },
