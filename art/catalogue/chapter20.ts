@@ -1,6 +1,7 @@
 /** The fair story: a message three times, a house full of patients, a swan, and a lamp for the way home. */
 
 import { glow } from '#art/kit/light';
+import { thing } from '#art/kit/modelled';
 import { sky } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
 import { person } from '#art/kit/people/person';
@@ -9,7 +10,7 @@ import { messages, telephone } from '#art/kit/phone/sets';
 import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { type Catalogue, type Drawing, view } from '#art/picture';
 import { riddle } from '#game/hall/view/zhang_20/episode_1/words';
 import { littleLamp } from './album/sideStories/halden';
 
@@ -104,6 +105,6 @@ export const chapter20: Catalogue = {
     notice('halden', 'Halden', '今天天气不错。'),
   ),
   ...messages(riddle, 'halden'),
-  [file('wu_shi1.png')]: picture(506, 500, closedGift),
-  [file('wu_shi2.png')]: picture(480, 680, openedGift),
+  [file('wu_shi1.png')]: thing(506, 500, closedGift),
+  [file('wu_shi2.png')]: thing(480, 680, openedGift),
 };

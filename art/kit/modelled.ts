@@ -1,5 +1,5 @@
 /** For things drawn with flat colours: each gets a light side and a dark one, and a line as thin as a place has. */
-import type { Drawing } from '#art/picture';
+import { type Drawing, type Picture, picture } from '#art/picture';
 import { ramp } from './light';
 import { darker, lighter } from './tone';
 
@@ -27,3 +27,7 @@ export const modelled = (drawing: Drawing, by?: number): Drawing => {
   );
   return [...ramps.values()].map(([definition]) => definition).join('') + thinner(rounded, by);
 };
+
+/** A picture of a thing without anybody. */
+export const thing = (width: number, height: number, draw: () => Drawing): Picture =>
+  picture(width, height, () => modelled(draw(), 0.75));

@@ -4,6 +4,7 @@ import { chapter7 } from '#art/catalogue/chapter7';
 import { duelKeys } from '#art/kit/interface/duel';
 import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
+import { thing } from '#art/kit/modelled';
 import { houses } from '#art/kit/outdoors/houses';
 import { sky } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
@@ -13,7 +14,7 @@ import { inLight } from '#art/kit/places/inLight';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import { figurine } from '#art/kit/things/home';
-import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { type Catalogue, type Drawing, view } from '#art/picture';
 
 const HIGH = 1624;
 const one = (name: string): string => `pack/chapter10/bg_1/${name}`;
@@ -107,7 +108,7 @@ export const scenes: Catalogue = {
   ...panorama('pack/chapter10/bg_3/screen3', 'office', 'day'),
   ...duelKeys(one(''), 'jianpanbg'),
   [one('screen2.png')]: inLight([300, 560], desk),
-  [one('gifts.png')]: picture(750, HIGH, gifts),
+  [one('gifts.png')]: thing(750, HIGH, gifts),
   [one('subg3.png')]: view(750, HIGH, () =>
     battlefield(
       750,

@@ -1,5 +1,7 @@
 /** What one touches on a day off: a ball in a window, a machine with one stool, and an envelope that spoils it. */
+
 import { glow } from '#art/kit/light';
+import { thing } from '#art/kit/modelled';
 import { framed } from '#art/kit/panel';
 import { closeUp } from '#art/kit/people/person';
 import { cityRow } from '#art/kit/places/gameCity';
@@ -142,10 +144,10 @@ export const holiday: Catalogue = {
     () =>
       '<path d="M0 0H750V720H0z" fill="#cfeaf8" fill-opacity=".28"/><path d="M90 0H250L60 720H0V340z M360 0H420L230 720H170z M640 0H750V90L470 720H350z" fill="#ffffff" fill-opacity=".36"/>',
   ),
-  [file('wu_boli3')]: picture(200, 216, ball),
+  [file('wu_boli3')]: thing(200, 216, ball),
   [file('wu_pai2')]: view(750, 1624, booth),
   [file('wu_pai1')]: picture(220, 220, shutter),
-  [file('wu_xin2')]: picture(630, 430, closed),
-  [file('wu_xin1')]: picture(618, 910, opened),
+  [file('wu_xin2')]: thing(630, 430, closed),
+  [file('wu_xin1')]: thing(618, 910, opened),
   [file('wu_xin3')]: picture(440, 280, pass),
 };

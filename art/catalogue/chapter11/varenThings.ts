@@ -4,6 +4,7 @@ import { colours } from '#art/kit/colours';
 import { flame, sparks } from '#art/kit/effects/lines';
 import { write } from '#art/kit/interface/parts';
 import { dice, glow } from '#art/kit/light';
+import { modelled, thing } from '#art/kit/modelled';
 import { rain } from '#art/kit/outdoors/sky';
 import { shot, strip } from '#art/kit/panel';
 import { halves, panorama } from '#art/kit/panorama';
@@ -252,7 +253,7 @@ const emptyChair = (): Drawing =>
     `<path d="M0 520H700V700H0z" fill="#4a5288"/>`,
     `<path d="M420 -10H700L560 710H120z" fill="#ffe6b0" fill-opacity=".16"/>`,
     glow(330, 330, 360, '#ffdf9e', 0.35),
-    at(290, 640, placeOfHisOwn(), 1.12),
+    at(290, 640, modelled(placeOfHisOwn(), 0.75), 1.12),
   );
 
 /** His fingers come out on the other side, and the ice has not moved. */
@@ -285,16 +286,21 @@ const turnedBack = (): Drawing =>
   stack(
     flood(700, 640, '#5a3a60', '#8a5464'),
     glow(330, 250, 420, '#ffcf8a', 0.7),
-    `<path d="M-10 510H710V650H-10z" fill="#a8705a" ${pen(7)}/>`,
-    `<path d="M170 480L130 540M490 480L530 540" ${pen(24, '#c8403a')}/><circle cx="190" cy="120" r="58" fill="#ffcf7a" ${pen(8)}/><circle cx="470" cy="120" r="58" fill="#ffcf7a" ${pen(8)}/>`,
-    `<circle cx="330" cy="310" r="212" fill="#e4604a" ${pen(10)}/><circle cx="330" cy="310" r="168" fill="#fffaf0" ${pen(7)}/>`,
-    Array.from(
-      { length: 12 },
-      (_, i) =>
-        `<path d="M0 -156V-134" transform="translate(330 310) rotate(${i * 30})" ${pen(i % 3 ? 6 : 11, '#5a4468')}/>`,
-    ).join(''),
-    // Twenty to twelve.
-    `<path d="M0 16V-92" transform="translate(330 310) rotate(350)" ${pen(15, '#2a2040')}/><path d="M0 22V-132" transform="translate(330 310) rotate(240)" ${pen(10, '#2a2040')}/><circle cx="330" cy="310" r="14" fill="#c8403a"/>`,
+    modelled(
+      stack(
+        `<path d="M-10 510H710V650H-10z" fill="#a8705a" ${pen(7)}/>`,
+        `<path d="M170 480L130 540M490 480L530 540" ${pen(24, '#c8403a')}/><circle cx="190" cy="120" r="58" fill="#ffcf7a" ${pen(8)}/><circle cx="470" cy="120" r="58" fill="#ffcf7a" ${pen(8)}/>`,
+        `<circle cx="330" cy="310" r="212" fill="#e4604a" ${pen(10)}/><circle cx="330" cy="310" r="168" fill="#fffaf0" ${pen(7)}/>`,
+        Array.from(
+          { length: 12 },
+          (_, i) =>
+            `<path d="M0 -156V-134" transform="translate(330 310) rotate(${i * 30})" ${pen(i % 3 ? 6 : 11, '#5a4468')}/>`,
+        ).join(''),
+        // Twenty to twelve.
+        `<path d="M0 16V-92" transform="translate(330 310) rotate(350)" ${pen(15, '#2a2040')}/><path d="M0 22V-132" transform="translate(330 310) rotate(240)" ${pen(10, '#2a2040')}/><circle cx="330" cy="310" r="14" fill="#c8403a"/>`,
+      ),
+      0.75,
+    ),
     closeHand('lira', { hold: 'pinch', wrist: [640, 400], angle: -158, long: 170 }),
   );
 
@@ -315,15 +321,18 @@ const eightBowls = (): Drawing => {
       ),
       size,
     );
-  return stack(
-    flood(700, 600, '#f0d4b4', '#d8a888'),
-    `<path d="M60 210H640L760 620H-60z" fill="#b87a54" ${pen(8)}/>`,
-    [130, 270, 410].map(x => served(x + 20, 270, 0.86)).join(''),
-    [70, 240, 410, 580].map(x => served(x + 16, 440, 1.05)).join(''),
-    // The one beside the door.
-    glow(590, 200, 170, '#fff6d8', 0.9),
-    at(590, 250, steam(120, 150, 0.85)),
-    served(590, 262, 0.9),
+  return modelled(
+    stack(
+      flood(700, 600, '#f0d4b4', '#d8a888'),
+      `<path d="M60 210H640L760 620H-60z" fill="#b87a54" ${pen(8)}/>`,
+      [130, 270, 410].map(x => served(x + 20, 270, 0.86)).join(''),
+      [70, 240, 410, 580].map(x => served(x + 16, 440, 1.05)).join(''),
+      // The one beside the door.
+      glow(590, 200, 170, '#fff6d8', 0.9),
+      at(590, 250, steam(120, 150, 0.85)),
+      served(590, 262, 0.9),
+    ),
+    0.75,
   );
 };
 
@@ -335,7 +344,6 @@ const wetTown = (): Drawing =>
     rain(WIDE, HIGH, 420, 5, 90, 4),
   );
 
-/** She looks for coins; he polishes plates, and there is one slice left. */
 /** Only his back, the last slice, and her hand with the note that the rain got at. */
 const apprentice = (): Drawing =>
   stack(
@@ -419,7 +427,7 @@ const wall = (): Drawing =>
   );
 
 export const things: Catalogue = {
-  [file('receipts')]: picture(750, 740, tin),
+  [file('receipts')]: thing(750, 740, tin),
   [file('form')]: picture(750, 800, form),
   'pack/chapter11/bg_6/wu_1.png': picture(750, 640, () => glass()),
   'pack/chapter11/bg_6/wu_2.png': picture(750, 640, () =>
@@ -443,7 +451,7 @@ export const things: Catalogue = {
   [file('cup')]: strip(700, 640, () => [shot(0, 640, throughTheGlass())]),
   [file('clock')]: strip(700, 640, () => [shot(0, 640, turnedBack())]),
   [file('greeting')]: strip(700, 720, () => [shot(0, 720, greeting())]),
-  [file('raincoat')]: picture(750, 860, raincoat),
+  [file('raincoat')]: thing(750, 860, raincoat),
   'pack/chapter11/bg_5/screen22.png': view(750, HIGH, archive),
   [file('asleep')]: view(750, HIGH, asleep),
   [file('apprentice')]: view(750, HIGH, apprentice),
@@ -451,8 +459,8 @@ export const things: Catalogue = {
   ...halves('pack/chapter11/bg_5/vr/wet', wetTown),
   [file('wujian1')]: view(750, HIGH, lampWithName),
   'pack/chapter11/bg_5/mainbg2.png': view(750, HIGH, home),
-  [file('door1')]: picture(700, 1480, leaf),
-  [file('door2')]: picture(750, 1638, wall),
+  [file('door1')]: thing(700, 1480, leaf),
+  [file('door2')]: thing(750, 1638, wall),
   [file('door3')]: picture(67, 1473, () => `<path d="M5 0H29V1473H5z" fill="#a87850"/>`),
   // A message comes, in the middle of the day.
   [file('wujian_1')]: picture(750, HIGH, () =>

@@ -1,6 +1,8 @@
 /** Things of chapter 2 that somebody picks up, looks at, or leaves lying. */
+
 import { balloon } from '#art/kit/effects/balloon';
 import { glow } from '#art/kit/light';
+import { thing } from '#art/kit/modelled';
 import { closeUp, person } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
@@ -129,7 +131,7 @@ export const things: Catalogue = {
   'pack/chapter2/bg_1/wan2.png': picture(206, 112, tripe),
   'pack/chapter2/bg_3/dialog1.png': seenNear(() => at(375, 430, raincoats(), 0.9)),
   'pack/chapter2/bg_3/dialog2.png': seenNear(() => at(375, 800, figurine(), 1.7)),
-  'pack/chapter2/bg_4/book1.png': picture(700, 700, cover),
-  'pack/chapter2/bg_4/book2.png': picture(700, 700, cover),
+  'pack/chapter2/bg_4/book1.png': thing(700, 700, cover),
+  'pack/chapter2/bg_4/book2.png': thing(700, 700, cover),
   'pack/chapter2/bg_4/book3.png': picture(700, 700, pages),
 };

@@ -1,9 +1,11 @@
 /** What lies in her post on a Wednesday: four letters, a chat, a photo, a contract. */
+
 import { colours } from '#art/kit/colours';
 import { heart } from '#art/kit/effects/lines';
 import { plate } from '#art/kit/interface/buttons';
 import { surface, write } from '#art/kit/interface/parts';
 import { dice, glow } from '#art/kit/light';
+import { thing } from '#art/kit/modelled';
 import { messages } from '#art/kit/phone/sets';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
@@ -114,7 +116,7 @@ const saltCellar = (): Drawing =>
   `<path d="M-44 -110h88l14 130h-116z" fill="#eef6fa" ${pen(6)}/><path d="M-44 -110q0 -46 44 -46t44 46z" fill="#b8c4d0" ${pen(6)}/>${words('盐', 0, -24, 52, ink)}`;
 
 const photo: Catalogue = {
-  'pack/chapter4/bg_2/screenbg.png': picture(700, 760, () =>
+  'pack/chapter4/bg_2/screenbg.png': thing(700, 760, () =>
     stack(
       `<rect width="700" height="760" rx="10" fill="#fffaf2" ${pen(5)}/>`,
       `<svg x="30" y="30" width="640" height="620" viewBox="0 0 700 678">${stack(

@@ -1,9 +1,11 @@
 /** Where chapter 5 happens, and what lies on its tables: the parcel, the clock, the form. */
+
 import { colours } from '#art/kit/colours';
 import { flame, sparks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
+import { thing } from '#art/kit/modelled';
 import { houses } from '#art/kit/outdoors/houses';
 import { cloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
@@ -203,11 +205,11 @@ const nearlyMidnight = (): Drawing =>
   stack(flood(544, 544, '#0c0a24', '#241c50'), stars(544, 420, 34, 9), at(272, 452, flame(150)));
 
 const things: Catalogue = {
-  'pack/chapter5/bg_1/kuaidi1.png': picture(750, 940, () => parcel(false)),
-  'pack/chapter5/bg_1/kuaidi2.png': picture(750, 940, () => parcel(true)),
-  'pack/chapter5/bg_1/shizhong1.png': picture(646, 660, () => clock(18, 0, evening())),
-  'pack/chapter5/bg_1/shizhong2.png': picture(646, 660, () => clock(22, 0, night())),
-  'pack/chapter5/bg_1/shizhong3.png': picture(646, 660, () => clock(23, 50, nearlyMidnight())),
+  'pack/chapter5/bg_1/kuaidi1.png': thing(750, 940, () => parcel(false)),
+  'pack/chapter5/bg_1/kuaidi2.png': thing(750, 940, () => parcel(true)),
+  'pack/chapter5/bg_1/shizhong1.png': thing(646, 660, () => clock(18, 0, evening())),
+  'pack/chapter5/bg_1/shizhong2.png': thing(646, 660, () => clock(22, 0, night())),
+  'pack/chapter5/bg_1/shizhong3.png': thing(646, 660, () => clock(23, 50, nearlyMidnight())),
   'pack/chapter5/bg_1/diannao.png': picture(750, 620, () =>
     at(
       55,

@@ -6,6 +6,7 @@ import { finger } from '#art/kit/interface/dialogue';
 import { duelKeys } from '#art/kit/interface/duel';
 import { blend, glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
+import { thing } from '#art/kit/modelled';
 import { shot } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, little } from '#art/kit/people/shots';
@@ -178,9 +179,9 @@ export const stage: Catalogue = {
   [two('shangguang2')]: picture(900, 900, () => flashed(450)),
   [two('lubg')]: picture(540, 1324, () => offers('teoric')),
   [two('lubg2')]: picture(675, 1062, () => offers('mirela')),
-  [two('zhong1')]: picture(640, 760, () => dial(0, 12)),
-  [two('zhong2')]: picture(640, 760, () => dial(0, 0)),
-  [two('zhong3')]: picture(640, 760, () => dial(11, 50)),
+  [two('zhong1')]: thing(640, 760, () => dial(0, 12)),
+  [two('zhong2')]: thing(640, 760, () => dial(0, 0)),
+  [two('zhong3')]: thing(640, 760, () => dial(11, 50)),
   [two('qrole')]: picture(420, 500, tiny),
   'pack/chapter6/bg_1/quan.png': finger(),
 };

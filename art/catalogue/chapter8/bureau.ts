@@ -1,7 +1,9 @@
 /** The bureau for games: a cup that she empties too fast, a column of light, and a hand that holds on to a sleeve. */
+
 import { focusLines, sparks } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
+import { thing } from '#art/kit/modelled';
 import { framed } from '#art/kit/panel';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -63,10 +65,10 @@ const column = (x: number, width: number): Drawing =>
   );
 
 export const bureau: Catalogue = {
-  [file('he1')]: picture(WIDTH, HEIGHT, () => onTheTable(true)),
+  [file('he1')]: thing(WIDTH, HEIGHT, () => onTheTable(true)),
   [file('he2')]: picture(WIDTH, HEIGHT, () => drinks(0, { open: 0.9, brow: 0.3, gape: 0.2 })),
   [file('he3')]: picture(WIDTH, HEIGHT, () => drinks(1, { open: 0, squint: 0.5, gape: 0.3 })),
-  [file('he4')]: picture(WIDTH, HEIGHT, () => onTheTable(false)),
+  [file('he4')]: thing(WIDTH, HEIGHT, () => onTheTable(false)),
   [file('mainbg1')]: picture(WIDTH, HEIGHT, () =>
     panel(
       flood(WIDTH, HEIGHT, '#120c30', '#3a1c50'),

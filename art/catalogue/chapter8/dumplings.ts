@@ -1,14 +1,16 @@
 /** Her mother has made dumplings for ten. A protest against that is soon buried. */
+
 import { focusLines } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
 import { dice, glow } from '#art/kit/light';
+import { thing } from '#art/kit/modelled';
 import { framed } from '#art/kit/panel';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
-import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { type Catalogue, type Drawing, view } from '#art/picture';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter8/bg_2/${name}.png`;
@@ -79,7 +81,7 @@ export const dumplings: Catalogue = {
   ...Object.fromEntries(
     [1, 3, 6, 9, 12, 16, 20, 24].map((count, i) => [
       file(`jiaozi${i + 1}`),
-      picture(640, 450, () => heap(count)),
+      thing(640, 450, () => heap(count)),
     ]),
   ),
   // She can't stop, neither the one nor the other.

@@ -4,6 +4,7 @@ import { confetti, trophy } from '#art/catalogue/album/keepsakes';
 import { focusLines } from '#art/kit/effects/lines';
 import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
+import { thing } from '#art/kit/modelled';
 import { dogFace } from '#art/kit/people/dog';
 import { closeUp } from '#art/kit/people/person';
 import { inLight } from '#art/kit/places/inLight';
@@ -187,7 +188,7 @@ export const home: Catalogue = {
   [television('tip1')]: hint('拿起遥控器'),
   [snack('tip')]: hint('撕开薯片'),
   ...Object.fromEntries(
-    [0, 0.25, 0.5, 0.75, 1].map((torn, i) => [snack(`ling${i + 1}`), picture(570, 770, () => crisps(torn))]),
+    [0, 0.25, 0.5, 0.75, 1].map((torn, i) => [snack(`ling${i + 1}`), thing(570, 770, () => crisps(torn))]),
   ),
   [update('screen1')]: inLight([375, 560], desk),
   [update('headbg')]: picture(170, 200, () =>

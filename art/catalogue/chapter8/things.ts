@@ -1,7 +1,9 @@
 /** What she looks at while nobody speaks: two lines of a message, a list with a zero, a bag without a sender. */
+
 import { focusLines } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
+import { thing } from '#art/kit/modelled';
 import { framed } from '#art/kit/panel';
 import { closeUp } from '#art/kit/people/person';
 import { avatar } from '#art/kit/phone/chat';
@@ -115,8 +117,8 @@ export const things: Catalogue = {
   [one('mainbg3')]: picture(680, 690, message),
   [one('mainbg4')]: picture(680, 690, missedCalls),
   [two('chengji')]: picture(750, 460, list),
-  [three('bao1')]: picture(600, 460, () => bag(false)),
-  [three('bao2')]: picture(600, 460, () => bag(true)),
+  [three('bao1')]: thing(600, 460, () => bag(false)),
+  [three('bao2')]: thing(600, 460, () => bag(true)),
   [three('icon1')]: picture(670, 400, () =>
     duellist(
       '#ff7a4a',
