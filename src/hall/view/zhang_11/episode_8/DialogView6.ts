@@ -18,7 +18,6 @@ export class DialogView6 extends dialogView(
     box: RoleItem8,
     back: wide(pack5('screen6')),
     x: -1400,
-    pansSteadily: true,
     visits: [
       { entry: 240, exits: { 349: 350 } },
       { entry: 350, exits: { 439: 440 }, opens: { pause: 0 } },

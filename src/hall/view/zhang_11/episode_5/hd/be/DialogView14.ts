@@ -11,7 +11,6 @@ export class DialogView14 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen2')),
-    pansSteadily: true,
     visits: [
       { entry: 700, exits: { 729: 730 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: BENCH } },
     ],

@@ -22,7 +22,6 @@ export class DialogView23 extends dialogView(
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen6')),
-    pansSteadily: true,
     visits: [
       {
         entry: 1000,
