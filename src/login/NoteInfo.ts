@@ -11,6 +11,8 @@ import type { NoteRecord, Whose } from './note/NoteRecord';
 
 /** The question in chapter 10 whose answer leads the story on to one of the three. */
 const ROUTE_CHOICE = [10010, 3, 206] as const;
+/** The endings, three for each lead, in the order of the cards: the answers that lead there. */
+const ENDINGS_OF = [2, 1, 3];
 
 export class NoteInfo {
   static comHeartArr = lockedCards();
@@ -44,11 +46,17 @@ export class NoteInfo {
     const found = (finished ?? []).flatMap(
       ({ chapterId }) => NoteInfo.chapterNoteInfoArr[chapterId - FIRST_CHAPTER] ?? [],
     );
-    const route = UserData.getCurrHaoGanData(...ROUTE_CHOICE);
+    const routes = [0, UserData.getCurrHaoGanData(...ROUTE_CHOICE), ...NoteInfo.finishedRoutes()];
     NoteInfo.available = found.filter(
-      note => note.chapterId !== LAST_MAIN_CHAPTER || note.episodeId === 0 || note.episodeId === route,
+      note => note.chapterId !== LAST_MAIN_CHAPTER || routes.includes(note.episodeId),
     );
     if (finished) NoteInfo.initBijiHotData(found);
+  }
+
+  /** What was written on one route stays in the diary when the reader takes another. */
+  private static finishedRoutes(): number[] {
+    const seen = records.gallery.list.filter(card => card.roletype === GROUPS.endings && card.state === 1);
+    return seen.map(({ id }) => ENDINGS_OF[Math.ceil(id / 3) - 1]);
   }
 
   /** Every note has a marker from the day it can be read, also those of the routes not taken. */

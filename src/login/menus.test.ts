@@ -164,12 +164,18 @@ test.each([
   expect(open.sort()).toEqual([...unlocked].sort());
 });
 
-test('the diary holds the chapters that were read, and of the last one the route that was taken', async () => {
-  const game = await openTitle({ _noteStr: finished(10002, 10011, 10012), _haoganStr: routeTaken(2) });
+test('the diary holds the chapters that were read, and of the last one the routes that were taken', async () => {
+  const game = await openTitle({
+    _noteStr: finished(10002, 10011, 10012),
+    _haoganStr: routeTaken(2),
+    _cgHeartStr: { cgheart: [card(33, 5, 8)] },
+  });
   await tap(game, 'btn_menu', 'btn_biji');
   expect(record(game, '_bijiHotStr').bijihot).toHaveLength(25);
-  await tap(game, 'btn_role3');
-  expect(rows(game, 'list_note')).toHaveLength(7);
+  for (const lead of ['btn_role2', 'btn_role3']) {
+    await tap(game, lead);
+    expect(rows(game, 'list_note')).toHaveLength(7);
+  }
   await game.tapOn(rows(game, 'list_note')[0]);
   await game.advance(400);
   expect(textsIn(game.find('txt_context'))[0].length).toBeGreaterThan(10);
