@@ -91,7 +91,7 @@ export const episode3: Row[] = [
   page(116),
   page(117, 'the recording of machine five', {
     'bg_3/man1/pop55': says(lira, '看录像！五号机！\n一看就知道是谁！'),
-    'bg_3/man1/pop56': '空的。',
+    'bg_3/man1/pop56': '空的。\n谁拿走了？',
   }),
   panel(118, {
     level: 13,

@@ -93,7 +93,7 @@ export const episode4: Row[] = [
   think.with(teoric, varen)(
     226,
     '为了弄懂我是怎么打的，队长用了两年Varen。',
-    '我站在中间，忽然不知道该往哪边走。',
+    '可是我们五月才见面。我站在中间，忽然算不清楚了。',
   ),
   varen.with(teoric, varen)(227, ['说完了？', 154]),
   think.with(teoric)(228, '队长点点头，给我们让开了路。', '我走出去很远，还没有听见他的脚步声。'),
