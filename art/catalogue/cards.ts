@@ -2,10 +2,10 @@
 import { colours } from '#art/kit/colours';
 import { type Moment, pictureCard, thumbnail } from '../kit/interface/picture-card';
 import { banner, farewell } from '../kit/interface/teasers';
+import { dogSits } from '../kit/people/dog';
 import { closeUp } from '../kit/people/person';
-import { type PlaceName, place } from '../kit/places/place';
-import type { Time } from '../kit/tone';
-import type { Catalogue } from '../picture';
+import { place } from '../kit/places/place';
+import type { Catalogue, Drawing } from '../picture';
 import { endings } from './album/endings';
 import { sideStories } from './album/sideStories';
 import { story } from './album/story';
@@ -14,20 +14,34 @@ const moments = [...story, ...endings, ...sideStories];
 
 const moment = (number: number): Moment => moments[number - 1] as Moment;
 
+/** She looks at the same as the reader. */
+const fromBehind = (light: 'dusk' | 'night'): Drawing =>
+  closeUp('lira', { seen: 'back', at: [410, 366], head: 150, light });
+
+const thanks = (): Drawing =>
+  closeUp('lira', {
+    stance: 'greeting',
+    mood: { open: 0.8, squint: 0.6, smile: 1, gape: 0.3, wide: 1, teeth: 1, blush: 0.7 },
+    look: { yaw: 8, tilt: -6 },
+    at: [300, 330],
+    head: 270,
+    light: 'dusk',
+  });
+
 /** One of them is shown at the end of a chapter, of any: they know nothing of the story. */
-const farewells: [where: PlaceName, time: Time, words: string][] = [
+const farewells: Parameters<typeof farewell>[] = [
   ['cafe', 'night', '座位给你留着'],
-  ['chengdu', 'dusk', '晚点再走？'],
+  ['chengdu', 'dusk', '晚点再走？', () => fromBehind('dusk')],
   ['gameCity', 'night', '这座城还没天亮'],
   ['teaStall', 'day', '先去买杯奶茶'],
   ['subway', 'night', '下一站，下一章'],
-  ['rooftop', 'night', '今晚不剧透'],
+  ['rooftop', 'night', '今晚不剧透', () => fromBehind('night')],
   ['livingRoom', 'night', '灯还亮着'],
-  ['park', 'day', '让眼睛歇五分钟'],
+  ['park', 'day', '让眼睛歇五分钟', () => dogSits(330, 400, 0.62)],
   ['nightTrain', 'night', '他们也还没睡'],
   ['canteen', 'day', '先吃饭'],
   // The one after the story's last chapter.
-  ['yacht', 'dusk', '谢谢你走到这里'],
+  ['yacht', 'dusk', '谢谢你走到这里', thanks],
   ['mall', 'day', '别走远'],
 ];
 

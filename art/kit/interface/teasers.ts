@@ -2,18 +2,24 @@
 import { colours } from '#art/kit/colours';
 import { type PlaceName, place } from '#art/kit/places/place';
 import type { Time } from '#art/kit/tone';
-import { type Picture, picture, through, uid } from '#art/picture';
+import { type Drawing, type Picture, picture, through, uid } from '#art/picture';
 import { icon } from './icons';
 import { blend, inset, spark, write } from './parts';
 import type { Moment } from './picture-card';
 
 const { night, plum, violet, lamp, glow: light, paper, ink, amber } = colours;
 
-/** A place where nobody is at the moment, and a word for the way. */
-export const farewell = (where: PlaceName, time: Time, words: string): Picture =>
+/** A place, perhaps somebody who has stayed, and a word for the way. */
+export const farewell = (
+  where: PlaceName,
+  time: Time,
+  words: string,
+  stays: () => Drawing = () => '',
+): Picture =>
   picture(610, 830, () => {
     const scene =
       place(where, { width: 610, height: 830, time }) +
+      stays() +
       blend(
         [[plum, 0], [night, 0.9], night],
         paint => `<rect y="470" width="610" height="360" fill="${paint}"/>`,

@@ -1,9 +1,11 @@
 /** The year after with Varen: cake that nobody pays for, ice, and a game that he always wins. */
+
 import { colours } from '#art/kit/colours';
 import { flame } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import type { Moment } from '#art/kit/interface/picture-card';
 import { glow } from '#art/kit/light';
+import { modelled } from '#art/kit/modelled';
 import { distant } from '#art/kit/people/draw/paint';
 import { person } from '#art/kit/people/person';
 import type { Couple } from '#art/kit/people/stances/couples';
@@ -97,7 +99,7 @@ const cake = (): Drawing =>
     '<path d="M452 1030q40 -34 90 -40l40 20q-50 30 -110 44z" fill="#3a1420"/>',
     at(506, 1030, flame(210), 1, 6) + at(574, 1004, flame(110), 1, 14),
     '<path d="M-10 1130H760V1630H-10z" fill="#b8684a"/><path d="M-10 1122H760V1146H-10z" fill="#ffe0b0"/>',
-    at(250, 1200, slice(), 0.9),
+    at(250, 1200, modelled(slice(), 0.5), 0.9),
     at(560, 1240, napkin()),
   );
 
@@ -180,7 +182,7 @@ const ice = (): Drawing =>
       at: [160, 1130],
       metre: 330,
     }),
-    at(76, 1146, penguin(), 1.3),
+    at(76, 1146, modelled(penguin()), 1.3),
     together(held, {
       who: ['varen', 'lira'],
       wearing: ['ice'],
