@@ -23,7 +23,7 @@ import { openStrip, type Page, type PageStrip, type SwipeRule, slide, still } fr
 import { black } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { type Scrub, takeUp } from '#game/common/kit/scrub';
-import { drift } from '#game/common/kit/shots';
+import { closeUp, drift } from '#game/common/kit/shots';
 import { bobs, swipeGuide } from '#game/common/kit/swipeGuide';
 import { HallConfig } from '#game/hall/HallConfig';
 import type { TopOf } from './Figures';
@@ -62,10 +62,14 @@ export abstract class BaseMainbgView extends layout(
 
   resize(): void {
     const { FitScreenLong, bOffset } = LayerManager;
-    const { shift = 2, fills = [], middle = [], foot = [] } = this.page;
+    const { shift = 2, fills = [], middle = [], foot = [], follows = [] } = this.page;
+    // It grows with a tall screen, unless its parts are placed one by one, or one of them goes along with a panel.
+    const isWhole = [...fills, ...middle, ...foot].length === 0 && follows.every(({ axis }) => axis);
+    const grows = isWhole && bOffset > 0;
     this.panel_mask.height = FitScreenLong;
     for (const full of [this.backdrop, this.maskbg]) full.height = FitScreenLong;
-    this.content.y = bOffset * shift;
+    this.content.y = bOffset * (grows ? 1 : shift);
+    if (grows) Object.assign(this.content, closeUp(this.content, FitScreenLong / 1624));
     this.upSlideIcon.y += bOffset;
     for (const part of fills) this.control(part).height = Math.max(1624, FitScreenLong);
     for (const part of middle) this.control(part).y += bOffset;
@@ -158,9 +162,13 @@ export abstract class BaseMainbgView extends layout(
   }
 
   slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
-    if (HallConfig.isStatic) this.scrubs[UserData.userCmd.step]?.touch(fingerDir);
+    const { step } = UserData.userCmd;
     const { at, drag } = this.page;
-    if (!drag || UserData.userCmd.step !== at || this.acts.played > 0 || !/UP|DOWN/.test(fingerDir)) return;
+    if (HallConfig.isStatic && this.scrubs[step]) {
+      this.scrubs[step].touch(fingerDir);
+      this.guide();
+    }
+    if (!drag || step !== at || this.acts.played > 0 || !/UP|DOWN/.test(fingerDir)) return;
     const { part, top, rest, least = 40 } = drag;
     const way = Math.sign(offset) * Math.max(Math.abs(offset), least);
     this.control(part).y = Math.min(rest, Math.max(top, this.control(part).y + way));
@@ -196,8 +204,8 @@ export abstract class BaseMainbgView extends layout(
   /** The guide is there as long as nothing has been touched. */
   private guide(): void {
     const { hasGuide, at } = this.page;
-    const isFresh = UserData.userCmd.step === at && this.acts.played === 0 && this.isPulled('rest');
-    this.showGuide(hasGuide === true && isFresh);
+    const isTouched = this.acts.played > 0 || !this.isPulled('rest') || this.scrubs[at]?.isAtStart === false;
+    this.showGuide(hasGuide === true && UserData.userCmd.step === at && !isTouched);
   }
 
   private ruleFor(fingerDir: FingerDir, rules: readonly SwipeRule[]): SwipeRule | undefined {
