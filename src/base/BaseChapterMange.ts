@@ -39,25 +39,12 @@ export interface Exit {
   frees?: () => void;
 }
 
-/**
- * Where a stored position starts again. A line holds from the row of its step up to the next line's row.
- * `snap` moves the position first: from the line's own step, or from the steps that it names.
- */
-export interface ResumeLine {
-  from: number;
-  /** A scene of the episode, its comic, or nothing: then the next tap goes on. */
-  play: number | 'comic' | 'nothing';
-  snap?: number | Record<number, number>;
-}
-
 export interface ChapterScript {
   steps: typeof StepTable;
   /** The pictures with which the first episode begins, if that is no scene. */
   opening?: readonly string[];
   episodes: Record<number, EpisodeContextClass>;
   exits?: Record<number, Exit>;
-  /** By episode; an episode that is not named starts again where its scenes do. */
-  resume?: Record<number, readonly ResumeLine[]>;
   /** By episode and row: who comes back there is put elsewhere, after the end card for example before the last words. */
   rewinds?: Record<number, Record<number, number>>;
 }
@@ -126,32 +113,22 @@ export abstract class BaseChapterMange {
   /** What shows first at the stored position. Nothing has to play for it. */
   firstPictures(): readonly string[] {
     const { opening = [], episodes } = this.chapter;
-    const { episodeId, index, step } = UserData.userCmd;
+    const { episodeId, index } = UserData.userCmd;
     const Context = episodes[episodeId];
     if (!Context) return [];
     if (episodeId === 1 && index <= 0 && opening.length > 0) return opening;
-    // A constructor only sets fields, so this tells what a scene shows without building it.
-    const context = new Context(new Box());
-    const play = this.lineAt(index, context)?.play;
-    return play === undefined || play === 'nothing' ? [] : context.firstPictures(play, step);
+    // A constructor only sets fields, so this tells what an episode shows without building it.
+    return new Context(new Box()).firstPictures();
   }
 
   /** Starts the current episode again at the stored position. */
   SHOWAUTOCURRSTEP(): void {
-    const { steps, resume, rewinds } = this.chapter;
+    const { steps, rewinds } = this.chapter;
     const { chapterId, episodeId, step } = UserData.userCmd;
     if (chapterId !== 10000 + steps.story.chapter || !this.context) return;
-    const place =
-      rewinds?.[episodeId]?.[step] ?? (resume?.[episodeId] ? undefined : this.context.leadsOn(step));
+    const place = rewinds?.[episodeId]?.[step];
     if (place !== undefined) UserData.setStep(place);
-    const { index } = UserData.userCmd;
-    if (index < 0 || index >= steps.setpArr.length) return;
-    const line = this.lineAt(index, this.context);
-    if (!line) return;
-    const snap = typeof line.snap === 'number' ? { [line.from]: line.snap } : line.snap;
-    const target = snap?.[UserData.userCmd.step];
-    if (target !== undefined) UserData.setStep(target);
-    if (line.play !== 'nothing') this.context.replay(line.play);
+    this.context.resume();
   }
 
   clear(): void {
@@ -192,13 +169,6 @@ export abstract class BaseChapterMange {
   /** Puts the position at the new episode's first row. */
   protected startEpisode(): void {
     UserData.setIndex(0);
-  }
-
-  /** A row before the first line starts at the first one: no position leaves the reader without a scene. */
-  private lineAt(index: number, context: EpisodeContext): ResumeLine | undefined {
-    const { steps, resume } = this.chapter;
-    const lines = resume?.[UserData.userCmd.episodeId] ?? context.resumeLines();
-    return lines.findLast(one => steps.getIndexByStep(one.from) <= index) ?? lines[0];
   }
 
   private openEpisode(): void {

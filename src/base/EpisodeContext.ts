@@ -1,6 +1,5 @@
 /** What a chapter manager asks of an episode, whatever it is made of. */
 import type { Box } from '#engine';
-import type { ResumeLine } from './BaseChapterMange';
 
 export type FingerDir = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT';
 
@@ -16,14 +15,10 @@ export interface EpisodeContext {
   mouseStaticMove(offset: number, fingerDir: FingerDir): void;
   slowMouseStaticMove(offset: number, fingerDir: FingerDir): void;
   autoPlay(): void;
-  /** Where a stored position starts again, unless the chapter says otherwise. */
-  resumeLines(): readonly ResumeLine[];
-  /** Where the story goes on for whoever has read a scene up to this row, which closes it. */
-  leadsOn(step: number): number | undefined;
-  /** The pictures with which a scene opens, or the comic at a step. */
-  firstPictures(scene: number | 'comic', step: number): readonly string[];
-  /** Rebuilds a scene, or the comic, at the stored position. */
-  replay(scene: number | 'comic'): void;
+  /** Starts again at the stored position. */
+  resume(): void;
+  /** What shows first there. Nothing has to play for it. */
+  firstPictures(): readonly string[];
   onRemove(): void;
 }
 

@@ -3,7 +3,6 @@
  * strip, and rebuilds any of it at a stored position. An episode describes itself in `episode`.
  */
 import { type Box, create, loader, picturesOf } from '#engine';
-import type { ResumeLine } from '#game/base/BaseChapterMange';
 import type { EpisodeContext, FingerDir } from '#game/base/EpisodeContext';
 import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
@@ -16,8 +15,10 @@ import { setPlayer } from './kit/player';
 import type { Card } from './kit/scene';
 import { type Change, fade, Transition, zoomInto } from './kit/Transition';
 
+export type SceneClass = new () => BaseDialogView;
+
 interface SceneEntry {
-  scene: number;
+  scene: SceneClass;
   by?: Change;
   /** Grows the picture of the scene that is being left. */
   zooms?: true;
@@ -30,15 +31,25 @@ interface SceneEntry {
 }
 
 /** What a tap at a step opens: a scene behind a fade, the comic, or the chapter's end card with its line. */
-export type Entry = number | 'comic' | SceneEntry | { end: string };
+export type Entry = SceneClass | 'comic' | SceneEntry | { end: string };
+
+/** A stored position starts again as the line says whose row is the last one before it. */
+interface ResumeLine {
+  from: number;
+  /** With nothing to play the next tap goes on. */
+  play: SceneClass | 'comic' | 'nothing';
+  /** From these steps the position moves first. */
+  snap?: Record<number, number>;
+}
 
 export interface Episode {
   steps: typeof StepTable;
-  scenes: Record<number, new () => BaseDialogView>;
   /** What the episode begins with. */
-  start: number | 'comic';
+  start: SceneClass | 'comic';
   entries: Record<number, Entry>;
   comic?: ComicScript;
+  /** Where whoever comes back starts again, if not where the entries say. */
+  resume?: readonly ResumeLine[];
 }
 
 export abstract class BaseEpisodeContext implements EpisodeContext {
@@ -46,7 +57,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   readonly gui = create(EpisodeContextViewUI);
   protected readonly transition = new Transition();
   protected comic: Comic | undefined;
-  private scene: { number: number; view: BaseDialogView } | undefined;
+  private scene: BaseDialogView | undefined;
   /** The entry steps that have been used: each opens its scene once. */
   private readonly entered = new Set<number>();
 
@@ -67,10 +78,9 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
 
   mouseUp(fingerDir: FingerDir): void {
     this.comic?.mouseUp(fingerDir);
-    this.scene?.view.mouseUp();
+    this.scene?.mouseUp();
     // In a scene every touch leads on, and so does the one that leads out of it.
-    if (this.scene?.view.hasLeft && !this.comic?.isOpen)
-      EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
+    if (this.scene?.hasLeft && !this.comic?.isOpen) EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
   }
 
   mouseMove(offset: number, fingerDir: FingerDir): void {
@@ -94,33 +104,44 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   }
 
   autoPlay(): void {
-    this.scene?.view.autoPlay();
+    this.scene?.autoPlay();
   }
 
-  resumeLines(): readonly ResumeLine[] {
-    const { steps, start, entries } = this.episode;
-    const lines = Object.entries(entries).map(([step, entry]) => ({
-      from: Number(step),
-      play: targetOf(entry),
-      snap: typeof entry === 'object' && 'set' in entry ? entry.set : undefined,
-    }));
-    const first = { from: steps.getStepByIndex(0), play: start };
-    return [first, ...lines].sort((a, b) => steps.getIndexByStep(a.from) - steps.getIndexByStep(b.from));
+  resume(): void {
+    const { steps, resume } = this.episode;
+    const { userCmd } = UserData;
+    const next = resume ? undefined : this.leadsOn(userCmd.step);
+    if (next !== undefined) UserData.setStep(next);
+    if (!steps.getDataByIndex(userCmd.index)) return;
+    const { play, snap } = this.resumeLine;
+    const place = snap?.[userCmd.step];
+    if (place !== undefined) UserData.setStep(place);
+    if (play !== 'nothing') this.replay(play);
   }
 
-  leadsOn(step: number): number | undefined {
-    const visits = Object.values(this.episode.scenes).flatMap(View => new View().scene.visits);
-    const next = visits.find(({ exits }) => step in exits)?.exits[step];
-    return next !== undefined && next in this.episode.entries ? next : undefined;
+  firstPictures(): readonly string[] {
+    const { play } = this.resumeLine;
+    if (typeof play === 'function') return new play().scene.back;
+    const panel = this.episode.comic?.strip.panels[UserData.userCmd.step];
+    return play === 'comic' ? picturesOf(panel?.art ?? []) : [];
   }
 
-  firstPictures(scene: number | 'comic', step: number): readonly string[] {
-    const { scenes, comic } = this.episode;
-    if (scene !== 'comic') return scenes[scene] ? new scenes[scene]().scene.back : [];
-    return picturesOf(comic?.strip.panels[step]?.art ?? []);
+  get scenes(): SceneClass[] {
+    const { start, entries } = this.episode;
+    const all = new Set([start, ...Object.values(entries).map(targetOf)]);
+    return [...all].filter(one => typeof one === 'function');
   }
 
-  replay(scene: number | 'comic'): void {
+  onRemove(): void {
+    this.transition.release(this);
+    HallConfig.slide();
+    this.comic?.onRemove();
+    this.scene?.onRemove();
+    this.gui.destroy();
+  }
+
+  /** Rebuilds a scene, or the comic, at the stored position. */
+  protected replay(scene: SceneClass | 'comic'): void {
     if (scene === 'comic') {
       this.comic?.replay();
       return;
@@ -129,40 +150,32 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     this.openScene(scene).replayStep1();
   }
 
-  onRemove(): void {
-    this.transition.release(this);
-    HallConfig.slide();
-    this.comic?.onRemove();
-    this.closeScene();
-    this.gui.destroy();
-  }
-
   /** Whether the change started; one that did not is tried again with the next tap. */
   protected enter(entry: Entry): boolean {
     if (entry === 'comic') return this.comic?.enter() ?? false;
     if (this.transition.isRunning) return false;
-    const look = typeof entry === 'number' ? { scene: entry } : entry;
+    const look = typeof entry === 'function' ? { scene: entry } : entry;
     if ('end' in look) this.gui.comfinitem.setData(look.end);
     else if (look.card) this.showCard(look.card, () => this.changeTo(look));
     else this.changeTo(look);
     return true;
   }
 
-  private changeTo({ scene, by = fade, zooms, set, isLate }: SceneEntry): void {
+  private changeTo({ scene: View, by = fade, zooms, set, isLate }: SceneEntry): void {
     if (set !== undefined) UserData.setStep(set);
-    const old = this.scene?.view;
+    const old = this.scene;
     // While the screen darkens. A constructor only sets fields, so this tells what the scene shows without building it.
-    loader.expect(new this.episode.scenes[scene]().scene.back);
+    loader.expect(new View().scene.back);
     if (zooms) old?.hidePeople();
     this.transition.run(this, this.gui, zooms && old ? zoomInto(old.mainbg) : by, {
       covered: () => {
-        const view = this.openScene(scene);
+        const view = this.openScene(View);
         if (!isLate) view.replayStep1();
       },
       ended: () => {
-        if (isLate) this.scene?.view.replayStep1();
+        if (isLate) this.scene?.replayStep1();
         // A reader who was quick has already left the scene again, and the taps belong to the chapter player.
-        if (!this.scene?.view.hasLeft) setPlayer({ taps: false });
+        if (!this.scene?.hasLeft) setPlayer({ taps: false });
       },
     });
   }
@@ -186,21 +199,41 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   }
 
   /** Shows a scene, alone. The new one is built before the old one goes. */
-  protected openScene(number: number): BaseDialogView {
+  protected openScene(View: SceneClass): BaseDialogView {
     this.comic?.clear();
     const old = this.scene;
-    const view = old?.number === number ? old.view : create(this.episode.scenes[number]);
+    const view = old instanceof View ? old : create(View);
     this.gui.pages(1).addChild(view);
     view.visible = true;
-    if (old && old.view !== view) old.view.onRemove();
-    this.scene = { number, view };
+    if (old !== view) old?.onRemove();
+    this.scene = view;
     EventCenter.instance.event(EventCenter.OPENAUTO, true);
     return view;
   }
 
-  protected closeScene(): void {
-    this.scene?.view.onRemove();
-    this.scene = undefined;
+  /** Where the story goes on for whoever has read a scene up to this row, which closes it. */
+  private leadsOn(step: number): number | undefined {
+    const visits = this.scenes.flatMap(View => new View().scene.visits);
+    const next = visits.find(({ exits }) => step in exits)?.exits[step];
+    return next !== undefined && next in this.episode.entries ? next : undefined;
+  }
+
+  /** A row before the first line starts at the first one: no position leaves the reader without a scene. */
+  private get resumeLine(): ResumeLine {
+    const { steps, resume = this.resumeLines } = this.episode;
+    const { index } = UserData.userCmd;
+    return resume.findLast(({ from }) => steps.getIndexByStep(from) <= index) ?? resume[0];
+  }
+
+  private get resumeLines(): readonly ResumeLine[] {
+    const { steps, start, entries } = this.episode;
+    const lines = Object.entries(entries).map(([step, entry]) => ({
+      from: Number(step),
+      play: targetOf(entry),
+      snap: typeof entry === 'object' && 'set' in entry && entry.set ? { [step]: entry.set } : undefined,
+    }));
+    const first = { from: steps.getStepByIndex(0), play: start };
+    return [first, ...lines].sort((a, b) => steps.getIndexByStep(a.from) - steps.getIndexByStep(b.from));
   }
 }
 

@@ -109,9 +109,8 @@ class Pavement extends dialogView(
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo20,
-    scenes: { 1: LivingRoom, 2: Pavement },
-    start: 1,
-    entries: { 200: 'comic', 209: { scene: 2, set: 300 } },
+    start: LivingRoom,
+    entries: { 200: 'comic', 209: { scene: Pavement, set: 300 } },
     comic: {
       pages: [Stairs, Street],
       turns: [{ at: 206 }],

@@ -46,5 +46,5 @@ class OnAir extends dialogView(
 }
 
 export class EpisodeContextView_2 extends BaseEpisodeContext {
-  readonly episode: Episode = { steps: StepInfo20, scenes: { 1: OnAir }, start: 1, entries: {} };
+  readonly episode: Episode = { steps: StepInfo20, start: OnAir, entries: {} };
 }

@@ -135,7 +135,6 @@ const strip: StripScript = {
 export class EpisodeContextView_3 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo20,
-    scenes: {},
     start: 'comic',
     entries: {},
     comic: {

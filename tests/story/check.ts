@@ -6,7 +6,7 @@ import { Box } from '#engine';
 import { heardIn } from '#game/common/kit/clips';
 import type { ChapterStory, Row } from '#game/common/kit/story';
 import { heightOf, TALLEST } from './balloons';
-import { type ManagerClass, namedSteps, scenesOf } from './steps';
+import { type ManagerClass, namedSteps, resumedSteps, scenesOf } from './steps';
 
 /** What fits into the dialogue box at a tap. */
 const LONGEST_LINE = 46;
@@ -83,16 +83,10 @@ function checkVoices(
 
 /** Every step that the descriptions of a chapter name has to be a row of its episode, and scenes begin at beats. */
 export function checkScripts(Manager: ManagerClass): string[] {
-  const { steps, resume = {}, rewinds = {} } = new Manager(new Box()).chapter;
+  const { steps } = new Manager(new Box()).chapter;
   const rowOf = (episode: number, step: number): Row | undefined =>
     steps.story.episodes[episode]?.find(row => row.step === step);
-  const comeBacks = [
-    ...Object.entries(resume).map(([episode, lines]) => ({ episode, named: lines.map(({ from }) => from) })),
-    ...Object.entries(rewinds).map(([episode, rows]) => ({ episode, named: Object.entries(rows).flat() })),
-  ].flatMap(({ episode, named }) =>
-    named.map(step => ({ episode: Number(episode), step: Number(step), where: 'the resume' })),
-  );
-  const lost = [...namedSteps(Manager), ...comeBacks].flatMap(({ episode, step, where }) =>
+  const lost = [...namedSteps(Manager), ...resumedSteps(Manager)].flatMap(({ episode, step, where }) =>
     rowOf(episode, step) ? [] : `Episode ${episode}: ${where} names step ${step}, which no row has`,
   );
   // At a page the comic would get the taps, and whoever comes back there is stuck.

@@ -42,14 +42,24 @@ export function namedSteps(Manager: ManagerClass): NamedStep[] {
   return [...steps, ...inScenes];
 }
 
+/** Where whoever comes back is put. */
+export function resumedSteps(Manager: ManagerClass): NamedStep[] {
+  const { episodes, rewinds = {} } = new Manager(new Box()).chapter;
+  return Object.entries(episodes).flatMap(([number, Context]) => {
+    const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
+    const starts = (episode?.resume ?? []).map(({ from }) => from);
+    return [...starts, ...Object.entries(rewinds[Number(number)] ?? {}).flat()].map(step => ({
+      episode: Number(number),
+      step: Number(step),
+      where: 'the resume',
+    }));
+  });
+}
+
 export function scenesOf(Manager: ManagerClass): { episode: number; name: string; scene: Scene<never> }[] {
   return Object.entries(new Manager(new Box()).chapter.episodes).flatMap(([number, Context]) => {
-    const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
-    return Object.entries(episode?.scenes ?? {}).map(([scene, View]) => ({
-      episode: Number(number),
-      name: `scene ${scene}`,
-      scene: new View().scene,
-    }));
+    const { scenes = [] } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
+    return scenes.map(View => ({ episode: Number(number), name: View.name, scene: new View().scene }));
   });
 }
 

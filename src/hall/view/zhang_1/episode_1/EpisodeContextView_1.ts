@@ -1,7 +1,7 @@
 import { create } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode, type SceneClass } from '#game/common/BaseEpisodeContext';
 import type { Comic } from '#game/common/comic/Comic';
 import type { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { fade } from '#game/common/kit/Transition';
@@ -15,17 +15,30 @@ import { MainbgView5 } from './MainbgView5';
 import { night } from './night';
 import { opening } from './opening';
 
-/** The night in the game: a comic of its own, between the cafe and the hospital. */
-const NIGHT = 1;
+/** The rows before it are the night in the game, which is a comic of its own between the cafe and the hospital. */
+const OPENING = 120;
 const STRIP = 5;
 
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo,
-    scenes: { 2: MainbgView2, 3: MainbgView3, 4: MainbgView4 },
     start: 'comic',
-    entries: { 13: 2, 39: 3, 79: { scene: 4, set: 82 }, 101: { scene: 4, set: 82 } },
+    entries: {
+      13: MainbgView2,
+      39: MainbgView3,
+      79: { scene: MainbgView4, set: 82 },
+      101: { scene: MainbgView4, set: 82 },
+    },
     comic: opening,
+    // The lines follow the order of reading, not of the numbers.
+    resume: [
+      { from: 120, play: 'comic', snap: { 121: 120, 200: 122 } },
+      { from: 14, play: MainbgView2, snap: { 14: 13, 15: 13, 16: 13 } },
+      { from: 38, play: 'comic', snap: { 38: 1 } },
+      { from: 40, play: MainbgView3, snap: { 40: 39, 51: 50, 56: 58, 57: 58, 75: 74, 79: 74 } },
+      { from: 101, play: MainbgView4, snap: { 101: 82 } },
+      { from: 89, play: 'nothing' },
+    ],
   };
   private startPage: MainbgView5 | undefined;
   private blow: DarkAndLight | undefined;
@@ -42,18 +55,19 @@ export class EpisodeContextView_1 extends BaseEpisodeContext {
     if (HallConfig.isStatic) this.blow?.move(fingerDir);
   }
 
-  override replay(scene: number | 'comic'): void {
-    if (scene === NIGHT) this.replayNight();
-    else if (scene === 'comic' && UserData.userCmd.step >= 210) this.openStartPage();
+  protected override replay(scene: SceneClass | 'comic'): void {
+    const { step } = UserData.userCmd;
+    if (scene === 'comic' && step < OPENING) this.replayNight();
+    else if (scene === 'comic' && step >= 210) this.openStartPage();
     else super.replay(scene);
   }
 
-  protected override openScene(number: number): BaseDialogView {
+  protected override openScene(View: SceneClass): BaseDialogView {
     this.startPage?.onRemove();
     this.startPage = undefined;
     this.blow?.onRemove();
     this.blow = undefined;
-    return super.openScene(number);
+    return super.openScene(View);
   }
 
   private openStartPage(): void {

@@ -7,9 +7,13 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_3 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo,
-    scenes: { 1: DialogView1, 2: DialogView2 },
-    start: 1,
-    entries: { 13: 'comic', 159: { scene: 2, set: 18 } },
+    start: DialogView1,
+    entries: { 13: 'comic', 159: { scene: DialogView2, set: 18 } },
     comic,
+    resume: [
+      { from: 1, play: DialogView1 },
+      { from: 13, play: 'comic', snap: { 13: 151, 154: 153, 155: 153, 156: 157 } },
+      { from: 159, play: DialogView2, snap: { 159: 18, 36: 37, 39: 40, 41: 42, 100: 101, 73: 72 } },
+    ],
   };
 }

@@ -8,9 +8,13 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_4 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo,
-    scenes: { 1: DialogView1, 2: DialogView2 },
     start: 'comic',
-    entries: { 5: { scene: 1, set: 8 }, 17: { scene: 2, by: wipe, set: 18 } },
+    entries: { 5: { scene: DialogView1, set: 8 }, 17: { scene: DialogView2, by: wipe, set: 18 } },
     comic,
+    resume: [
+      { from: 1, play: 'comic', snap: { 4: 3, 5: 3, 6: 3, 7: 3 } },
+      { from: 8, play: DialogView1 },
+      { from: 17, play: DialogView2, snap: { 17: 18, 50: 51, 57: 68, 75: 74 } },
+    ],
   };
 }

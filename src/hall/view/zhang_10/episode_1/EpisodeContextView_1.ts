@@ -6,8 +6,7 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo10,
-    scenes: { 1: DialogView1, 2: DialogView2 },
-    start: 1,
-    entries: { 150: 2, 180: 1 },
+    start: DialogView1,
+    entries: { 150: DialogView2, 180: DialogView1 },
   };
 }

@@ -6,8 +6,7 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_2 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo10,
-    scenes: { 1: DialogView1, 2: DialogView2 },
-    start: 1,
-    entries: { 240: 2, 260: 1 },
+    start: DialogView1,
+    entries: { 240: DialogView2, 260: DialogView1 },
   };
 }

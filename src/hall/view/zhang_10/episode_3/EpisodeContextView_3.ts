@@ -9,9 +9,13 @@ import { DialogView3 } from './DialogView3';
 export class EpisodeContextView_3 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo10,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3 },
     start: 'comic',
-    entries: { 200: 1, 290: 2, 300: { scene: 3, by: wipe }, 330: { scene: 1, by: wipe } },
+    entries: {
+      200: DialogView1,
+      290: DialogView2,
+      300: { scene: DialogView3, by: wipe },
+      330: { scene: DialogView1, by: wipe },
+    },
     comic,
   };
 }

@@ -10,9 +10,13 @@ import { DialogView4 } from './DialogView4';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo11,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4 },
-    start: 1,
-    entries: { 120: { scene: 2, by: wipe }, 160: { scene: 3, by: wipe }, 200: 'comic', 300: 4 },
+    start: DialogView1,
+    entries: {
+      120: { scene: DialogView2, by: wipe },
+      160: { scene: DialogView3, by: wipe },
+      200: 'comic',
+      300: DialogView4,
+    },
     comic,
   };
 }

@@ -11,24 +11,16 @@ import { DialogView7 } from './DialogView7';
 export class EpisodeContextView_2 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo11,
-    scenes: {
-      1: DialogView1,
-      2: DialogView2,
-      4: DialogView4,
-      5: DialogView5,
-      6: DialogView6,
-      7: DialogView7,
-    },
-    start: 1,
+    start: DialogView1,
     entries: {
-      130: { scene: 2, by: wipe },
-      160: 5,
-      180: { scene: 4, by: wipe },
-      200: { scene: 5, by: wipe },
-      250: { scene: 6, by: wipe },
-      300: { scene: 7, by: wipe },
-      330: { scene: 6, by: wipe },
-      350: 7,
+      130: { scene: DialogView2, by: wipe },
+      160: DialogView5,
+      180: { scene: DialogView4, by: wipe },
+      200: { scene: DialogView5, by: wipe },
+      250: { scene: DialogView6, by: wipe },
+      300: { scene: DialogView7, by: wipe },
+      330: { scene: DialogView6, by: wipe },
+      350: DialogView7,
     },
   };
 }

@@ -3,5 +3,5 @@ import { StepInfo11 } from '../StepInfo11';
 import { comic } from './comic';
 
 export class EpisodeContextView_3 extends BaseEpisodeContext {
-  readonly episode: Episode = { steps: StepInfo11, scenes: {}, start: 'comic', entries: {}, comic };
+  readonly episode: Episode = { steps: StepInfo11, start: 'comic', entries: {}, comic };
 }

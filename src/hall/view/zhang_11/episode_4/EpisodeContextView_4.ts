@@ -6,8 +6,7 @@ import { DialogView1 } from './DialogView1';
 export class EpisodeContextView_4 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo11,
-    scenes: { 1: DialogView1 },
-    start: 1,
+    start: DialogView1,
     entries: { 120: 'comic' },
     comic,
   };

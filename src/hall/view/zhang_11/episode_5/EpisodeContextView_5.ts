@@ -7,34 +7,24 @@ import { ending as teoricBe } from './trq/be';
 import { ending as teoricHe } from './trq/he';
 import { ending as teoricTe } from './trq/te';
 import { ending as varenBe } from './vr/be';
+import { DialogView1 } from './vr/be/DialogView1';
 import { ending as varenHe } from './vr/he';
 import { ending as varenTe } from './vr/te';
 
 export class EpisodeContextView_5 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo11,
-    scenes: {
-      ...varenBe.scenes,
-      ...varenHe.scenes,
-      ...varenTe.scenes,
-      ...haldenBe.scenes,
-      ...haldenHe.scenes,
-      ...haldenTe.scenes,
-      ...teoricBe.scenes,
-      ...teoricHe.scenes,
-      ...teoricTe.scenes,
-    },
-    start: 1,
+    start: DialogView1,
     entries: {
-      ...varenBe.entries,
-      ...varenHe.entries,
-      ...varenTe.entries,
-      ...haldenBe.entries,
-      ...haldenHe.entries,
-      ...haldenTe.entries,
-      ...teoricBe.entries,
-      ...teoricHe.entries,
-      ...teoricTe.entries,
+      ...varenBe,
+      ...varenHe,
+      ...varenTe,
+      ...haldenBe,
+      ...haldenHe,
+      ...haldenTe,
+      ...teoricBe,
+      ...teoricHe,
+      ...teoricTe,
     },
   };
 }

@@ -6,8 +6,7 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo12,
-    scenes: { 1: DialogView1, 2: DialogView2 },
-    start: 1,
-    entries: { 130: 2 },
+    start: DialogView1,
+    entries: { 130: DialogView2 },
   };
 }

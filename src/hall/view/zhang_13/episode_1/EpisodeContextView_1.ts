@@ -10,13 +10,12 @@ import { DialogView5 } from './DialogView5';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo13,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4, 5: DialogView5 },
-    start: 1,
+    start: DialogView1,
     entries: {
-      120: { scene: 2, by: wipe },
-      135: { scene: 3, by: wipe },
-      140: { scene: 4, by: wipe },
-      210: 5,
+      120: { scene: DialogView2, by: wipe },
+      135: { scene: DialogView3, by: wipe },
+      140: { scene: DialogView4, by: wipe },
+      210: DialogView5,
     },
   };
 }

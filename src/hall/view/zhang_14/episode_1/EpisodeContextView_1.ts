@@ -7,13 +7,12 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo14,
-    scenes: { 1: DialogView1, 2: DialogView2 },
-    start: 1,
+    start: DialogView1,
     entries: {
-      120: { scene: 2, by: wipe },
-      150: { scene: 1, by: wipe },
-      210: { scene: 2, by: wipe },
-      260: { scene: 1, by: wipe },
+      120: { scene: DialogView2, by: wipe },
+      150: { scene: DialogView1, by: wipe },
+      210: { scene: DialogView2, by: wipe },
+      260: { scene: DialogView1, by: wipe },
     },
   };
 }

@@ -9,14 +9,13 @@ import { DialogView4 } from './DialogView4';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo16,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4 },
-    start: 1,
+    start: DialogView1,
     entries: {
-      180: { scene: 2, by: wipe },
-      210: { scene: 3, by: quickFade },
-      240: { scene: 4, by: wipe },
-      400: { scene: 2, by: wipe },
-      500: { scene: 3, by: wipe },
+      180: { scene: DialogView2, by: wipe },
+      210: { scene: DialogView3, by: quickFade },
+      240: { scene: DialogView4, by: wipe },
+      400: { scene: DialogView2, by: wipe },
+      500: { scene: DialogView3, by: wipe },
     },
   };
 }

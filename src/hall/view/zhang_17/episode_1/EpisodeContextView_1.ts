@@ -3,5 +3,5 @@ import { StepInfo17 } from '../StepInfo17';
 import { DialogView1 } from './DialogView1';
 
 export class EpisodeContextView_1 extends BaseEpisodeContext {
-  readonly episode: Episode = { steps: StepInfo17, scenes: { 1: DialogView1 }, start: 1, entries: {} };
+  readonly episode: Episode = { steps: StepInfo17, start: DialogView1, entries: {} };
 }

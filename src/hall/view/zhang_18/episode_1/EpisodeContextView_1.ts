@@ -8,8 +8,7 @@ import { DialogView3 } from './DialogView3';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo18,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3 },
-    start: 1,
-    entries: { 140: 2, 190: { scene: 3, by: wipe } },
+    start: DialogView1,
+    entries: { 140: DialogView2, 190: { scene: DialogView3, by: wipe } },
   };
 }

@@ -7,9 +7,8 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo2,
-    scenes: { 1: DialogView1, 2: DialogView2 },
-    start: 1,
-    entries: { 9: 'comic', 51: 2 },
+    start: DialogView1,
+    entries: { 9: 'comic', 51: DialogView2 },
     comic,
   };
 }

@@ -11,9 +11,14 @@ import { DialogView5 } from './DialogView5';
 export class EpisodeContextView_2 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo2,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4, 5: DialogView5 },
     start: 'comic',
-    entries: { 99: 1, 103: 2, 107: 3, 1000: { scene: 4, by: wipe }, 161: 5 },
+    entries: {
+      99: DialogView1,
+      103: DialogView2,
+      107: DialogView3,
+      1000: { scene: DialogView4, by: wipe },
+      161: DialogView5,
+    },
     comic,
   };
 }

@@ -11,15 +11,13 @@ import { DialogView6 } from './DialogView6';
 export class EpisodeContextView_3 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo2,
-    scenes: {
-      1: DialogView1,
-      2: DialogView2,
-      3: DialogView3,
-      4: DialogView4,
-      5: DialogView5,
-      6: DialogView6,
+    start: DialogView1,
+    entries: {
+      23: DialogView2,
+      60: { scene: DialogView3, by: wipe },
+      100: DialogView4,
+      120: DialogView5,
+      140: DialogView6,
     },
-    start: 1,
-    entries: { 23: 2, 60: { scene: 3, by: wipe }, 100: 4, 120: 5, 140: 6 },
   };
 }

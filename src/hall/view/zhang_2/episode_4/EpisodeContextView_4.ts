@@ -7,9 +7,8 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_4 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo2,
-    scenes: { 1: DialogView1, 2: DialogView2 },
     start: 'comic',
-    entries: { 100: 1, 191: 2 },
+    entries: { 100: DialogView1, 191: DialogView2 },
     comic,
   };
 }

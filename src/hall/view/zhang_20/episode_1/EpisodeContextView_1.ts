@@ -8,8 +8,7 @@ import { DialogView4 } from './DialogView4';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo20,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4 },
-    start: 1,
-    entries: { 140: 2, 160: 3, 190: 4 },
+    start: DialogView1,
+    entries: { 140: DialogView2, 160: DialogView3, 190: DialogView4 },
   };
 }

@@ -7,8 +7,7 @@ import { DialogView3 } from './DialogView3';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo3,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3 },
-    start: 1,
-    entries: { 221: 2, 251: 3 },
+    start: DialogView1,
+    entries: { 221: DialogView2, 251: DialogView3 },
   };
 }

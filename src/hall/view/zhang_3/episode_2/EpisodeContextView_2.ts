@@ -9,9 +9,8 @@ import { DialogView4 } from './DialogView4';
 export class EpisodeContextView_2 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo3,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4 },
     start: 'comic',
-    entries: { 99: 1, 180: 2, 190: 1, 210: 3, 270: 4 },
+    entries: { 99: DialogView1, 180: DialogView2, 190: DialogView1, 210: DialogView3, 270: DialogView4 },
     comic,
   };
 }

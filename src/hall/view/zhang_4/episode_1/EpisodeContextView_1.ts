@@ -11,16 +11,15 @@ import { DialogView6 } from './DialogView6';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo4,
-    scenes: {
-      1: DialogView1,
-      2: DialogView2,
-      3: DialogView3,
-      4: DialogView4,
-      5: DialogView5,
-      6: DialogView6,
+    start: DialogView1,
+    entries: {
+      139: 'comic',
+      200: DialogView2,
+      260: DialogView3,
+      300: { scene: DialogView4, set: 301 },
+      320: DialogView5,
+      350: DialogView6,
     },
-    start: 1,
-    entries: { 139: 'comic', 200: 2, 260: 3, 300: { scene: 4, set: 301 }, 320: 5, 350: 6 },
     comic,
   };
 }

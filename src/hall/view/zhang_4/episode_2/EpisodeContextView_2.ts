@@ -10,14 +10,13 @@ import { DialogView4 } from './DialogView4';
 export class EpisodeContextView_2 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo4,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4 },
-    start: 1,
+    start: DialogView1,
     entries: {
-      141: { scene: 2, by: wipe },
-      181: 3,
+      141: { scene: DialogView2, by: wipe },
+      181: DialogView3,
       300: 'comic',
-      401: 3,
-      451: { scene: 4, by: wipe, isLate: true },
+      401: DialogView3,
+      451: { scene: DialogView4, by: wipe, isLate: true },
     },
     comic,
   };

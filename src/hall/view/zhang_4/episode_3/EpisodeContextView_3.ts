@@ -8,9 +8,8 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_3 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo4,
-    scenes: { 1: DialogView1, 2: DialogView2 },
     start: 'comic',
-    entries: { 124: { scene: 1, set: 200 }, 231: { scene: 2, by: wipe, isLate: true } },
+    entries: { 124: { scene: DialogView1, set: 200 }, 231: { scene: DialogView2, by: wipe, isLate: true } },
     comic,
   };
 }

@@ -6,9 +6,8 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_4 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo4,
-    scenes: { 2: DialogView2 },
     start: 'comic',
-    entries: { 400: { scene: 2, set: 401 } },
+    entries: { 400: { scene: DialogView2, set: 401 } },
     comic,
   };
 }

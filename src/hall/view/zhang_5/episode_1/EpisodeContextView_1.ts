@@ -12,23 +12,15 @@ import { DialogView6 } from './DialogView6';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo5,
-    scenes: {
-      1: DialogView1,
-      2: DialogView2,
-      3: DialogView3,
-      4: DialogView4,
-      5: DialogView5,
-      6: DialogView6,
-    },
-    start: 1,
+    start: DialogView1,
     entries: {
       200: 'comic',
-      300: 2,
-      320: { scene: 3, by: wipe },
-      360: { scene: 4, by: wipe },
-      400: { scene: 3, by: wipe },
-      450: 5,
-      510: 6,
+      300: DialogView2,
+      320: { scene: DialogView3, by: wipe },
+      360: { scene: DialogView4, by: wipe },
+      400: { scene: DialogView3, by: wipe },
+      450: DialogView5,
+      510: DialogView6,
     },
     comic,
   };

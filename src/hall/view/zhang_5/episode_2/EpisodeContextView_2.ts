@@ -7,9 +7,8 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_2 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo5,
-    scenes: { 1: DialogView1, 2: DialogView2 },
-    start: 1,
-    entries: { 250: 'comic', 400: 1, 500: 2 },
+    start: DialogView1,
+    entries: { 250: 'comic', 400: DialogView1, 500: DialogView2 },
     comic,
   };
 }

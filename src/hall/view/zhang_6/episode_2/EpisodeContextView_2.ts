@@ -10,15 +10,14 @@ import { DialogView4 } from './DialogView4';
 export class EpisodeContextView_2 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo6,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4 },
-    start: 1,
+    start: DialogView1,
     entries: {
       200: 'comic',
-      400: 1,
-      460: { scene: 2, by: wipe },
-      480: { scene: 1, by: wipe },
-      600: 3,
-      650: { scene: 4, by: wipe },
+      400: DialogView1,
+      460: { scene: DialogView2, by: wipe },
+      480: { scene: DialogView1, by: wipe },
+      600: DialogView3,
+      650: { scene: DialogView4, by: wipe },
     },
     comic,
   };

@@ -6,8 +6,7 @@ import { DialogView1 } from './DialogView1';
 export class EpisodeContextView_3 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo6,
-    scenes: { 1: DialogView1 },
-    start: 1,
+    start: DialogView1,
     entries: { 900: 'comic', 906: { end: '第六章 完' } },
     comic,
   };

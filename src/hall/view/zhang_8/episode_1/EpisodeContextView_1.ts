@@ -11,9 +11,15 @@ import { DialogView5 } from './DialogView5';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo8,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4, 5: DialogView5 },
-    start: 1,
-    entries: { 130: { scene: 2, by: wipe }, 150: 3, 170: 4, 200: 'comic', 300: 2, 330: 5 },
+    start: DialogView1,
+    entries: {
+      130: { scene: DialogView2, by: wipe },
+      150: DialogView3,
+      170: DialogView4,
+      200: 'comic',
+      300: DialogView2,
+      330: DialogView5,
+    },
     comic,
   };
 }

@@ -9,14 +9,13 @@ import { DialogView3 } from './DialogView3';
 export class EpisodeContextView_3 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo8,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3 },
     start: 'comic',
     entries: {
-      200: 1,
-      240: { scene: 2, by: wipe },
-      290: { scene: 1, by: wipe },
-      300: { scene: 2, by: wipe },
-      340: 3,
+      200: DialogView1,
+      240: { scene: DialogView2, by: wipe },
+      290: { scene: DialogView1, by: wipe },
+      300: { scene: DialogView2, by: wipe },
+      340: DialogView3,
     },
     comic,
   };

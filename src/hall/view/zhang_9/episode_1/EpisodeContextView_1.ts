@@ -11,9 +11,14 @@ import { DialogView5 } from './DialogView5';
 export class EpisodeContextView_1 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo9,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4, 5: DialogView5 },
-    start: 1,
-    entries: { 120: { scene: 2, by: wipe }, 170: { scene: 3, by: wipe }, 200: 'comic', 300: 4, 330: 5 },
+    start: DialogView1,
+    entries: {
+      120: { scene: DialogView2, by: wipe },
+      170: { scene: DialogView3, by: wipe },
+      200: 'comic',
+      300: DialogView4,
+      330: DialogView5,
+    },
     comic,
   };
 }

@@ -7,8 +7,7 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_2 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo9,
-    scenes: { 1: DialogView1, 2: DialogView2 },
-    start: 1,
-    entries: { 130: { scene: 2, by: wipe } },
+    start: DialogView1,
+    entries: { 130: { scene: DialogView2, by: wipe } },
   };
 }

@@ -6,8 +6,7 @@ import { DialogView2 } from './DialogView2';
 export class EpisodeContextView_3 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo9,
-    scenes: { 1: DialogView1, 2: DialogView2 },
-    start: 1,
-    entries: { 220: 2, 229: 1, 233: 2 },
+    start: DialogView1,
+    entries: { 220: DialogView2, 229: DialogView1, 233: DialogView2 },
   };
 }

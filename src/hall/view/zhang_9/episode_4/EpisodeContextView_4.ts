@@ -11,15 +11,14 @@ import { DialogView5 } from './DialogView5';
 export class EpisodeContextView_4 extends BaseEpisodeContext {
   readonly episode: Episode = {
     steps: StepInfo9,
-    scenes: { 1: DialogView1, 2: DialogView2, 3: DialogView3, 4: DialogView4, 5: DialogView5 },
     start: 'comic',
     entries: {
-      200: { scene: 1, card: { id: 18, role: 4 } },
-      240: { scene: 2, by: wipe },
-      270: 3,
-      330: { scene: 4, by: wipe },
-      350: { scene: 3, by: wipe },
-      380: 5,
+      200: { scene: DialogView1, card: { id: 18, role: 4 } },
+      240: { scene: DialogView2, by: wipe },
+      270: DialogView3,
+      330: { scene: DialogView4, by: wipe },
+      350: { scene: DialogView3, by: wipe },
+      380: DialogView5,
     },
     comic,
   };

@@ -1,11 +1,14 @@
-import type { Ending } from '../../Ending';
+import type { Episode } from '#game/common/BaseEpisodeContext';
 import { DialogView14 } from './DialogView14';
 import { DialogView15 } from './DialogView15';
 import { DialogView16 } from './DialogView16';
 import { DialogView17 } from './DialogView17';
 import { DialogView18 } from './DialogView18';
 
-export const ending: Ending = {
-  scenes: { 14: DialogView14, 15: DialogView15, 16: DialogView16, 17: DialogView17, 18: DialogView18 },
-  entries: { 700: 14, 730: 15, 740: 16, 770: 17, 810: 18 },
+export const ending: Episode['entries'] = {
+  700: DialogView14,
+  730: DialogView15,
+  740: DialogView16,
+  770: DialogView17,
+  810: DialogView18,
 };

@@ -1,10 +1,12 @@
-import type { Ending } from '../../Ending';
+import type { Episode } from '#game/common/BaseEpisodeContext';
 import { DialogView5 } from './DialogView5';
 import { DialogView6 } from './DialogView6';
 import { DialogView7 } from './DialogView7';
 import { DialogView8 } from './DialogView8';
 
-export const ending: Ending = {
-  scenes: { 5: DialogView5, 6: DialogView6, 7: DialogView7, 8: DialogView8 },
-  entries: { 300: 5, 330: 6, 340: 7, 390: 8 },
+export const ending: Episode['entries'] = {
+  300: DialogView5,
+  330: DialogView6,
+  340: DialogView7,
+  390: DialogView8,
 };
