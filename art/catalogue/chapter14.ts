@@ -1,10 +1,16 @@
 /** The blackout story: a town without light, a thief who lines up shoes, a candle, and seventeen metres. */
+import { lampAt } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
-import { dogFace } from '#art/kit/people/dog';
+import { dogSits } from '#art/kit/people/dog';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { closeUp, type PersonName } from '#art/kit/people/person';
+import { together } from '#art/kit/people/together';
+import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { slippers } from '#art/kit/things/decoration';
@@ -26,17 +32,25 @@ const byCandle = (): Drawing =>
     at(190, 800, candle(), 0.8),
   );
 
+/** The one that two will share. */
 const blanket = (): Drawing =>
-  stack(
-    `<path d="M-20 900Q180 760 420 800T770 760V${HIGH}H-20z" fill="#7fae9c" ${pen(9)}/>`,
-    '<path d="M60 960q160 -90 330 -60M470 900q130 -40 260 -50M120 1080q180 -70 420 -60" fill="none" stroke="#5f8f7c" stroke-width="14" stroke-linecap="round"/>',
-  );
+  surface(path('-30,890 90,800 250,780 420,820 600,800 790,760! 790,1700! -30,1700!'), fabrics.blanket, {
+    depth: 30,
+    folds: [
+      [path('120,830 180,1000 150,1300'), 26],
+      [path('420,840 460,1060 430,1400'), 30],
+      [path('640,810 660,1000 640,1280'), 24],
+    ],
+    more: '<path d="M-30 1010Q200 900 420 950T790 890M-30 1200Q200 1090 420 1140T790 1080M-30 1390Q200 1280 420 1330T790 1270M120 780Q170 1100 130 1640M330 780Q380 1100 340 1640M540 780Q580 1100 550 1640M730 760Q760 1100 740 1640" fill="none" stroke="#ffe2b8" stroke-width="13" stroke-opacity=".45"/>',
+  });
 
 /** Whoever looks closely sees that she looks, too. */
 const asleep = (): Drawing =>
   stack(
     flood(750, HIGH, '#c86a58', '#8a3f4c', 20),
-    `<path d="M-30 640Q160 470 420 500T790 560V1000H-30z" fill="#fff0d8" ${pen(9)}/>`,
+    surface(path('-30,640 90,520 300,480 560,520 790,560! 790,1000! -30,1000!'), dyed('#fff0dc'), {
+      depth: 30,
+    }),
     at(
       330,
       560,
@@ -51,15 +65,19 @@ const asleep = (): Drawing =>
       -62,
     ),
     blanket(),
-    dim(750, HIGH, 0.5, '#100c34'),
-    glow(430, 420, 520, '#ffe2a8', 0.5),
+    // a torch on the floor, and its light from the ceiling
+    lampAt(750, HIGH, [520, 360], 1150, [
+      [0, '#fff0d0'],
+      [0.4, '#e0a890'],
+      [1, '#3a2c74'],
+    ]),
   );
 
 /** The inside of her front door; a torch shines in when it stands open. */
 const frontDoor = (isOpen: boolean): Drawing =>
   stack(
-    flood(750, 770, '#3c4268', '#2c3054'),
-    `<path d="M0 750H750V${HIGH}H0z" fill="#2a2444"/><path d="M0 740H750v20H0z" fill="#4c4c74"/>`,
+    flood(750, 770, '#4a5284', '#343a68'),
+    `<path d="M0 750H750V${HIGH}H0z" fill="#3a3060"/><path d="M0 830H750M0 950H750M0 1110H750M0 1320H750M230 750V830M520 830V950M140 950V1110M600 1110V1320M280 1110V1320" ${pen(5, '#2a2450')}/><path d="M640 210H750" ${pen(12, '#6a5a80')}/><path d="M672 214Q650 330 660 560H750V214z" fill="#c89a3a"/><path d="M0 740H750v20H0z" fill="#4c4c74"/>`,
     `<path d="M180 30H570V750H180z" fill="#14122c" ${pen(16, '#4c4c74')}/>`,
     isOpen
       ? stack(
@@ -101,13 +119,6 @@ const house = (x: number, isLit: boolean, seed: number): Drawing =>
     }).join(''),
   );
 
-/** He sits half way between the houses, and waits for a shoe. */
-const dog = (): Drawing =>
-  stack(
-    `<path d="M-84 40Q-118 300 -84 420H84Q118 300 84 40z" fill="#f2a04c" ${pen(7, '#47201a')}/><path d="M-44 70Q-60 260 -40 400H40Q60 260 44 70z" fill="#fff0dc"/>`,
-    dogFace(0, 0, 1.05, 'proud'),
-  );
-
 const courtyard = (isLit: boolean): Drawing =>
   stack(
     nightSky(750, 980, isLit ? '#8a5aa8' : '#3a3c80'),
@@ -116,8 +127,21 @@ const courtyard = (isLit: boolean): Drawing =>
     house(-40, isLit, 1),
     house(560, isLit, 4),
     `<path d="M0 950H750V${HIGH}H0z" fill="${isLit ? '#6a5478' : '#20204a'}"/><path d="M290 950H460L640 ${HIGH}H110z" fill="${isLit ? '#a88a94' : '#2e2e5e'}"/>`,
-    at(375, 830, dog(), 0.42),
-    isLit ? glow(375, 900, 520, '#ffd98a', 0.5) : dim(750, HIGH, 0.3, '#10103a'),
+    isLit
+      ? stack(
+          glow(375, 900, 560, '#ffd98a', 0.7),
+          '<ellipse cx="380" cy="1166" rx="190" ry="20" fill="#3a1c48" fill-opacity=".4"/>',
+          // everybody sees what they have forgotten to stop
+          together('foreheads', {
+            who: ['halden', 'lira'],
+            wearing: ['private'],
+            at: [424, 1160],
+            height: 560,
+            light: 'lamp',
+          }),
+          dogSits(500, 1014, 0.36),
+        )
+      : dogSits(375, 830, 0.42) + dim(750, HIGH, 0.3, '#10103a'),
   );
 
 export const chapter14: Catalogue = {
@@ -125,8 +149,8 @@ export const chapter14: Catalogue = {
   [file('screen1.png')]: view(750, HIGH, livingRoom),
   [file('screen2.png')]: view(750, HIGH, asleep),
   [file('screen3.png')]: view(750, HIGH, byCandle),
-  [file('screen4.png')]: view(750, HIGH, () => frontDoor(false)),
+  [file('screen4.png')]: inLight([510, 430], () => frontDoor(false), '#5a5aa0'),
   [file('screen5.png')]: view(750, HIGH, () => courtyard(false)),
   [file('screen5_lit.png')]: view(750, HIGH, () => courtyard(true)),
-  [file('screen6.png')]: view(750, HIGH, () => frontDoor(true)),
+  [file('screen6.png')]: inLight([400, 560], () => frontDoor(true), '#5a5aa0'),
 };
