@@ -54,7 +54,11 @@ export const episode2: Row[] = [
   think(137, '那一秒半里，还是站着一个人。', '昨天晚上，队长问过我一句话，问的就是这个人。我没有回答。'),
   lira(138, '你不再问一遍？'),
   teoric(139, ['不问。', 20], ['等你说。', 21]),
-  think(140, '我低下头，假装看手机。', '明天的事，我还没有告诉Halden。'),
+  think(
+    140,
+    '我低下头，假装看手机。',
+    '明天的事，我还没有告诉Halden。从塔上下来十天，我也没有去敲过他的门。',
+  ),
   beat(150, 'a chat'),
 
   // One more game before supper
@@ -137,10 +141,10 @@ export const episode2: Row[] = [
 /** Whoever has eaten needs no exclamation marks. */
 export const haveYouEaten = written(
   'pack/chapter10/bg_2/',
-  me('chatitem1', '明天的选拔赛，你会看直播吗？'),
-  them('chatitem2', '明天我门诊，不过病人都说，愿意陪我一起看。'),
-  me('chatitem3', '小时候一考试，你就给我剥两个鸡蛋。明天没有鸡蛋了。'),
-  them('chatitem4', '有。我已经煮上了。'),
+  me('chatitem1', '咚，咚。'),
+  them('chatitem2', '门没有锁。你生了十天的气，比我准备的短。'),
+  me('chatitem3', '明天选拔赛，你看直播吗？小时候一考试，你就给我剥两个鸡蛋。'),
+  them('chatitem4', '看，病人都说愿意陪我。鸡蛋我已经煮上了。'),
   me('chatitem5', '我怕输。'),
   me('chatitem6', '也不是怕输，是怕你们白等我一场。'),
   them('chatitem7', '等你这件事，我从来没有觉得白费过。你吃饭了吗？'),

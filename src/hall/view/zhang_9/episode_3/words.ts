@@ -104,7 +104,10 @@ export const episode3: Row[] = [
   beat(233, '14:06, the hall: they came together, and late'),
 
   // The last row
-  think.with(varen)(234, '我们坐在最后一排。从这里看，舞台只有一张邮票那么大。'),
+  think.with(varen)(
+    234,
+    '最后一排，舞台只有邮票那么大。过道里站着个抱药箱的人，是Halden。我还在生气，没有挥手。',
+  ),
   think.alone(235, '队长走上台的时候，几千个人一起喊他的名字。', '他没有看他们。他先看了一眼第一排。'),
   think.alone(241, '第一排的正中间，有两个家属席，是空的。', '全场几千个人，只有那里没有人。'),
   lira.with(varen)(242, 'Dorin说，票他每一场都寄。'),

@@ -189,7 +189,7 @@ export const episode4: Row[] = [
   // She talks in her sleep, in the bed below.
   dorin.alone(382, '姐……漂亮……上啊……'),
   think.alone(383, 'Dorin已经睡着了，还在梦里看比赛。', '我也正要睡，手机亮了。'),
-  think.alone(384, '是Halden：“星期天？”'),
+  think.alone(384, '是Halden：“这个星期天，还在生气吗？”'),
   think.alone(385, '又亮了。是队长：“明天六点。”'),
   think.alone(386, '第三次。是Varen：“睡了没。”'),
   lira.alone(387, '你们是商量好的吗……'),
