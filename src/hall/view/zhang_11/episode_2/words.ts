@@ -15,7 +15,11 @@ import { beat, type Row } from '#game/common/kit/story';
 export const episode2: Row[] = [
   // Monday morning, Halden's room: a thumb on a line of her file
   beat(100),
-  think.with(halden)(101, '星期一早上，我坐在Halden的诊室里。', '我什么病也没有。我是来打听一个病人的。'),
+  think.with(halden)(
+    101,
+    '星期一，Halden的诊室。玩Pell的病人刚走，打着哈欠，抱着一袋面包，写着“小佩烤”。',
+    '我什么病也没有。我是来打听一个病人的。',
+  ),
   lira(102, '队长的手，到底怎么样了？'),
   halden(103, ['医生不谈病人。', 32]),
   lira(104, '那我们谈恐龙！', '上次你肯谈恐龙的！'),

@@ -310,9 +310,9 @@ export const episode7: Row[] = [
     height: 1790,
     bubbles: {
       'bg_7/POP01': says(kexa, '新赛季！\n新中单，五月！\n这支队伍稳了！！', 'HD_55', 'shout'),
-      'bg_7/POP02': says(kexa, '……输了？\n才第一场嘛！', 'HD_56'),
+      'bg_7/POP02': says(kexa, '……输了？\n没事，先吃饭！', 'HD_56'),
       'bg_7/POP03': says(kexa, '第二场！\n这次真的稳了！！', 'HD_57', 'shout'),
-      'bg_7/POP04': says(kexa, '三连败。\n我没有话说了。\n……我还有一句！', 'HD_58'),
+      'bg_7/POP04': says(kexa, '三连败。\n我不说了。\n你们早点睡。', 'HD_58'),
     },
   }),
   panel(404, { level: 1, height: 2180 }, 'three zeros; she plays on alone; far away a lamp blinks'),

@@ -11,7 +11,7 @@ export const episode1: Row[] = [
   think.alone(105, '他不说话了。', '他不是在卖关子。他是觉得已经说完了。'),
   lira.alone(106, '那我来猜，你说“是”或者“不是”。', '训练？比赛？开会？'),
   teoric.alone(107, '不是。'),
-  lira.alone(108, '去医院？你的手又疼了？！'),
+  lira.alone(108, '去医院？你的手又疼了？！它还要打一个赛季呢！'),
   teoric.alone(109, '不是手。', 'Halden开了药。'),
   lira.alone(110, '开了什么药？'),
   teoric.alone(111, '睡觉。'),

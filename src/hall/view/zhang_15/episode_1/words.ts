@@ -13,7 +13,7 @@ export const episode1: Row[] = [
   // 12:21, the training room: fire invites her onto ice
   beat(100, 'caption'),
   beat(101, 'a message, and a chat'),
-  think.alone(131, '训练结束了，大家都去吃饭了。Varen约我去滑冰。', '他是火系法师。他约我去滑冰。'),
+  think.alone(131, '训练结束了。Varen零点才用回家，他约我去滑冰。', '他是火系法师。他约我去滑冰。'),
   lira.alone(132, '他是不是不知道，冰是什么？'),
   think(133, '其实我会滑。小时候爸妈都在火车上，没有人牵我，我是扶着墙学会的。'),
   think(134, '这件事，我好像跟他说过一次。', '那天他在换灯泡，头也没有抬。'),

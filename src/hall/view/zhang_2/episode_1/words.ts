@@ -84,7 +84,7 @@ export const episode1: Row[] = [
   lira(72, '昨天有条新闻，说英雄一夜之间消失了。', '我以为是广告。'),
   varen(73, ['不会。', 25], ['城里要是少了谁，守夜的Pell会敲钟。', 26], ['我走的时候，一声也没有响。', 27]),
   lira(74, '……那就好。'),
-  lira(80, '（他说“人就没了”的时候，还记得把汤吹一吹。）'),
+  lira(80, '（网咖里那个玩Pell的人，今天在医院，抱着手机，一夜没睡。我没有说。）'),
 
   // She worries: he is liked, and cannot hide that it pleases him
   lira.with(varen)(82, '那你呢？', '他要是找到这儿来，你怎么办？'),

@@ -26,7 +26,11 @@ export const episode2: Row[] = [
 
   // The meadow above the map: he teaches her to see, and hides something himself
   beat(141),
-  think.with(varen)(142, '闭了三次眼，才到。', '有风，有草，有《夜归》的整张地图。还有我的两只拖鞋。'),
+  think.with(varen)(
+    142,
+    '闭了三次眼才到。他说，我星期六赢来的光，够两个人走一个来回。',
+    '有风，有草，有《夜归》的整张地图。还有我的两只拖鞋。',
+  ),
   varen(143, ['我家门口。', 59], ['看那片草。里面有人吗？', 60]),
   lira(144, '没有。草一动也没动。'),
   varen(145, ['三个人。', 61], '别看草，看鸟。鸟不肯落下来的地方，就有人在等你。'),
