@@ -81,24 +81,13 @@ const anyExtent = (d: string): Box => {
   return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
 };
 
-/** An outline as it was read. */
-interface Outline {
-  box: Box;
-  /** If it has only what `curve` writes, and straight lines. */
-  pieces?: Pieces;
-}
-interface Pieces {
-  letters: string;
-  places: readonly number[];
-}
-
 const lengths: Record<string, number> = { M: 2, L: 2, C: 6, Z: 0 };
+/** Where numbers are read to: a picture has 500,000 of them. */
+const places = new Float64Array(2 ** 18);
 
-/** Digit by digit, because a picture has 100,000 numbers. */
-const outlineOf = (d: string): Outline => {
-  const places: number[] = [];
-  let letters = '';
-  let due = 0;
+/** How many places an outline has that knows only what `curve` writes, and straight lines; nothing for others. */
+const read = (d: string): number | undefined => {
+  let [count, due] = [0, 0];
   let [value, unit, sign, reading] = [0, 0, 1, false];
   for (let index = 0; index <= d.length; index++) {
     const code = index < d.length ? d.charCodeAt(index) : 32;
@@ -112,27 +101,37 @@ const outlineOf = (d: string): Outline => {
       unit = 1;
       continue;
     }
-    if (reading) places.push((value / (unit || 1)) * sign);
+    if (reading) places[count++] = (value / (unit || 1)) * sign;
     value = 0;
     unit = code === 46 ? 1 : 0;
     sign = code === 45 ? -1 : 1;
     reading = false;
     if (code < 65) continue;
     const length = lengths[d[index] as string];
-    if (length === undefined || places.length !== due) return { box: anyExtent(d) };
-    letters += d[index];
+    if (length === undefined || count !== due) return undefined;
     due += length;
   }
-  if (places.length !== due) return { box: anyExtent(d) };
-  let [left, top, right, bottom] = [places[0] ?? 0, places[1] ?? 0, places[0] ?? 0, places[1] ?? 0];
-  for (let index = 2; index < due; index += 2) {
+  return count === due ? count : undefined;
+};
+
+interface Outline {
+  box: Box;
+  /** Can it be cut at the picture's edge? */
+  isSimple: boolean;
+}
+const outlineOf = (d: string): Outline => {
+  const count = read(d);
+  if (!count) return { box: anyExtent(d), isSimple: false };
+  let [left, top] = places as unknown as [number, number];
+  let [right, bottom] = [left, top];
+  for (let index = 2; index < count; index += 2) {
     const [x, y] = [places[index] as number, places[index + 1] as number];
     if (x < left) left = x;
     else if (x > right) right = x;
     if (y < top) top = y;
     else if (y > bottom) bottom = y;
   }
-  return { box: [left, top, right, bottom], pieces: { letters, places } };
+  return { box: [left, top, right, bottom], isSimple: true };
 };
 
 const cutter = (width: number, height: number) => {
@@ -159,32 +158,33 @@ const cutter = (width: number, height: number) => {
     places.every(([, y]) => y < -margin) ||
     places.every(([, y]) => y > height + margin);
   /** Curves that leave the picture become short straight pieces that run along its edge. */
-  const cut = ({ letters, places }: Pieces, matrix: Matrix): string => {
+  const cut = (d: string, matrix: Matrix): string => {
+    read(d);
     const write = (spot: Spot): string =>
       back(matrix, clamp(spot))
         .map(value => Math.round(value * 10) / 10)
         .join(' ');
     let [here, start, next]: [Spot, Spot, number] = [[0, 0], [0, 0], 0];
-    const read = (): Spot => {
+    const step = (): Spot => {
       next += 2;
       return put(matrix, [places[next - 2] as number, places[next - 1] as number]);
     };
-    return Array.from(letters, letter => {
+    return Array.from(d.replace(/[^MLCZ]/g, ''), letter => {
       const [from, first] = [here, next];
-      const [a, b] = letter === 'C' ? [read(), read()] : [from, from];
-      const to = letter === 'Z' ? start : read();
+      const [a, b] = letter === 'C' ? [step(), step()] : [from, from];
+      const to = letter === 'Z' ? start : step();
       here = to;
       if (letter === 'M') {
         start = to;
         return `M${write(to)}`;
       }
       const all = [from, a, b, to];
-      if (all.every(isIn)) return letter + places.slice(first, next).join(' ');
+      if (all.every(isIn)) return letter + places.subarray(first, next).join(' ');
       const end = letter === 'Z' ? 'Z' : '';
       if (isBeside(all)) return `L${write(to)}${end}`;
       const count = Math.min(90, Math.ceil(Math.hypot(to[0] - from[0], to[1] - from[1]) / 20) + 6);
-      const pieces = Array.from({ length: count }, (_, step) => {
-        const t = (step + 1) / count;
+      const pieces = Array.from({ length: count }, (_, index) => {
+        const t = (index + 1) / count;
         const s = 1 - t;
         const at = (axis: 0 | 1): number =>
           letter === 'C'
@@ -262,10 +262,12 @@ export const visible = (width: number, height: number, drawing: Drawing): Drawin
   const mayCut = (d: string, fill: string): boolean => !fitted.has(fill) && (fill === 'none' || isArea(d));
   /** A form's outline comes again for its line, its shadow and its light: it is read once. */
   const known = new Map<string, Outline>();
-  const read = (d: string): Outline => {
-    const outline = known.get(d) ?? outlineOf(d);
-    known.set(d, outline);
-    return outline;
+  const outline = (d: string): Outline => {
+    const old = known.get(d);
+    if (old) return old;
+    const result = outlineOf(d);
+    known.set(d, result);
+    return result;
   };
   /** How many groups deep we are in something that lies outside, or that is used elsewhere. */
   let hidden = 0;
@@ -321,18 +323,23 @@ export const visible = (width: number, height: number, drawing: Drawing): Drawin
       kept.push(whole);
       continue;
     }
+    if (apart && !clip) {
+      kept.push(whole);
+      continue;
+    }
     const d = value(tag, 'd');
-    const { box, pieces }: Outline = name === 'path' ? read(d) : { box: boxOf(name, tag, whole) };
+    const { box, isSimple }: Outline =
+      name === 'path' ? outline(d) : { box: boxOf(name, tag, whole), isSimple: false };
     if (clip) clips.set(clip, joined(clips.get(clip), box, moved(same, tag)));
-    else if (!apart) {
+    else {
       const place = moved(matrix, tag);
       const seen = where(box, place);
       if (seen === 'out') {
         isMute = name === 'text';
         continue;
       }
-      if (seen === 'across' && pieces && mayCut(d, value(tag, 'fill'))) {
-        kept.push(whole.replace(d, cut(pieces, place)));
+      if (seen === 'across' && isSimple && mayCut(d, value(tag, 'fill'))) {
+        kept.push(whole.replace(d, cut(d, place)));
         continue;
       }
     }
