@@ -142,8 +142,8 @@ export const episode2: Row[] = [
 export const haveYouEaten = written(
   'pack/chapter10/bg_2/',
   me('chatitem1', '咚，咚。'),
-  them('chatitem2', '门没有锁。你生了十天的气，比我准备的短。'),
-  me('chatitem3', '明天选拔赛，你看直播吗？小时候一考试，你就给我剥两个鸡蛋。'),
+  them('chatitem2', '门一直没有锁。十天，比我准备的短。'),
+  me('chatitem3', '明天的选拔赛，你看吗？小时候考试，你都给我剥鸡蛋。'),
   them('chatitem4', '看，病人都说愿意陪我。鸡蛋我已经煮上了。'),
   me('chatitem5', '我怕输。'),
   me('chatitem6', '也不是怕输，是怕你们白等我一场。'),
