@@ -98,7 +98,8 @@ export abstract class BaseMainbgView extends layout(
   enter(step?: number): void {
     HallConfig.stand();
     const { at, drag } = this.page;
-    const here = step !== undefined && this.has(step) ? step : at;
+    // Who has read it to the end finds it so.
+    const here = step === undefined ? at : Math.min(Math.max(step, at), this.last);
     UserData.setStep(here);
     if (step !== undefined) takeUp(this.scrubs, step);
     this.acts.jump(here - at);

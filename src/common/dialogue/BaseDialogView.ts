@@ -53,8 +53,10 @@ export abstract class BaseDialogView extends SceneCards {
     this.showOverlays();
     const visit = scene.visits.find(one => one.entry === step);
     if (visit) this.open(visit);
-    else if (this.isExitTarget(step)) this.leave(step);
-    else this.resume(step);
+    else if (this.isExitTarget(step)) {
+      this.leave(step);
+      this.tapHint.wait();
+    } else this.resume(step);
     ResGroups.clearCurrTextureRes(scene.frees?.[step]);
   }
 
@@ -98,6 +100,12 @@ export abstract class BaseDialogView extends SceneCards {
     this.roleItem.onRemove();
     dispose(this);
     this.destroy();
+  }
+
+  /** Whoever comes back after the last words finds the scene as it was then. */
+  protected override get place(): number {
+    const { step, index } = UserData.userCmd;
+    return this.isExitTarget(step) ? index - 1 : index;
   }
 
   /** The number of an earlier answer; 1 when it is not known. */

@@ -120,6 +120,11 @@ export abstract class DialogStage extends layout(
     return this.scene.sounds.getUrlByIndex(cue);
   }
 
+  /** The row whose picture shows. */
+  protected get place(): number {
+    return UserData.userCmd.index;
+  }
+
   private get overlaysOfRow(): Overlay[] {
     return this.stretches().flatMap(({ shows = [] }) =>
       shows.map(name => this[name as keyof this] as Overlay),
@@ -139,9 +144,9 @@ export abstract class DialogStage extends layout(
     return Object.assign({}, ...this.stretches());
   }
 
-  /** What the description says of the stored position. */
+  /** What the description says of this place. */
   private stretches(): readonly Stretch<never>[] {
-    const { index } = UserData.userCmd;
+    const index = this.place;
     const indexOf = (step: Step): number => this.scene.steps.getIndexByStep(step);
     return (this.scene.during ?? []).filter(({ from, to = from, before }) => {
       const end = before === undefined ? indexOf(to) + 1 : indexOf(before);
