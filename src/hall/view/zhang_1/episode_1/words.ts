@@ -6,14 +6,14 @@ import {
   manInBlack,
   nurse,
   patient,
-  teoricInPrivate,
+  teoricUnknown,
   think,
   toothpickMan,
 } from '#game/common/kit/cast';
 import { beat, page, panel, type Row, says } from '#game/common/kit/story';
 
 // In the cafe nobody knows anybody yet, and the man in black has no name.
-const stranger = teoricInPrivate.as({ name: '陌生人' });
+const stranger = teoricUnknown.as({ name: '陌生人' });
 const watchmansFan = patient.as({ name: '守夜人玩家' });
 const nurseAtLunch = nurse.as({ name: '午休的护士' });
 const filmer = jory.as({ name: '举手机的人' });
