@@ -394,6 +394,21 @@ const apprentice = (): Drawing =>
     '<path d="M-20 836L770 786V834L-20 888Z" fill="#ffe0b0"/><path d="M-20 888L770 834V850L-20 906Z" fill="#6a2c34" fill-opacity=".4"/>',
     // the case below is empty, and she drips
     '<path d="M70 960L700 916V1400L70 1430Z" fill="#ffe9c8" fill-opacity=".16" stroke="#ffe0b0" stroke-width="6"/><path d="M70 1180L700 1150" stroke="#ffe0b0" stroke-width="6" stroke-opacity=".6"/>',
+    // what was sold today
+    [0, 1, 2, 3]
+      .map(i =>
+        at(
+          150 + i * 152,
+          1392 - i * 8,
+          stack(
+            '<ellipse rx="62" ry="13" fill="#3a1428" fill-opacity=".35"/><ellipse cy="-5" rx="58" ry="12" fill="#fff6ea"/><ellipse cy="-6" rx="42" ry="7" fill="#f0dccc"/>',
+            `<path d="M-34 -66H34V-18H-34z" fill="#fffaf0" stroke="#8a4a5a" stroke-width="3"/>${words('卖完', 0, -32, 28, '#8a5a64')}`,
+          ),
+          1,
+          -3,
+        ),
+      )
+      .join(''),
     [
       [318, 856, 13],
       [352, 842, 8],
