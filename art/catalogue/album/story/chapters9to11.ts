@@ -78,7 +78,7 @@ const leaning = varied('onHisShoulder', {
 export const nap: Moment = {
   title: 'Halden . 园中小憩',
   colour: calm,
-  closeUp: [380, 470, 600],
+  closeUp: [390, 570, 620],
   paint: () =>
     stack(
       backdrop('park', 'day', { zoom: 1.1 }),
@@ -89,17 +89,21 @@ export const nap: Moment = {
         y =>
           `<path d="M-20 ${y}L770 ${y - 30}V${y + 46}L-20 ${y + 80}z" fill="#b0744c" stroke="#5a3030" stroke-width="5"/>`,
       ),
-      together(leaning, {
-        who: ['lira', 'halden'],
-        wearing: [undefined, 'private'],
-        at: [530, 1700],
-        height: 1740,
-        moods: [{ smile: 0.7, open: 0.7, frown: -0.5, blush: 0.6 }],
-        looks: [{ yaw: 40, pitch: -22 }],
-        light: 'day',
-        furniture: false,
-        bottom: 1624,
-      }),
+      nearer(
+        1.3,
+        [470, 330],
+        together(leaning, {
+          who: ['lira', 'halden'],
+          wearing: [undefined, 'private'],
+          at: [530, 1700],
+          height: 1740,
+          moods: [{ smile: 0.7, open: 0.7, frown: -0.5, blush: 0.6 }],
+          looks: [{ yaw: 40, pitch: -22 }],
+          light: 'day',
+          furniture: false,
+          bottom: 1624,
+        }),
+      ),
       flurry({
         width: WIDTH,
         height: 1300,
@@ -107,7 +111,7 @@ export const nap: Moment = {
         colours: ['#ffc0d0', '#fff0f4'],
         count: 60,
         size: 17,
-        free: (_, y) => y > 380 && y < 700,
+        free: (_, y) => y > 360 && y < 800,
       }),
     ),
 };
