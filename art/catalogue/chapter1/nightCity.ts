@@ -176,12 +176,13 @@ const pages: Catalogue = {
         flood(700, 430, '#2c2660', '#8a5a98', 70),
         closeUp('pell', {
           ...runaway,
-          mood: { open: 1.1, frown: -1, brow: 0.5, smile: -0.6, lean: 0, gaze: [0.4, -0.5] },
-          look: { yaw: -12, pitch: 6 },
-          at: [235, 210],
-          head: 640,
+          mood: { open: 0.74, frown: -0.9, brow: 0.4, smile: -0.5, lean: 0, blush: 0 },
+          look: { yaw: -34, pitch: 12 },
+          eyes: 'ahead',
+          at: [250, 200],
+          head: 520,
         }),
-        tear(150, 282, 1.1),
+        tear(258, 258, 1.2),
       ),
     ),
     framed(
@@ -231,9 +232,10 @@ const pages: Catalogue = {
       { x: 25, width: 700, height: 980 },
       stack(
         cobbles(700, 980, 12),
-        at(600, 150, glow(0, 0, 560, '#ffb45a', 0.75)),
-        at(606, 170, watchLamp(), 1.1, 70),
-        `<g opacity=".42">${longShadow(420, 560, 1000, -140)}</g>`,
+        // His legs are lost in it.
+        dim(700, 980, 0.88, '#120f28'),
+        at(540, 700, glow(0, 0, 420, '#ffb45a', 0.7)),
+        at(540, 690, watchLamp(), 1.1, 70),
       ),
       at(560, 830, soundWord('嗒。', 100, { fill: '#ffffff' })),
     ),
