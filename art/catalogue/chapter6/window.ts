@@ -3,8 +3,9 @@ import { focusLines } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
 import { shot, strip } from '#art/kit/panel';
-import { closeUp, person } from '#art/kit/people/person';
+import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
+import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
@@ -21,36 +22,40 @@ const dark = (width: number, height: number, spot: readonly [number, number], zo
 
 const wallClock = (): Drawing => at(350, 180, clock(4, 50), 9);
 
+/** She has him by the coat. */
+const holdingOn = varied('cheek', {
+  his: {
+    mood: { open: 0.75, brow: 0.5, frown: -0.9, smile: 0.5, lean: 0 },
+    act: { lean: [0, 8, 14], left: ['1.46,5.42,0.45', 'cheek', '0,-1,0.7', '0.75,0.62,-0.1', '0.1,0,-1'] },
+  },
+  hers: {
+    mood: { open: 1.05, brow: 0.5, frown: -1, smile: -0.2, blush: 0.3, tears: 1 },
+    act: { left: ['@0.52,4.9,0.2', 'clasp', '0,-1,0.6', '1,0.1,0'], look: [0, 14, 0] },
+  },
+  order: 'his hers his.left hers.left',
+});
+
+/** The same moment twice: with him, and with nothing in her hand. */
 const twoByTheWindow = (isThere: boolean): Drawing =>
   shot(
     0,
     1420,
     stack(
-      dark(700, 1420, [1353, 760], 1.25),
-      glow(350, 520, 460, '#bfd4ff', 0.6),
-      isThere ? glow(440, 760, 330, '#ffb45a', 0.5) : '',
-      person('lira', {
-        wearing: 'pyjamas',
-        stance: 'standing',
-        facing: 'right',
-        mood: isThere ? { open: 1, brow: 0.4, frown: -0.5 } : 'surprised',
-        eyes: 'ahead',
-        at: [190, 1380],
-        metre: 420,
-        light: moonlit,
-      }),
-      isThere
-        ? person('varen', {
-            ...modern,
-            stance: 'standing',
-            facing: 'left',
-            mood: { open: 0.8, brow: 0.4, smile: 0.4 },
-            eyes: 'ahead',
-            at: [480, 1380],
-            metre: 420,
-            light: moonlit,
-          })
-        : sparkle(700, 1420, 40, ['#ffcf70', '#ff9a5a'], 8, 20),
+      dark(700, 1420, [1353, 760], 1.5),
+      glow(350, 620, 520, '#bfd4ff', 0.6),
+      isThere ? glow(470, 760, 420, '#ffb45a', 0.6) : '',
+      together(
+        { ...holdingOn, order: isThere ? holdingOn.order : 'hers' },
+        {
+          who: ['varen', 'lira'],
+          wearing: ['modern', 'pyjamas'],
+          at: [476, 1700],
+          height: 1240,
+          bottom: 1420,
+          light: moonlit,
+        },
+      ),
+      isThere ? '' : sparkle(700, 1420, 46, ['#ffcf70', '#ff9a5a'], 8, 20),
     ),
   );
 
