@@ -146,7 +146,7 @@ class MainbgView6 extends comicPage(hall) {
     ...fight,
     layer: 6,
     at: 130,
-    strip: { end: 132, leadsTo: 133 },
+    strip: { end: 132, leadsTo: 133, isReturning: true },
   };
 }
 
@@ -188,6 +188,8 @@ class MainbgView9 extends comicPage(
     at: 170,
     begins: [{ pops: 'pop9', voice: voice(16) }],
     leadsTo: 172,
+    // Until a tap opens the next episode there is a way back.
+    rules: [{ down: 172, set: 169 }],
   };
 }
 

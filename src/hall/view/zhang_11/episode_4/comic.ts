@@ -147,6 +147,8 @@ class MainbgView6 extends comicPage(
     until: 148,
     swipes: [{ plays: 'comesCloser' }, { plays: 'comeIn' }],
     leadsTo: 149,
+    // Until a tap opens the ending, a swipe takes back what came last.
+    rules: [{ down: 149, set: 148, run: () => void this.mouseUp('DOWN') }],
   };
 }
 
