@@ -154,9 +154,12 @@ export class HallView extends AbstractLayer {
   /** Both the position and the story start from the beginning. */
   private beginNewGame(): void {
     UserData.isNewGame = false;
+    // The position still names the chapter that has ended.
+    ChapterUpdate.clearTextureRes();
     UserData.userCmd.chapterId = FIRST_CHAPTER;
     UserData.userCmd.episodeId = 1;
     UserData.setStep(121);
+    ChapterUpdate.downloadFiles(() => {});
   }
 
   private openChapter(): void {
