@@ -72,7 +72,7 @@ const strip: StripScript = {
       cues: [{ line: 0.3, plays: 'flickers', loops: true }],
       bubbles: [
         [247, 531, 0.5, 0.5, { voice: 43 }],
-        [467, 1174, 0.75, 0],
+        [467, 1174, 0.75, 0, { line: 0.8 }],
       ],
     },
   },
