@@ -56,7 +56,7 @@ export abstract class DialogStage extends layout(
     for (const overlay of this.allOverlays) overlay.visible = false;
     for (const i of this.scene.back.keys()) this.mainbg.addChild(new Image()).x = i * HALF;
     this.paint(this.scene.back);
-    this.mainbg.x = this.scene.x ?? 0;
+    this.mainbg.x = this.around.x ?? 0;
   }
 
   /** The picture stays in the middle of screens that are shorter than the design, and grows with taller ones. */

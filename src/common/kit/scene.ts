@@ -18,8 +18,6 @@ export interface Scene<View> {
   cues: { caption: number; click: number };
   /** The pictures of the background, side by side. */
   back: readonly string[];
-  /** Where the background stands when the scene is built. */
-  x?: number;
   /** Under a caption the camera keeps its pace, instead of moving for as long as the caption shows. */
   pansSteadily?: true;
   visits: readonly Visit[];

@@ -34,10 +34,9 @@ export class MainbgView2 extends dialogView(
     ...chapter1,
     box: RoleItem,
     back: wide('pack/big/screen6'),
-    x: DESK,
     visits: [{ entry: 13, exits: { 38: 38 }, opens: { after: own(done => this.lookAtScreen(done)) } }],
     during: [
-      { from: 13, to: 38, music: 43, ambience: 5 },
+      { from: 13, to: 38, music: 43, ambience: 5, x: DESK },
       { from: 17, to: 38, x: -1503 },
       { from: 17, to: 21, shows: ['match'] },
       { from: 18, shows: ['potion'] },

@@ -43,10 +43,9 @@ export class MainbgView4 extends dialogView(
     ...chapter1,
     box: RoleItem,
     back: wide('pack/big/screen4'),
-    x: -1800,
     visits: [{ entry: 82, exits: { 89: 89 }, opens: { caption: '19:42 Lira卧室', panTo: -400 } }],
     during: [
-      { from: 82, to: 87, music: 41, ambience: 'none' },
+      { from: 82, to: 87, music: 41, ambience: 'none', x: -1800 },
       { from: 83, to: 89, x: -400 },
       { from: 88, to: 89, music: 45, shows: ['powerCut', 'screenLight'] },
     ],

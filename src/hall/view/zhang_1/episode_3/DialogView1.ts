@@ -12,7 +12,6 @@ export class DialogView1 extends dialogView(image('lira', { skin: pack('lirabg')
     ...chapter1,
     box: RoleItem3,
     back: wide('pack/big/screen4'),
-    x: -1500,
     visits: [
       {
         entry: 1,
@@ -21,7 +20,7 @@ export class DialogView1 extends dialogView(image('lira', { skin: pack('lirabg')
       },
     ],
     during: [
-      { from: 1, to: 13, music: 43 },
+      { from: 1, to: 13, music: 43, x: -1500 },
       { from: 1, to: 3, shows: ['lira'] },
     ],
     beats: { 5: wipeTo() },

@@ -13,14 +13,13 @@ export class DialogView2 extends dialogView(image('lira', { skin: pack('lirabg')
     ...chapter1,
     box: RoleItem3,
     back: wide('pack/big/screen4'),
-    x: -1500,
     // Its first row shows as soon as the comic has faded.
     visits: [{ entry: 159, exits: { 73: 73 } }],
     during: [
-      { from: 18, to: 60, music: 43 },
+      { from: 18, to: 60, music: 43, x: -1500 },
       { from: 24, to: 25, shows: ['lira'] },
       { from: 38, to: 60, shows: ['lira'] },
-      { from: 61, to: 73, music: 42 },
+      { from: 61, to: 73, music: 42, x: -1500 },
       { from: 63, shows: ['lira'] },
     ],
     choices: { 38: choice(answer('有点失望', 40, 'varen'), answer('松了一口气', 42)) },

@@ -23,7 +23,6 @@ export class DialogView1 extends dialogView(
     ...chapter10,
     box: RoleItem1,
     back: wide(pack1('screen1')),
-    x: -1950,
     visits: [
       {
         entry: 100,

@@ -9,7 +9,6 @@ export class DialogView3 extends BaseDialogView {
     ...chapter10,
     box: RoleItem3,
     back: wide(pack3('screen3')),
-    x: -900,
     visits: [{ entry: 300, exits: { 329: 330 } }],
     during: [{ from: 300, to: 329, music: 2, x: -900 }],
   };

@@ -9,7 +9,6 @@ export class DialogView3 extends BaseDialogView {
     ...chapter11,
     box: RoleItem1,
     back: wide(pack1('screen2')),
-    x: -1000,
     visits: [{ entry: 160, exits: { 189: 200 } }],
     during: [{ from: 160, to: 189, music: 2, ambience: 13, x: -1000 }],
   };

@@ -13,9 +13,8 @@ export class DialogView4 extends dialogView(component('care', WoundCare)) {
     ...chapter11,
     box: RoleItem1,
     back: wide(pack1('screen8')),
-    x: -500,
     visits: [{ entry: 300, exits: { 389: 390 } }],
-    during: [{ from: 300, to: 389, music: 1, ambience: 14, x: -500 }],
+    during: [{ from: 300, to: 390, music: 1, ambience: 14, x: -500 }],
     choices: {
       317: choice(
         answer('坚持帮他', 319, 'teoric'),

@@ -9,7 +9,6 @@ export class DialogView2 extends BaseDialogView {
     ...chapter11,
     box: RoleItem2,
     back: wide(pack1('screen8')),
-    x: -1600,
     visits: [{ entry: 130, exits: { 159: 160 } }],
     during: [{ from: 130, to: 159, music: 1, ambience: 14, x: -1600 }],
   };

@@ -11,7 +11,6 @@ export class DialogView4 extends dialogView(image('veil', { skin: pack1('baisebg
     ...chapter11,
     box: RoleItem2,
     back: wide(pack2('screen4')),
-    x: -200,
     visits: [{ entry: 180, exits: { 199: 200 } }],
     during: [
       { from: 180, to: 199, music: 2, ambience: 'none', x: -200, shows: ['veil'] },

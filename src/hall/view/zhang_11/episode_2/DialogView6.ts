@@ -20,7 +20,6 @@ export class DialogView6 extends dialogView(
     ...chapter11,
     box: RoleItem2,
     back: wide(pack2('screen12')),
-    x: -1100,
     visits: [
       { entry: 250, exits: { 299: 300 } },
       { entry: 330, exits: { 349: 350 }, opens: { pause: 0 } },

@@ -59,7 +59,6 @@ export class DialogView7 extends dialogView(
     ...chapter11,
     box: RoleItem2,
     back: wide(pack2('screen1')),
-    x: -1500,
     visits: [
       { entry: 300, exits: { 329: 330 } },
       {

@@ -11,7 +11,6 @@ export class DialogView1 extends BaseDialogView {
     ...chapter11,
     box: RoleItem4,
     back: wide(pack4('screen1')),
-    x: -1000,
     visits: [{ entry: 100, exits: { 119: 120 } }],
     during: [
       { from: 100, to: 119, music: 3, x: -1000 },

@@ -9,7 +9,6 @@ export class DialogView3 extends BaseDialogView {
     ...chapter11,
     box: RoleItem6,
     back: wide(pack5('screen3')),
-    x: -1300,
     visits: [{ entry: 140, exits: { 149: 150 } }],
     during: [{ from: 140, to: 149, music: 1, ambience: 'none', x: -1300 }],
   };

@@ -9,7 +9,6 @@ export class DialogView3 extends BaseDialogView {
     ...chapter11,
     box: RoleItem7,
     back: wide(pack5('screen5')),
-    x: -953,
     visits: [{ entry: 190, exits: { 209: 210 } }],
     during: [{ from: 190, to: 210, music: 22, ambience: 13, x: -953 }],
   };

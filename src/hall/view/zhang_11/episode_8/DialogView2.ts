@@ -20,7 +20,6 @@ export class DialogView2 extends dialogView(
     ...chapter11,
     box: RoleItem8,
     back: wide(pack5('screen24')),
-    x: -895,
     visits: [
       { entry: 130, exits: { 209: 210 } },
       { entry: 170, exits: {}, opens: { pause: 0 } },

@@ -9,7 +9,6 @@ export class DialogView3 extends BaseDialogView {
     ...chapter11,
     box: RoleItem8,
     back: wide(pack5('screen5')),
-    x: -1202,
     visits: [
       { entry: 210, exits: { 229: 230 } },
       {

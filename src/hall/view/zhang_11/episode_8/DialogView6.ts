@@ -17,7 +17,6 @@ export class DialogView6 extends dialogView(
     ...chapter11,
     box: RoleItem8,
     back: wide(pack5('screen6')),
-    x: -1400,
     visits: [
       { entry: 240, exits: { 349: 350 } },
       { entry: 350, exits: { 439: 440 }, opens: { pause: 0 } },

@@ -12,7 +12,6 @@ export class DialogView2 extends dialogView(
   override readonly scene: Scene<this> = {
     ...chapter12,
     back: wide('pack/chapter12/screen3'),
-    x: -1400,
     visits: [
       {
         entry: 130,

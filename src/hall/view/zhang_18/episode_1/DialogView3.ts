@@ -7,10 +7,9 @@ export class DialogView3 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter18,
     back: wide(pack('screen5')),
-    x: -1400,
     visits: [{ entry: 190, exits: { 259: 260 }, end: '游戏篇 完' }],
     during: [
-      { from: 190, to: 260, music: 2 },
+      { from: 190, to: 260, music: 2, x: -1400 },
       { from: 210, to: 260, music: 3 },
     ],
     choices: { 225: choice(answer('假装反攻', 227), answer('求饶', 236)) },

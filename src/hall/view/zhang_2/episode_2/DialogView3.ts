@@ -13,7 +13,6 @@ export class DialogView3 extends dialogView(
     ...chapter2,
     box: RoleItem2,
     back: wide(pack2('screen10')),
-    x: -108,
     visits: [{ entry: 107, exits: { 129: 1000 } }],
     during: [
       { from: 107, to: 129, x: -108, music: 22, ambience: 0 },

@@ -15,7 +15,6 @@ export class DialogView4 extends dialogView(inFront(component('box_lian', Fittin
     ...chapter2,
     box: RoleItem2,
     back: wide(pack2('screen9')),
-    x: -160,
     visits: [{ entry: 1000, exits: { 161: 161 }, opens: { caption: '10:21 某商场内' } }],
     during: [
       { from: 1000, before: 131, music: 21, ambience: 2 },

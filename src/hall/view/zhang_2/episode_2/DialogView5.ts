@@ -11,11 +11,10 @@ export class DialogView5 extends dialogView(image('subbg_1', { skin: pack2('scre
     ...chapter2,
     box: RoleItem2,
     back: wide(pack2('screen11')),
-    x: -950,
     visits: [{ entry: 161, exits: { 300: 300 }, opens: { from: 0, panTo: -950, ms: 3000 } }],
     during: [
-      { from: 161, to: 163, music: 21, ambience: 0 },
-      { from: 164, to: 300, music: 22, ambience: 0 },
+      { from: 161, to: 163, music: 21, ambience: 0, x: -950 },
+      { from: 164, to: 300, music: 22, ambience: 0, x: -950 },
       { from: 163, to: 300, shows: ['subbg_1'] },
     ],
     beats: { 163: zoomTo(() => this.mainbg, 'row') },

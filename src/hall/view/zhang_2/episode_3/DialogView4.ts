@@ -9,8 +9,10 @@ export class DialogView4 extends BaseDialogView {
     ...chapter2,
     box: RoleItem3,
     back: wide(pack3('screen5')),
-    x: -1500,
     visits: [{ entry: 100, exits: { 120: 120 } }],
-    during: [{ from: 100, to: 106, music: 21 }],
+    during: [
+      { from: 100, before: 120, x: -1500 },
+      { from: 100, to: 106, music: 21 },
+    ],
   };
 }

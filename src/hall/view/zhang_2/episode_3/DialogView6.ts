@@ -9,7 +9,6 @@ export class DialogView6 extends BaseDialogView {
     ...chapter2,
     box: RoleItem3,
     back: wide(pack3('screen12')),
-    x: -500,
     visits: [
       {
         entry: 140,

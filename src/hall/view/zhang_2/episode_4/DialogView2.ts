@@ -34,7 +34,6 @@ export class DialogView2 extends dialogView(
     ...chapter2,
     box: RoleItem4,
     back: wide(pack3('screen12')),
-    x: -400,
     visits: [{ entry: 191, exits: { 200: 200 }, opens: { pause: 0 }, end: '第二章 完' }],
     during: [
       { from: 191, before: 195, music: 20, ambience: 1 },

@@ -10,11 +10,10 @@ export class DialogView2 extends BaseDialogView {
     ...chapter3,
     box: RoleItem1,
     back: wide(pack1('screen4')),
-    x: -1400,
     visits: [
       { entry: 221, exits: { 250: 251 }, opens: { caption: '21:12 Lira卧室', from: 0, panTo: -1400 } },
     ],
-    during: [{ from: 221, to: 250, music: 1, ambience: 'none' }],
+    during: [{ from: 221, to: 250, music: 1, ambience: 'none', x: -1400 }],
     beats: { 239: look },
   };
 }

@@ -46,12 +46,11 @@ export class DialogView3 extends dialogView(
     ...chapter3,
     box: RoleItem1,
     back: wide(pack2('screen1')),
-    x: left,
     visits: [
       { entry: 251, exits: { 379: 380 }, opens: { caption: '10:36 Tessel网咖' }, isSilentAfter: true },
     ],
     during: [
-      { from: 251, to: 380, music: 2, ambience: 21 },
+      { from: 251, to: 380, music: 2, ambience: 21, x: left },
       { from: 259, before: 279, x: hers },
       { from: 273, to: 380, music: 3 },
       { from: 290, before: 313, x: hers },

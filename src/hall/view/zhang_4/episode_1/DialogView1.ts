@@ -33,10 +33,9 @@ export class DialogView1 extends dialogView(
     ...chapter4,
     box: RoleItem1,
     back: wide(pack1('screen6')),
-    x: -800,
     visits: [{ entry: 100, exits: { 125: 139 }, opens: { title: true } }],
     during: [
-      { from: 100, to: 125, music: 1, ambience: 'none' },
+      { from: 100, to: 125, music: 1, ambience: 'none', x: -800 },
       { from: 106, shows: ['shouters'] },
     ],
     beats: { 106: pause(1000, () => this.shout.play()) },

@@ -19,7 +19,6 @@ export class DialogView2 extends dialogView(
     ...chapter4,
     box: RoleItem1,
     back: wide(pack1('screen2')),
-    x: -1950,
     visits: [
       {
         entry: 200,
@@ -28,6 +27,7 @@ export class DialogView2 extends dialogView(
       },
     ],
     during: [
+      { from: 200, to: 273, x: -1950 },
       { from: 200, before: 243, ambience: 21 },
       { from: 243, to: 247, ambience: 'none' },
       { from: 271, to: 273, ambience: 21 },

@@ -28,10 +28,9 @@ export class DialogView2 extends dialogView(
     ...chapter4,
     box: RoleItem2,
     back: wide(pack1('screen5')),
-    x: -1500,
     visits: [{ entry: 141, exits: { 180: 181 } }],
     during: [
-      { from: 141, to: 180, music: 3 },
+      { from: 141, to: 180, music: 3, x: -1500 },
       { from: 154, shows: ['crack'] },
     ],
     beats: { 154: pause(500, () => this.quake.play()) },

@@ -14,10 +14,9 @@ export class DialogView4 extends dialogView(
     ...chapter4,
     box: RoleItem2,
     back: [pack2('screen12_1.png'), pack2('screen12_2.png')],
-    x: -751,
     visits: [{ entry: 451, exits: { 550: 551 }, opens: { pause: 0 } }],
     during: [
-      { from: 451, to: 551, music: 2, ambience: 21 },
+      { from: 451, to: 551, music: 2, ambience: 21, x: -751 },
       { from: 453, before: 500, x: -302 },
       { from: 500, to: 551, shows: ['cafe'] },
       { from: 504, before: 507, shows: ['contract'] },

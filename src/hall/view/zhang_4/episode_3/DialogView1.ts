@@ -17,7 +17,6 @@ export class DialogView1 extends dialogView(
     ...chapter4,
     box: RoleItem3,
     back: [pack2('screen1.png')],
-    x: -300,
     visits: [
       {
         entry: 200,
@@ -26,7 +25,7 @@ export class DialogView1 extends dialogView(
       },
     ],
     during: [
-      { from: 200, to: 230, music: 2, ambience: 21 },
+      { from: 200, to: 230, music: 2, ambience: 21, x: -300 },
       { from: 207, to: 230, shows: ['torn'] },
     ],
     beats: { 207: moment(() => playSound(12), 'wait') },

@@ -9,8 +9,7 @@ export class DialogView2 extends BaseDialogView {
     ...chapter4,
     box: RoleItem3,
     back: wide(pack3('screen10')),
-    x: -1000,
     visits: [{ entry: 231, exits: { 250: 251 }, opens: { pause: 0 } }],
-    during: [{ from: 231, to: 250, music: 2, ambience: 21 }],
+    during: [{ from: 231, to: 251, music: 2, ambience: 21, x: -1000 }],
   };
 }

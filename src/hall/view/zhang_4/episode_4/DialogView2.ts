@@ -10,9 +10,8 @@ export class DialogView2 extends BaseDialogView {
     ...chapter4,
     box: RoleItem4,
     back: wide(pack3('screen10')),
-    x: -1000,
     visits: [{ entry: 401, exits: { 421: 422 }, opens: { caption: '13:22  街道路口' }, end: '第四章 完' }],
-    during: [{ from: 401, to: 422, music: 6, ambience: 21 }],
+    during: [{ from: 401, to: 422, music: 6, ambience: 21, x: -1000 }],
     card: { id: 6, role: 1, at: 420, leadsTo: 'tap' },
     frees: { 401: ResGroupsConfigs4.clearTiaoMan4 },
   };

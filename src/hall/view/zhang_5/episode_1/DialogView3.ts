@@ -31,13 +31,12 @@ export class DialogView3 extends dialogView(
     ...chapter5,
     box: RoleItem1,
     back: wide(pack1('screen6')),
-    x: -800,
     visits: [
       { entry: 320, exits: { 344: 360 } },
       { entry: 400, exits: { 421: 450 }, opens: { from: 0, panTo: -800 } },
     ],
     during: [
-      { from: 320, to: 421, music: 1 },
+      { from: 320, to: 421, music: 1, x: -800 },
       { from: 411, to: 413, shows: ['box_time'] },
       { from: 420, shows: ['subbg2'] },
     ],

@@ -9,9 +9,9 @@ export class DialogView6 extends BaseDialogView {
     ...chapter5,
     box: RoleItem1,
     back: wide(pack1('screen6')),
-    x: -800,
     visits: [
       { entry: 510, exits: { 519: 519 }, opens: { caption: '07:46 KORVA训练室', from: 0, panTo: -1442 } },
     ],
+    during: [{ from: 510, to: 519, x: -800 }],
   };
 }

@@ -17,7 +17,6 @@ export class DialogView1 extends dialogView(
     ...chapter6,
     box: RoleItem1,
     back: wide(trainingRoom),
-    x: -800,
     visits: [
       {
         entry: 100,
@@ -26,7 +25,7 @@ export class DialogView1 extends dialogView(
       },
     ],
     during: [
-      { from: 100, to: 149, music: 1 },
+      { from: 100, to: 149, music: 1, x: -800 },
       { from: 102, before: 111, shows: ['record'] },
       { from: 102, to: 103, shows: ['cover'] },
       { from: 124, before: 140, shows: ['glassDoor'] },

@@ -16,7 +16,6 @@ export class DialogView2 extends dialogView(
     ...chapter6,
     box: RoleItem1,
     back: wide(pack1('screen4')),
-    x: -1100,
     visits: [
       {
         entry: 150,
@@ -26,9 +25,9 @@ export class DialogView2 extends dialogView(
       { entry: 400, exits: { 420: 450, 449: 450 }, opens: { pause: 0 } },
     ],
     during: [
-      { from: 150, to: 159, music: 1 },
+      { from: 150, to: 159, music: 1, x: -1100 },
       { from: 151, before: 159, shows: ['sheet'] },
-      { from: 400, to: 449, music: 5 },
+      { from: 400, to: 449, music: 5, x: -1100 },
     ],
     choices: {
       415: { ...choice(answer('不会吧！', 417), answer('没事', 421, 'teoric')), keepsPeople: true },

@@ -11,10 +11,9 @@ export class DialogView4 extends dialogView(image('bus', { skin: pack1('screen8.
     ...chapter6,
     box: RoleItem1,
     back: wide(pack1('screen6')),
-    x: -1700,
     visits: [{ entry: 500, exits: { 559: 560, 599: 600 } }],
     during: [
-      { from: 500, to: 599, music: 2 },
+      { from: 500, to: 599, music: 2, x: -1700 },
       { from: 573, to: 599, shows: ['bus'] },
     ],
     forks: { 519: () => (this.answerOf(121) === 2 ? 571 : 'next') },

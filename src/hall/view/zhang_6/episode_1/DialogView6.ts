@@ -9,10 +9,9 @@ export class DialogView6 extends BaseDialogView {
     ...chapter6,
     box: RoleItem1,
     back: wide(pack1('screen1')),
-    x: -900,
     visits: [
       { entry: 600, exits: { 629: 630 }, opens: { caption: '09:52 经理办公室', from: 0, panTo: -900 } },
     ],
-    during: [{ from: 600, to: 629, music: 1 }],
+    during: [{ from: 600, to: 629, music: 1, x: -900 }],
   };
 }

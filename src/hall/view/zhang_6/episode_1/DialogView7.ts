@@ -37,12 +37,11 @@ export class DialogView7 extends dialogView(
     ...chapter6,
     box: RoleItem1,
     back: wide(trainingRoom),
-    x: -800,
     visits: [
       { entry: 630, exits: { 699: 700 }, opens: { caption: '10:34 KORVA训练室', from: 0, panTo: -800 } },
     ],
     during: [
-      { from: 630, to: 699, music: 1 },
+      { from: 630, to: 699, music: 1, x: -800 },
       { from: 639, before: 669, x: -1442 },
       { from: 669, before: 690, x: -1957 },
       { from: 690, to: 699, x: 0 },

@@ -44,7 +44,6 @@ export class DialogView1 extends dialogView(
     ...chapter6,
     box: RoleItem2,
     back: wide(pack2('screen1')),
-    x: -1064,
     visits: [
       {
         entry: 100,
@@ -56,7 +55,7 @@ export class DialogView1 extends dialogView(
       { entry: 480, exits: { 599: 600 } },
     ],
     during: [
-      { from: 100, to: 199, music: 2, ambience: 8 },
+      { from: 100, to: 199, music: 2, ambience: 8, x: -1064 },
       { from: 103, before: 117, shows: ['bigScreen'] },
       { from: 117, x: -1860, shows: ['desk'] },
       { from: 118, before: 129, x: -460 },
@@ -64,9 +63,9 @@ export class DialogView1 extends dialogView(
       { from: 134, shows: ['desk'] },
       { from: 154, to: 157, shows: ['booth'] },
       { from: 155, to: 156, shows: ['desk'] },
-      { from: 400, to: 459, music: 4, ambience: 8 },
+      { from: 400, to: 459, music: 4, ambience: 8, x: -1064 },
       { from: 420, to: 459, shows: ['booth'] },
-      { from: 480, to: 599, music: 3, ambience: 8 },
+      { from: 480, to: 599, music: 3, ambience: 8, x: -1064 },
       { from: 483, shows: ['victory'] },
       { from: 489, to: 491, shows: ['desk'] },
     ],

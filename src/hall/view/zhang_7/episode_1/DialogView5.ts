@@ -11,7 +11,6 @@ export class DialogView5 extends dialogView(image('cake', { skin: pack2('cake.pn
     ...chapter7,
     box: RoleItem1,
     back: wide(pack1('screen3')),
-    x: -360,
     visits: [
       {
         entry: 400,

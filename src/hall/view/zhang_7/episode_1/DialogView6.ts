@@ -52,7 +52,6 @@ export class DialogView6 extends dialogView(
     ...chapter7,
     box: RoleItem1,
     back: wide(pack1('screen4')),
-    x: -1204,
     visits: [
       { entry: 470, exits: { 499: 500 }, opens: { caption: '20:51  商店街' } },
       { entry: 560, exits: {}, opens: { pause: 0 } },
@@ -63,7 +62,7 @@ export class DialogView6 extends dialogView(
       { from: 473, before: 482, x: -484, scale: 1.2, shows: ['shop'] },
       { from: 560, before: 623, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
       { from: 623, to: 634, music: 3, ambience: 'none', x: -1204 },
-      { from: 630, to: 634, x: -484 },
+      { from: 630, to: 640, x: -484 },
     ],
     beats: {
       472: inTurn(

@@ -15,7 +15,6 @@ export class DialogView1 extends dialogView(
     ...chapter7,
     box: RoleItem2,
     back: wide(pack1('screen4')),
-    x: -1200,
     visits: [{ entry: 100, exits: { 119: 120 } }],
     during: [
       { from: 100, to: 119, music: 3, ambience: 9, x: -1200 },

@@ -17,7 +17,6 @@ export class DialogView2 extends dialogView(
     ...chapter7,
     box: RoleItem2,
     back: wide(pack1('screen2')),
-    x: -220,
     visits: [
       {
         entry: 120,

@@ -9,7 +9,6 @@ export class DialogView5 extends BaseDialogView {
     ...chapter7,
     box: RoleItem2,
     back: wide(pack2('screen0')),
-    x: -372,
     visits: [
       {
         entry: 290,

@@ -9,7 +9,6 @@ export class DialogView6 extends BaseDialogView {
     ...chapter7,
     box: RoleItem2,
     back: wide(pack2('screen3')),
-    x: -900,
     visits: [{ entry: 300, exits: { 329: 330 } }],
     during: [{ from: 300, to: 329, music: 2, x: -900 }],
   };

@@ -9,7 +9,6 @@ export class DialogView3 extends BaseDialogView {
     ...chapter8,
     box: RoleItem2,
     back: wide(pack1('screen12')),
-    x: -600,
     visits: [
       { entry: 120, exits: { 129: 130 }, opens: { pause: 0 } },
       { entry: 140, exits: { 149: 150 }, opens: { pause: 0 } },

@@ -18,7 +18,6 @@ export class DialogView1 extends dialogView(
     ...chapter8,
     box: RoleItem3,
     back: wide(pack2('screen4')),
-    x: -286,
     visits: [
       { entry: 200, exits: { 239: 240 }, opens: { caption: '11:23 青训营', from: 0, panTo: -286 } },
       { entry: 290, exits: { 299: 300 }, opens: { pause: 0 } },

@@ -42,7 +42,6 @@ export class DialogView2 extends dialogView(
     ...chapter8,
     box: RoleItem3,
     back: wide(pack2('screen1')),
-    x: hers,
     visits: [
       { entry: 240, exits: { 289: 290 }, opens: { pause: 0 } },
       { entry: 300, exits: { 339: 340 }, opens: { pause: 0 } },

@@ -10,7 +10,6 @@ export class DialogView3 extends BaseDialogView {
     ...chapter8,
     box: RoleItem3,
     back: wide(pack3('screen')),
-    x: -1800,
     pansSteadily: true,
     visits: [
       {

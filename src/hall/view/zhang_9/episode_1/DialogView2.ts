@@ -35,7 +35,6 @@ export class DialogView2 extends dialogView(
     ...chapter9,
     box: RoleItem1,
     back: wide(pack1('screen4')),
-    x: DORIN,
     visits: [{ entry: 120, exits: { 169: 170 } }],
     during: [
       { from: 120, to: 169, music: 1, ambience: 9, x: DORIN },

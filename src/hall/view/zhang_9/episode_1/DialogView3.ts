@@ -9,7 +9,6 @@ export class DialogView3 extends BaseDialogView {
     ...chapter9,
     box: RoleItem1,
     back: wide(pack1('screen')),
-    x: -1250,
     visits: [{ entry: 170, exits: { 199: 200 }, isSilentAfter: true }],
     during: [{ from: 170, to: 199, music: 2, ambience: 8, x: -1250 }],
   };

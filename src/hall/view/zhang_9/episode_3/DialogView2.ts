@@ -12,7 +12,6 @@ export class DialogView2 extends BaseDialogView {
     ...chapter9,
     box: RoleItem3,
     back: [pack3('screen1.png')],
-    x: -830,
     pansSteadily: true,
     visits: [
       { entry: 220, exits: { 259: 260 }, opens: { ...opens, from: -830, panTo: 0 } },

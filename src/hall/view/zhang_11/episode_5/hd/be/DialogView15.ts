@@ -9,7 +9,6 @@ export class DialogView15 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen5')),
-    x: -1400,
     visits: [{ entry: 730, exits: { 739: 740 } }],
     during: [{ from: 730, to: 740, music: 1, x: -1400 }],
   };

@@ -35,7 +35,6 @@ export class DialogView18 extends dialogView(
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen4_dark')),
-    x: SWITCH,
     visits: [{ entry: 810, exits: { 849: 850 }, opens: { caption: '22:46 Lira卧室' }, end: '第十一章 完' }],
     during: [
       { from: 810, to: 850, music: 24, x: SWITCH },

@@ -9,7 +9,6 @@ export class DialogView20 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen1')),
-    x: -800,
     visits: [{ entry: 920, exits: { 939: 940 } }],
     during: [{ from: 920, to: 940, music: 1, x: -800 }],
   };

@@ -9,7 +9,6 @@ export class DialogView30 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen5')),
-    x: -1900,
     visits: [
       {
         entry: 1340,

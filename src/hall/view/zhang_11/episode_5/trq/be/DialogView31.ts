@@ -9,7 +9,6 @@ export class DialogView31 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen15')),
-    x: -1700,
     visits: [
       {
         entry: 1410,

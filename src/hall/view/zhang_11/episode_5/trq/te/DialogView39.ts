@@ -11,7 +11,6 @@ export class DialogView39 extends dialogView(image('seats', { skin: pack5('trq/t
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen12')),
-    x: -600,
     visits: [{ entry: 1790, exits: { 1759: 1760 }, end: '第十一章 完' }],
     during: [
       { from: 1790, to: 1760, music: 24, ambience: 13, x: -600 },

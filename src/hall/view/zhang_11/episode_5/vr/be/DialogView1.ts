@@ -9,7 +9,6 @@ export class DialogView1 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack4('screen1')),
-    x: -1400,
     visits: [{ entry: 100, exits: { 119: 120 } }],
     during: [{ from: 100, to: 119, music: 5, ambience: 'none', x: -1400 }],
   };

@@ -9,7 +9,6 @@ export class DialogView5 extends BaseDialogView {
     ...chapter11,
     box: RoleItem5,
     back: wide(pack4('screen1')),
-    x: -1400,
     visits: [{ entry: 300, exits: { 329: 330 } }],
     during: [{ from: 300, to: 329, music: 5, ambience: 'none', x: -1400 }],
   };

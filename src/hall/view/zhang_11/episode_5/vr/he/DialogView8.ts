@@ -13,7 +13,6 @@ export class DialogView8 extends dialogView(
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen4')),
-    x: -500,
     visits: [{ entry: 390, exits: { 419: 420 }, end: '第十一章 完', opens: { caption: '00:26 Lira卧室' } }],
     during: [
       { from: 390, to: 419, music: 1, ambience: 'none', x: -500 },

@@ -10,7 +10,6 @@ export class DialogView13 extends dialogView(image('apprentice', { skin: pack5('
     ...chapter11,
     box: RoleItem5,
     back: wide(pack5('screen3')),
-    x: -1200,
     visits: [
       { entry: 600, exits: { 619: 620 } },
       { entry: 640, exits: { 669: 670 }, end: '第十一章 完', opens: { pause: 0 } },
