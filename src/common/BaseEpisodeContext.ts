@@ -113,16 +113,17 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     const next = resume ? undefined : this.leadsOn(userCmd.step);
     if (next !== undefined) UserData.setStep(next);
     if (!steps.getDataByIndex(userCmd.index)) return;
-    const { play, snap } = this.resumeLine;
+    const { play, snap } = this.lineAt(userCmd.index);
     const place = snap?.[userCmd.step];
     if (place !== undefined) UserData.setStep(place);
     if (play !== 'nothing') this.replay(play);
   }
 
   firstPictures(): readonly string[] {
-    const { play } = this.resumeLine;
+    const { index, step } = UserData.userCmd;
+    const { play } = this.lineAt(index);
     if (typeof play === 'function') return new play().scene.back;
-    const panel = this.episode.comic?.strip.panels[UserData.userCmd.step];
+    const panel = this.episode.comic?.strip.panels[step];
     return play === 'comic' ? picturesOf(panel?.art ?? []) : [];
   }
 
@@ -138,6 +139,12 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     this.comic?.onRemove();
     this.scene?.onRemove();
     this.gui.destroy();
+  }
+
+  /** A row before the first line starts at the first one: no position leaves the reader without a scene. */
+  lineAt(index: number): ResumeLine {
+    const { steps, resume = this.resumeLines } = this.episode;
+    return resume.findLast(({ from }) => steps.getIndexByStep(from) <= index) ?? resume[0];
   }
 
   /** Rebuilds a scene, or the comic, at the stored position. */
@@ -216,13 +223,6 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     const visits = this.scenes.flatMap(View => new View().scene.visits);
     const next = visits.find(({ exits }) => step in exits)?.exits[step];
     return next !== undefined && next in this.episode.entries ? next : undefined;
-  }
-
-  /** A row before the first line starts at the first one: no position leaves the reader without a scene. */
-  private get resumeLine(): ResumeLine {
-    const { steps, resume = this.resumeLines } = this.episode;
-    const { index } = UserData.userCmd;
-    return resume.findLast(({ from }) => steps.getIndexByStep(from) <= index) ?? resume[0];
   }
 
   private get resumeLines(): readonly ResumeLine[] {

@@ -6,7 +6,7 @@ import { Box } from '#engine';
 import { heardIn } from '#game/common/kit/clips';
 import type { ChapterStory, Row } from '#game/common/kit/story';
 import { heightOf, TALLEST } from './balloons';
-import { type ManagerClass, namedSteps, resumedSteps, scenesOf } from './steps';
+import { type ManagerClass, namedSteps, resumedSteps, scenesOf, strayStepsOf } from './steps';
 
 /** What fits into the dialogue box at a tap. */
 const LONGEST_LINE = 46;
@@ -97,5 +97,9 @@ export function checkScripts(Manager: ManagerClass): string[] {
         : [],
     ),
   );
-  return [...lost, ...stuck];
+  const astray = strayStepsOf(Manager).map(
+    ({ episode, step, where }) =>
+      `Episode ${episode}: step ${step} of ${where} stands among the rows of another scene`,
+  );
+  return [...lost, ...stuck, ...astray];
 }

@@ -1,6 +1,7 @@
 /** The steps at which something happens, as a chapter's own descriptions name them. */
 import { Box } from '#engine';
 import type { BaseChapterMange } from '#game/base/BaseChapterMange';
+import { UserData } from '#game/base/UserData';
 import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
 import type { Page } from '#game/common/kit/page';
 import type { Scene } from '#game/common/kit/scene';
@@ -63,6 +64,21 @@ export function scenesOf(Manager: ManagerClass): { episode: number; name: string
   });
 }
 
+/** Rows stand by scene, or whoever comes back at a step of one finds herself in another. */
+export function strayStepsOf(Manager: ManagerClass): NamedStep[] {
+  const { steps, episodes } = new Manager(new Box()).chapter;
+  return Object.entries(episodes).flatMap(([number, Context]) => {
+    const episode = Number(number);
+    Object.assign(UserData.userCmd, { chapterId: 10000 + steps.story.chapter, episodeId: episode });
+    const context = new Context(new Box()) as unknown as BaseEpisodeContext;
+    return context.scenes.flatMap(View =>
+      readIn(new View().scene)
+        .filter(step => context.lineAt(steps.getIndexByStep(step)).play !== View)
+        .map(step => ({ episode, step, where: View.name })),
+    );
+  });
+}
+
 const waitingAt = ({ at, until = at, strip, leadsTo, follows = [] }: Page<never>): number[] => [
   at,
   until,
@@ -71,19 +87,22 @@ const waitingAt = ({ at, until = at, strip, leadsTo, follows = [] }: Page<never>
   ...follows.map(({ panel }) => panel),
 ];
 
-function stepsOf({
-  visits,
-  during = [],
-  jumps = {},
-  forks = {},
-  beats = {},
-  choices = {},
-  card,
-  frees = {},
-}: Scene<never>): number[] {
-  const named = [jumps, forks, beats, choices, frees].flatMap(one => Object.keys(one).map(Number));
+/** The steps at which a scene does something itself, and those to which its answers lead. */
+function readIn({ jumps = {}, forks = {}, beats = {}, choices = {}, card }: Scene<never>): number[] {
   return [
-    ...named,
+    ...[jumps, forks, beats, choices].flatMap(one => Object.keys(one).map(Number)),
+    ...Object.values(choices).flatMap(({ answers }) =>
+      answers.flatMap(({ to }) => (typeof to === 'number' ? to : [])),
+    ),
+    ...[card ?? []].flat().map(({ at }) => at),
+  ];
+}
+
+function stepsOf(scene: Scene<never>): number[] {
+  const { visits, during = [], jumps = {}, card, frees = {} } = scene;
+  return [
+    ...readIn(scene),
+    ...Object.keys(frees).map(Number),
     ...Object.values(jumps),
     ...visits.flatMap(({ entry, exits }) => [
       entry,
@@ -91,9 +110,6 @@ function stepsOf({
       ...Object.values(exits),
     ]),
     ...during.flatMap(({ from, to = from, before = from }) => [from, to, before]),
-    ...Object.values(choices).flatMap(({ answers }) =>
-      answers.flatMap(({ to }) => (typeof to === 'number' ? to : [])),
-    ),
-    ...[card ?? []].flat().flatMap(({ at, leadsTo }) => (typeof leadsTo === 'number' ? [at, leadsTo] : [at])),
+    ...[card ?? []].flat().flatMap(({ leadsTo }) => (typeof leadsTo === 'number' ? leadsTo : [])),
   ];
 }

@@ -159,6 +159,11 @@ export const episode1: Row[] = [
   varen.alone(246, ['还差一步。抬脚。', 30]),
   beat(247, 'and there is grass under her shoes'),
 
+  // She is angry
+  lira.with(varen)(271, '你夸了她一路，现在来牵我？', '去牵脚步漂亮的那个！'),
+  varen(272, '……你等我一下。', '给你。陈醋，九块八，有小票。', '这一瓶我没有喝。'),
+  beat(273, 'home'),
+
   // A cliff over the map that she has only ever seen from above
   beat(260),
   lira.alone(261, '有风。'),
@@ -176,11 +181,6 @@ export const episode1: Row[] = [
     '他说：“一个出门的人的。”',
   ),
   beat(270),
-
-  // She is angry
-  lira.with(varen)(271, '你夸了她一路，现在来牵我？', '去牵脚步漂亮的那个！'),
-  varen(272, '……你等我一下。', '给你。陈醋，九块八，有小票。', '这一瓶我没有喝。'),
-  beat(273, 'home'),
   beat(300),
 
   // 22:20, before the walls of the night city: she is not there, and it is all about her
