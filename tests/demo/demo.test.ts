@@ -61,17 +61,12 @@ test('whoever comes back stands where he left', async () => {
   }
 });
 
-test('an episode that was never written is an empty screen, and the buttons lead out', async () => {
-  const game = await comeBack(1, 101);
-  const { EGameEvent, EventCenter, GameStateManger, GameStateType } = game.inside;
+test('who asks for an episode that was never written gets the beginning of the chapter', async () => {
+  const game = await comeBack(2, 101);
+  const { EGameEvent, EventCenter, GameStateManger, GameStateType, UserData } = game.inside;
   GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
   EventCenter.instance.event(EGameEvent.loadData, { chapter: 10020, epsiode: 4, step: 0, index: 0 });
   await game.advance(8000);
-  await game.tap(375, 1000);
-  await game.swipe([375, 1000], [375, 500]);
-  await game.tapOn(game.find('btn_back'));
-  await game.advance(500);
-  expect(game.shown('box_finger')?.name).toBeUndefined();
-  expect(game.find('txt_title')).toHaveProperty('text', '确认返回标题画面吗？');
+  expect([UserData.userCmd.episodeId, game.shown('box_finger')?.name]).toEqual([1, 'box_finger']);
   expect(game.console.filter(line => /^(warn|error)/.test(line))).toEqual([]);
 });
