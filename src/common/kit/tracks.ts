@@ -7,6 +7,11 @@ export const goes = (from: number, to: number, frames: number, start = 0): Track
   [start + frames, to],
 ];
 
+/** From nothing to its full size, as a balloon pops. */
+export const grows = (frames: number, start = 0): { scale: Track<number> } => ({
+  scale: goes(0, 1, frames, start),
+});
+
 /** There and back again. */
 export const sways = <Value>(here: Value, there: Value, frames: number): Track<Value> => [
   [0, here],
@@ -19,6 +24,12 @@ export const shows = (from: number, to?: number): Track<boolean> => [
   [0, false],
   [from, true],
   ...(to === undefined ? [] : ([[to, false]] satisfies Track<boolean>)),
+];
+
+/** For `visible`: it is there until this frame. */
+export const hides = (at: number): Track<boolean> => [
+  [0, true],
+  [at, false],
 ];
 
 /** For `visible`, like a lamp that says good night: on and off again and again; without its end the last one stays. */

@@ -1,7 +1,7 @@
 /** Somebody has sent a gift: a banner slides in, says how often, and fades. */
 import { animation, image, layout } from '#engine';
 import { centred } from '../parts';
-import { goes } from '../tracks';
+import { goes, grows } from '../tracks';
 
 const skin = (name: string): string => `pack/chapter4/bg_1/glimra/${name}.png`;
 
@@ -18,7 +18,7 @@ export class Gift extends layout(
   ),
   animation('ani1', {
     giftbg: { x: goes(-750, 0, 10), alpha: goes(1, 0, 10, 40) },
-    num: { scale: goes(0, 1, 3, 10) },
+    num: grows(3, 10),
   }),
 ) {
   static readonly banners = GIFTS.length;

@@ -7,6 +7,7 @@ import { own, type Then } from '#game/common/kit/beats';
 import { black } from '#game/common/kit/parts';
 import { freePlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
+import { hides } from '#game/common/kit/tracks';
 import { chapter1, playMusic, playSound } from '../chapter1';
 import { HeroOffer } from './HeroOffer';
 import { RoleItem } from './RoleItem';
@@ -21,12 +22,7 @@ export class MainbgView4 extends dialogView(
   box('storm', {}, image('flash', { skin: 'pack/big/leilight.png' }), image('dark', black)),
   inFront(component('offer', HeroOffer)),
   animation('strikes', {
-    storm: {
-      visible: [
-        [0, true],
-        [14, false],
-      ],
-    },
+    storm: { visible: hides(14) },
     flash: { alpha: [0, 1, 0.5, 1, 0.6, 1, 0.7, 1, 0.8, 1, 0].map((alpha, frame) => [frame, alpha]) },
     dark: {
       alpha: [

@@ -3,7 +3,7 @@ import { animation, box, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { black, stack } from '#game/common/kit/parts';
-import { goes } from '#game/common/kit/tracks';
+import { goes, grows } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainBgView } from './MainBgView';
 
@@ -13,7 +13,7 @@ const pack = (picture: string): string => `pack/big/${picture}.png`;
 const dusk = (height: number) => image('dusk', { ...black, y: -1624, height: 1624 + height, alpha: 0 });
 const falls = { part: 'dusk', axis: 'alpha', line: 0.5, by: -0.003, min: 0, max: 0.7 } as const;
 
-const pops = { scale: goes(0, 1, 12) };
+const pops = grows(12);
 
 /** Half a hand's breadth nearer, from this frame on. */
 const walks = (x: number, y: number, from: number) => ({

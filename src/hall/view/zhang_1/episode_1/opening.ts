@@ -3,13 +3,11 @@ import { animation, image, label, panel, type TimelineKeys } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes, shows, sways } from '#game/common/kit/tracks';
+import { goes, grows, shows, sways } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView0 } from './MainbgView0';
 
 const pack = (picture: string): string => `pack/bg_0/${picture}.png`;
-/** Grows from nothing, from this frame on. */
-const grows = (from = 0, frames = 5) => ({ scale: goes(0, 1, frames, from) });
 
 const slides = (from: number, to: number, frames = 5) => ({ x: goes(from, to, frames) });
 
@@ -43,9 +41,9 @@ const strip: StripScript = {
           image('hmpf', { x: 141, y: 120, ...centred, skin: pack('new_hengbg2') }),
           image('heroine', { x: 6, y: 400, skin: pack('new_nvRole') }),
         ),
-        animation('sleeps', { zzz: grows() }),
-        animation('barks', { woof: grows() }),
-        animation('snorts', { hmpf: grows() }),
+        animation('sleeps', { zzz: grows(5) }),
+        animation('barks', { woof: grows(5) }),
+        animation('snorts', { hmpf: grows(5) }),
       ],
       cues: [
         { line: 2 / 3, plays: 'sleeps', stays: true },
@@ -66,7 +64,7 @@ const strip: StripScript = {
         image('thud', { x: 386, y: 117, ...centred, skin: pack('pa') }),
         animation('falls', {
           toothpick: { x: goes(562, 362, 5), y: goes(-359, -59, 5) },
-          thud: grows(6, 2),
+          thud: grows(2, 6),
         }),
       ],
       cues: [
@@ -110,8 +108,8 @@ const strip: StripScript = {
           { y: 1834, skin: pack('bgNao_5') },
           image('dare', { x: 413, y: 111, ...centred, skin: pack('pop11') }),
         ),
-        animation('fromTheRight', { crowd: slides(1021, 121), cheer: grows(6, 2) }),
-        animation('fromTheLeft', { loudmouth: slides(-750, 0), dare: grows(6, 2) }),
+        animation('fromTheRight', { crowd: slides(1021, 121), cheer: grows(2, 6) }),
+        animation('fromTheLeft', { loudmouth: slides(-750, 0), dare: grows(2, 6) }),
       ],
       cues: [
         { line: -0.3, plays: 'fromTheRight' },
@@ -165,8 +163,8 @@ const strip: StripScript = {
         animation('clicks', {
           button: { visible: sways(true, false, 10) },
           pressed: { visible: shows(5, 10) },
-          click1: grows(),
-          click2: grows(5),
+          click1: grows(5),
+          click2: grows(5, 5),
         }),
       ],
       cues: [

@@ -9,7 +9,7 @@ import { HeartItem } from '#game/common/cards/HeartItem';
 import { figures } from '#game/common/comic/Figures';
 import { setPlayer } from '#game/common/kit/player';
 import { cue, pops, type Scrub, scrub, slides, takeUp } from '#game/common/kit/scrub';
-import { goes } from '#game/common/kit/tracks';
+import { grows } from '#game/common/kit/tracks';
 import { HallConfig } from '#game/hall/HallConfig';
 import { playSound, playVoice, voice } from '../chapter1';
 import { pack } from './pages';
@@ -24,8 +24,6 @@ const COMES = 0.9;
 const TALK = { from: 0.7, to: 0.3 };
 /** ... and the last one sighs when the next panel is above this one. */
 const SIGH = 0.1;
-
-const grows = (from = 0) => ({ scale: goes(0, 1, 12, from) });
 
 export class Admirers extends figures(
   image(
@@ -46,7 +44,7 @@ export class Admirers extends figures(
     { y: 734, skin: pack('F-angel_2') },
     image('pop7', { x: 73, y: 126, anchorX: 0.5, anchorY: 0.5, scale: 0, skin: pack('pop_7') }),
   ),
-  animation('talk', { pop4: grows(), pop5: grows(12), pop6: grows(48) }),
+  animation('talk', { pop4: grows(12), pop5: grows(12, 12), pop6: grows(12, 48) }),
 ) {
   private passage!: Scrub;
   private heartItems: HeartItem[] = [];

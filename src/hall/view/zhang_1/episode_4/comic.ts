@@ -1,7 +1,7 @@
 /** The man in black looks down on the town, and sees a little smoke. */
 import { animation, image, label } from '#engine';
 import type { ComicScript } from '#game/common/comic/Comic';
-import { goes } from '#game/common/kit/tracks';
+import { goes, grows } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView, pack } from './pages';
 import { threat } from './words';
@@ -22,7 +22,7 @@ export const comic: ComicScript = {
           ...letters.map(({ name, text, i }) =>
             label(name, { x: 87 + i * 48, y: 2380, fontSize: 48, color: '#f4f6ff', text }),
           ),
-          animation('flaps', { coat: { scale: goes(0, 1, 14) } }),
+          animation('flaps', { coat: grows(14) }),
           animation('shines', { glint: { scale: goes(0, 0.6, 14) } }),
           animation(
             'writes',

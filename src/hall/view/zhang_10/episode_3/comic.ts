@@ -3,7 +3,7 @@ import { animation, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes, shows } from '#game/common/kit/tracks';
+import { goes, grows, shows } from '#game/common/kit/tracks';
 import { pack3, strips10 } from '../chapter10';
 import { clatter, MainbgView1, MainbgView2, MainbgView3, MainbgView4, MainbgView5 } from './pages';
 
@@ -68,7 +68,7 @@ const strip: StripScript = {
       art: [
         ...stack(25, [pack3('long6_1.png'), 0], [pack3('long6_2.png'), 780], [pack3('long6_3.png'), 1692]),
         image('pop11', { x: 374, y: 2818, ...centred, skin: pack3('POP11.png') }),
-        animation('understands', { pop11: { scale: goes(0, 1, 7) } }),
+        animation('understands', { pop11: grows(7) }),
       ],
       cues: [{ line: 0.9, at: 2818, plays: 'understands' }],
       bubbles: [
@@ -90,8 +90,8 @@ const strip: StripScript = {
           { x: 413, y: 1300, skin: pack3('tqrbg.png') },
           image('pop14', { x: -48, y: 498, anchorX: 0.9, skin: pack3('POP14.png') }),
         ),
-        animation('begins', { pop13: { scale: goes(0, 1, 7) } }),
-        animation('ends', { pop14: { scale: goes(0, 1, 7) } }),
+        animation('begins', { pop13: grows(7) }),
+        animation('ends', { pop14: grows(7) }),
       ],
       follows: [{ part: 'teoric', line: -0.2, by: 0.5, min: 1200, max: 1300 }],
       cues: [

@@ -3,7 +3,7 @@ import { animation, box, image } from '#engine';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { Page } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
-import { goes } from '#game/common/kit/tracks';
+import { grows } from '#game/common/kit/tracks';
 import { pack3, sound } from '../chapter10';
 
 const music = sound(3);
@@ -23,9 +23,9 @@ export class MainbgView1 extends comicPage(image({ skin: hall }, monitors)) {
 
 /** One key after another. */
 export const clatter = animation('clatters', {
-  da1: { scale: goes(0, 1, 5) },
-  da2: { scale: goes(0, 1, 5, 5) },
-  da3: { scale: goes(0, 1, 5, 10) },
+  da1: grows(5),
+  da2: grows(5, 5),
+  da3: grows(5, 10),
 });
 
 export class MainbgView2 extends comicPage(
@@ -58,9 +58,9 @@ export class MainbgView3 extends comicPage(
     ),
   ),
   animation('remembers', {
-    hui: { scale: goes(0, 1, 5) },
-    yi: { scale: goes(0, 1, 5, 5) },
-    line: { scale: goes(0, 1, 10, 10) },
+    hui: grows(5),
+    yi: grows(5, 5),
+    line: grows(10, 10),
   }),
 ) {
   override readonly page: Page<this> = {

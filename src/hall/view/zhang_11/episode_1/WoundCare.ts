@@ -30,11 +30,7 @@ export class WoundCare
     ),
     animation('opens', {
       hand: {
-        scaleY: [
-          [0, 0.005],
-          [5, 0.005],
-          [10, 1],
-        ],
+        scaleY: goes(0.005, 1, 5, 5),
       },
     }),
     animation('showsTheWay', { way: { y: goes(0, -250, 18), alpha: goes(0.8, 0, 18) } }),
@@ -68,23 +64,10 @@ export class WoundCare
       plaster: {
         x: goes(260, 143, 5),
         y: goes(814, 288, 5),
-        alpha: [
-          [5, 1],
-          [6, 0],
-        ],
+        alpha: goes(1, 0, 1, 5),
       },
-      covered: {
-        alpha: [
-          [5, 0],
-          [6, 1],
-        ],
-      },
-      advice: {
-        alpha: [
-          [5, 1],
-          [6, 0],
-        ],
-      },
+      covered: { alpha: goes(0, 1, 1, 5) },
+      advice: { alpha: goes(1, 0, 1, 5) },
     }),
   )
   implements LittleGame

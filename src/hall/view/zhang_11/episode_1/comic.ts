@@ -5,7 +5,7 @@ import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { ComicScript } from '#game/common/comic/Comic';
 import type { Page } from '#game/common/kit/page';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes } from '#game/common/kit/tracks';
+import { grows } from '#game/common/kit/tracks';
 import { pack1, sound, strips11 } from '../chapter11';
 
 /** The clouds, which stand in the sky twice, one behind the other. */
@@ -59,7 +59,7 @@ const strip: StripScript = {
         image('street', { x: -300, y: 2102, skin: pack1('tiao_8.png') }),
         image('left', { x: -600, y: 2149, skin: pack1('tiao_6.png') }),
         image('right', { x: 500, y: 1982, skin: pack1('tiao_7.png') }),
-        animation('clicks', { pop3: { scale: goes(0, 1, 3) } }),
+        animation('clicks', { pop3: grows(3) }),
       ],
       follows: [
         { part: 'friends', line: 0.6, by: 1, min: 23, max: 400 },
@@ -106,7 +106,7 @@ const strip: StripScript = {
           image('pop6', { x: 412, y: -49, anchorX: 0.5, skin: pack1('pop06.png') }),
         ),
         ...stack(62, [pack1('tiao_18.png'), 2244]),
-        animation('lands', { pop6: { scale: goes(0, 1, 3) } }),
+        animation('lands', { pop6: grows(3) }),
       ],
       follows: [{ part: 'falls', line: 0.2, by: -1.5, min: -1200, max: 0 }],
       cues: [{ line: 0.2, at: 800, plays: 'lands', sound: 16 }],

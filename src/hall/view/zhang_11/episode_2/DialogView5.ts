@@ -3,6 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { goes, hides } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter11, pack2 } from '../chapter11';
 import { RoleItem2 } from './RoleItem2';
@@ -20,14 +21,8 @@ export class DialogView5 extends dialogView(
   component('hint', FiingerAnimUI, { x: 354, y: 695 }),
   animation('comesOut', {
     glass: {
-      alpha: [
-        [0, 1],
-        [5, 0],
-      ],
-      visible: [
-        [0, true],
-        [9, false],
-      ],
+      alpha: goes(1, 0, 5),
+      visible: hides(9),
     },
     ball: {
       x: [
@@ -40,10 +35,7 @@ export class DialogView5 extends dialogView(
         [5, 42],
         [9, 1270],
       ],
-      scale: [
-        [0, 1],
-        [5, 0.5],
-      ],
+      scale: goes(1, 0.5, 5),
     },
   }),
 ) {

@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
 import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { shows } from '#game/common/kit/tracks';
+import { hides, shows } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter11, pack1, pack2, sound } from '../chapter11';
 import { RoleItem2 } from './RoleItem2';
@@ -22,12 +22,7 @@ export class DialogView7 extends dialogView(
   ),
   component('hint', FiingerAnimUI, { x: 310, y: 640 }),
   animation('opens', {
-    closed: {
-      visible: [
-        [0, true],
-        [5, false],
-      ],
-    },
+    closed: { visible: hides(5) },
     opened: { visible: shows(5) },
     pass: { visible: shows(10) },
   }),
@@ -48,10 +43,7 @@ export class DialogView7 extends dialogView(
         [5, 0.5],
         [10, 0.2],
       ],
-      visible: [
-        [0, true],
-        [11, false],
-      ],
+      visible: hides(11),
     },
   }),
 ) {

@@ -7,7 +7,7 @@ import type { ComicScript } from '#game/common/comic/Comic';
 import { type Page, still, turnTo } from '#game/common/kit/page';
 import { centred, stack } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
-import { goes, shows, sways } from '#game/common/kit/tracks';
+import { goes, grows, shows, sways } from '#game/common/kit/tracks';
 import { pack3, playSound, sound, strips11, voice } from '../chapter11';
 
 const calm = { music: sound(5), ambience: sound(8) };
@@ -128,7 +128,7 @@ class MainbgView5 extends comicPage(
     image('sign', { x: 375, y: 612, ...centred, skin: pack3('xuan1/tiao9.png') }),
   ),
   animation('trembles', { crack: { scale: sways(0.99, 1, 10) } }),
-  animation('breaks', { broken: { visible: shows(1) }, sign: { scale: goes(0, 1, 5, 1) } }),
+  animation('breaks', { broken: { visible: shows(1) }, sign: grows(5, 1) }),
 ) {
   override readonly page: Page<this> = {
     ...fight,

@@ -5,7 +5,7 @@ import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { ComicScript } from '#game/common/comic/Comic';
 import type { Page } from '#game/common/kit/page';
 import { black, dusk, screen } from '#game/common/kit/parts';
-import { goes } from '#game/common/kit/tracks';
+import { goes, shows } from '#game/common/kit/tracks';
 import { pack4, sound, strips11 } from '../chapter11';
 
 /** Pictures wait beside the page, and take five frames to come in. */
@@ -38,12 +38,7 @@ const viewers = (upper: readonly [string, number], lower: readonly [string, numb
 
 const comeIn = (above: number, below: number) =>
   animation('comeIn', {
-    viewers: {
-      visible: [
-        [0, false],
-        [1, true],
-      ],
-    },
+    viewers: { visible: shows(1) },
     above: { x: comesTo(above) },
     below: { x: comesTo(below) },
   });
@@ -124,12 +119,7 @@ class MainbgView6 extends comicPage(
   image('dark', { ...black, y: -200, height: 2024 }),
   animation('comesCloser', {
     arena: { scale: goes(1, 3, 24) },
-    eyes: {
-      visible: [
-        [0, false],
-        [24, true],
-      ],
-    },
+    eyes: { visible: shows(24) },
     dark: {
       alpha: [
         [0, 0],

@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { shows } from '#game/common/kit/tracks';
+import { hides, shows } from '#game/common/kit/tracks';
 import { chapter11, pack2, pack5, pack6, playSound } from '../chapter11';
 import { RoleItem6 } from './RoleItem6';
 
@@ -24,12 +24,7 @@ export class DialogView6 extends dialogView(
     image('spark', { ...held, skin: pack6('wu_4.png') }),
   ),
   animation('breaks', {
-    whole: {
-      visible: [
-        [0, true],
-        [2, false],
-      ],
-    },
+    whole: { visible: hides(2) },
     cracked: { visible: shows(2, 4) },
     burst: { visible: shows(4, 6) },
     spark: { visible: shows(6) },

@@ -3,7 +3,7 @@ import { animation, box, image } from '#engine';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { type Page, slide, still } from '#game/common/kit/page';
-import { goes, sways } from '#game/common/kit/tracks';
+import { goes, grows, sways } from '#game/common/kit/tracks';
 import { pack1, pack2, sound } from '../chapter2';
 
 const music = sound(25);
@@ -46,7 +46,7 @@ export class MainbgView1 extends skylinePage(
 }
 
 /** Each bubble grows, the later one after a while. */
-const grows = (start: number) => ({ scale: goes(0, 1, 12, start), alpha: goes(0, 1, 12, start) });
+const appears = (start: number) => ({ ...grows(12, start), alpha: goes(0, 1, 12, start) });
 
 export class MainbgView2 extends comicPage(
   image(
@@ -54,7 +54,7 @@ export class MainbgView2 extends comicPage(
     image('pop1', { x: 204, y: 314, anchorX: 0.5, anchorY: 0.5, skin: pack2('pop1.png') }),
     image('pop4', { x: 539, y: 685, anchorX: 0.6, skin: pack2('POP_04.png') }),
   ),
-  animation('fibs', { pop1: grows(0), pop4: grows(30) }),
+  animation('fibs', { pop1: appears(0), pop4: appears(30) }),
 ) {
   override readonly page: Page<this> = {
     layer: 2,

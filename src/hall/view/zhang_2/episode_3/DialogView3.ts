@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
-import { shows } from '#game/common/kit/tracks';
+import { grows, hides, shows } from '#game/common/kit/tracks';
 import { chapter2, pack3 } from '../chapter2';
 import { RoleItem3 } from './RoleItem3';
 
@@ -35,21 +35,10 @@ export class DialogView3 extends dialogView(
   animation('ani2', {
     rolebg: { x: visits(0, 10) },
     box_role: { x: visits(75, 15) },
-    role1: {
-      visible: [
-        [0, true],
-        [20, false],
-      ],
-    },
+    role1: { visible: hides(20) },
     role2: { visible: shows(20, 25) },
     role3: { visible: shows(25) },
-    point1: {
-      scale: [
-        [0, 0],
-        [25, 0],
-        [30, 1],
-      ],
-    },
+    point1: grows(5, 25),
   }),
 ) {
   override readonly scene: Scene<this> = {

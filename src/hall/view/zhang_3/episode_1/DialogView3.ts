@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Beat, hotspot, inTurn, moment, pan, pause } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { goes, sways } from '#game/common/kit/tracks';
+import { grows, sways } from '#game/common/kit/tracks';
 import { chapter3, pack1, pack2, playMusic, playSound, sound } from '../chapter3';
 import { RoleItem1 } from './RoleItem1';
 
@@ -39,7 +39,7 @@ export class DialogView3 extends dialogView(
       image('ring', { ...centred, x: 65, y: 65, skin: 'pack/common/guangquan.png' }),
     ),
   ),
-  animation('grows', { banner: { scale: goes(0, 1, 7) } }),
+  animation('grows', { banner: grows(7) }),
   animation('pulses', { ring: { scale: sways(1, 0.95, 30), alpha: sways(1, 0.8, 30) } }),
 ) {
   override readonly scene: Scene<this> = {

@@ -5,7 +5,7 @@ import { inFront } from '#game/common/dialogue/DialogStage';
 import { hotspot, moment, pan } from '#game/common/kit/beats';
 import { centred, dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { goes, shows } from '#game/common/kit/tracks';
+import { grows, shows } from '#game/common/kit/tracks';
 import { chapter3, pack1, pack2, playSound, sound } from '../chapter3';
 import { RoleItem2 } from './RoleItem2';
 
@@ -21,7 +21,7 @@ export class DialogView1 extends dialogView(
     image({ x: 25, y: 214, skin: pack2('result.png') }),
   ),
   inFront(dim('offer', image('nameCard', { ...centred, x: 369, y: 726, skin: pack2('icon1.png') }))),
-  animation('comes', { nameCard: { scale: goes(0, 1, 5) } }),
+  animation('comes', { nameCard: grows(5) }),
   // Into her pocket.
   animation('goesAway', {
     nameCard: {

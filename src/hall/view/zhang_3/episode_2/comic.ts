@@ -3,13 +3,13 @@ import { animation, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { centred } from '#game/common/kit/parts';
-import { goes, shows, sways } from '#game/common/kit/tracks';
+import { goes, grows, hides, shows, sways } from '#game/common/kit/tracks';
 import { pack2, strips3 } from '../chapter3';
 import { MainbgView1, MainbgView2, MainbgView3, MainbgView4 } from './pages';
 
 const picture = (name: string) => ({ skin: pack2(`${name}.png`) });
 /** A drawn sound pops when what it belongs to has arrived. */
-const pops = (start = 0) => ({ scale: goes(0, 1, 3, start) });
+const pops = (start = 0) => grows(3, start);
 
 const panels: StripScript['panels'] = {
   3: {
@@ -52,12 +52,7 @@ const panels: StripScript['panels'] = {
       animation('releases', { released: { visible: shows(1) } }),
       animation('looksUp', {
         frame: { scale: goes(1.45, 1, 5) },
-        empty: {
-          visible: [
-            [0, true],
-            [5, false],
-          ],
-        },
+        empty: { visible: hides(5) },
         theirFaces: { visible: shows(5) },
       }),
       animation('strikes', { rays: { alpha: goes(0, 1, 1) }, boom: pops() }),
@@ -224,7 +219,7 @@ const panels: StripScript['panels'] = {
       ),
       animation('readies', { ready: { x: goes(-750, 0, 5) } }),
       animation('steals', { ting: pops() }),
-      animation('wins', { victory: { scale: goes(0, 1, 5) } }),
+      animation('wins', { victory: grows(5) }),
     ],
     cues: [
       { line: 0.5, plays: 'readies', sound: 32 },

@@ -2,7 +2,7 @@
 import { animation, image } from '#engine';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { type Page, slide, still } from '#game/common/kit/page';
-import { goes, shows } from '#game/common/kit/tracks';
+import { goes, shows, sways } from '#game/common/kit/tracks';
 import { pack2, sound } from '../chapter3';
 
 const music = sound(5);
@@ -64,13 +64,7 @@ export class MainbgView2 extends comicPage(
     image('twoAtOnce', { x: 200, y: 406, skin: pack2('shabg.png') }),
   ),
   animation('glimmers', {
-    light: {
-      alpha: [
-        [0, 1],
-        [10, 0.3],
-        [20, 1],
-      ],
-    },
+    light: { alpha: sways(1, 0.3, 20) },
   }),
   animation('rises', { twoAtOnce: { y: goes(506, 406, 10), alpha: goes(0, 1, 10) } }),
 ) {

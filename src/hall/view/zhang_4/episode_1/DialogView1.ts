@@ -2,7 +2,7 @@ import { animation, box, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { goes } from '#game/common/kit/tracks';
+import { goes, grows } from '#game/common/kit/tracks';
 import { chapter4, pack1 } from '../chapter4';
 import { RoleItem1 } from './RoleItem1';
 
@@ -25,8 +25,8 @@ export class DialogView1 extends dialogView(
   animation('shout', {
     yuebg: { x: goes(-750, 0, 10) },
     dibg: { x: goes(750, 309, 10) },
-    pop1: { scale: goes(0, 1, 5, 10) },
-    pop2: { scale: goes(0, 1, 5, 15) },
+    pop1: grows(5, 10),
+    pop2: grows(5, 15),
   }),
 ) {
   override readonly scene: Scene<this> = {

@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { goes } from '#game/common/kit/tracks';
+import { grows } from '#game/common/kit/tracks';
 import { chapter4, pack1, pack2 } from '../chapter4';
 import { RoleItem2 } from './RoleItem2';
 
@@ -11,7 +11,7 @@ import { RoleItem2 } from './RoleItem2';
 export class DialogView2 extends dialogView(
   image('crack', { ...centred, x: 375, y: 812, skin: pack2('pop-22.png') }),
   animation('quake', {
-    crack: { scale: goes(0, 1, 2) },
+    crack: grows(2),
     this: {
       x: [
         [0, 0],

@@ -3,7 +3,7 @@ import { animation, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes, shows, sways } from '#game/common/kit/tracks';
+import { goes, grows, shows, sways } from '#game/common/kit/tracks';
 import { strips4 } from '../chapter4';
 import { pack } from './pack';
 import { MainbgView1, MainbgView2, MainbgView3, MainbgView4 } from './pages';
@@ -39,7 +39,7 @@ const strip: StripScript = {
           image('shyOne', { y: 154, skin: pack('bg2_1') }),
           pop('pop3', 197, 312, 0.35, 1, 'pop03'),
         ),
-        animation('stammers', { shyOne: { x: goes(-750, 0, 11) }, pop3: { scale: goes(0, 1, 5, 13) } }),
+        animation('stammers', { shyOne: { x: goes(-750, 0, 11) }, pop3: grows(5, 13) }),
       ],
       cues: [{ line: 0.2, plays: 'stammers', voice: 16 }],
       bubbles: [
@@ -69,10 +69,10 @@ const strip: StripScript = {
         animation('lean', {
           player: { x: goes(-120, 0, 10), y: goes(166, 178, 10) },
           friend: { x: goes(517, 402, 10), y: goes(368, 357, 10) },
-          pop9: { scale: goes(0, 1, 6, 12) },
+          pop9: grows(6, 12),
         }),
-        animation('answers', { answer: { x: goes(-500, 0, 5) }, pop10: { scale: goes(0, 1, 5, 5) } }),
-        animation('rises', { steadyOne: { y: goes(2121, 1910, 10) }, pop11: { scale: goes(0, 1, 5, 10) } }),
+        animation('answers', { answer: { x: goes(-500, 0, 5) }, pop10: grows(5, 5) }),
+        animation('rises', { steadyOne: { y: goes(2121, 1910, 10) }, pop11: grows(5, 10) }),
       ],
       cues: [
         { line: 0.8, plays: 'lean' },
@@ -88,7 +88,7 @@ const strip: StripScript = {
           image('friend', { y: 845, skin: pack('long4_1') }),
           pop('pop14', 405, 931, 0.6, 1),
         ),
-        animation('calls', { friend: { x: goes(800, 232, 5) }, pop14: { scale: goes(0, 1, 5, 5) } }),
+        animation('calls', { friend: { x: goes(800, 232, 5) }, pop14: grows(5, 5) }),
       ],
       cues: [{ line: 0.2, plays: 'calls' }],
       bubbles: [
@@ -101,7 +101,7 @@ const strip: StripScript = {
         ...stack(25, [pack('long5_1'), 0], [pack('long5_2'), 1005]),
         panel({ x: 31, y: -65, width: 688, height: 583 }, image('examiner', { y: 297, skin: pack('bg5_1') })),
         pop('pop15', 441, 181, 0.55, 1),
-        animation('looksIn', { examiner: { x: goes(750, 430, 5) }, pop15: { scale: goes(0, 1, 5, 5) } }),
+        animation('looksIn', { examiner: { x: goes(750, 430, 5) }, pop15: grows(5, 5) }),
       ],
       cues: [{ line: 0.8, plays: 'looksIn' }],
       bubbles: [
@@ -124,7 +124,7 @@ const strip: StripScript = {
           pop('pop23', 650, 1871, 1, 1),
         ),
         animation('wins', { winner: { y: goes(1000, 250, 10) } }),
-        animation('hears', { listener: { x: goes(750, 524, 5) }, pop23: { scale: goes(0, 1, 5, 5) } }),
+        animation('hears', { listener: { x: goes(750, 524, 5) }, pop23: grows(5, 5) }),
       ],
       cues: [
         { line: 0.1, plays: 'wins' },
@@ -145,8 +145,8 @@ const strip: StripScript = {
           pop('pop27', 343, 2170, 0.5, 1),
           pop('pop28', 343, 2170, 0.5, 1),
         ),
-        animation('arrives', { late: { visible: shows(1) }, pop27: { scale: goes(0, 1, 7) } }),
-        animation('sees', { pop27: { visible: shows(0, 1) }, pop28: { scale: goes(0, 1, 1) } }),
+        animation('arrives', { late: { visible: shows(1) }, pop27: grows(7) }),
+        animation('sees', { pop27: { visible: shows(0, 1) }, pop28: grows(1) }),
       ],
       // She pulls out the chair, and sits.
       follows: [{ part: 'thief', line: 0.3, by: 1, min: 170, max: 300 }],
@@ -178,14 +178,14 @@ const strip: StripScript = {
           ),
         ),
         animation('dropsIn', { gossip: { y: goes(-60, 0, 5) } }),
-        animation('says33', { pop33: { scale: goes(0, 1, 7) } }),
-        animation('says34', { pop34: { scale: goes(0, 1, 7) } }),
-        animation('says35', { pop35: { scale: goes(0, 1, 7) } }),
-        animation('says36', { pop36: { scale: goes(0, 1, 7) } }),
+        animation('says33', { pop33: grows(7) }),
+        animation('says34', { pop34: grows(7) }),
+        animation('says35', { pop35: grows(7) }),
+        animation('says36', { pop36: grows(7) }),
         animation('isSilent', {
           mouth: { visible: shows(2) },
           hand: { visible: shows(4) },
-          pop37: { scale: goes(0, 1, 5, 5) },
+          pop37: grows(5, 5),
         }),
       ],
       cues: [
@@ -228,9 +228,9 @@ const strip: StripScript = {
           pop('pop46', 291, 1050, 0.6, 1),
         ),
         animation('wonders', {
-          pop47: { scale: goes(0, 1, 3) },
-          pop47_1: { scale: goes(0, 1, 2, 3) },
-          pop46: { scale: goes(0, 1, 6, 7) },
+          pop47: grows(3),
+          pop47_1: grows(2, 3),
+          pop46: grows(6, 7),
         }),
         animation('comesAlong', { dog: { visible: shows(3) } }),
       ],

@@ -3,7 +3,7 @@ import { animation, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes, shows, sways } from '#game/common/kit/tracks';
+import { goes, grows, shows, sways } from '#game/common/kit/tracks';
 import { strips4 } from '../chapter4';
 import { pack } from './pack';
 import { MainbgView5, MainbgView6, MainbgView7 } from './pages';
@@ -38,7 +38,7 @@ const strip: StripScript = {
           ),
           ...stack(25, [pack('long3'), 0]),
         ),
-        animation('stops', { sign: { scale: goes(0, 1, 7) } }),
+        animation('stops', { sign: grows(7) }),
       ],
       follows: [{ part: 'guard', line: -0.2, by: 1, min: 1200, max: 1400 }],
       cues: [{ line: -0.2, plays: 'stops' }],
@@ -68,10 +68,10 @@ const strip: StripScript = {
         ),
         animation('vanishes', {
           pulled: { x: goes(332, -94, 10), y: goes(329, 299, 10) },
-          pop5: { scale: goes(0, 1, 4, 11) },
+          pop5: grows(4, 11),
         }),
         animation('glows', { streak: { scale: sways(1, 0.98, 10) }, trail: { scale: sways(1, 0.98, 10) } }),
-        animation('asks', { pop7: { scale: goes(0, 1, 7) } }),
+        animation('asks', { pop7: grows(7) }),
       ],
       follows: [{ part: 'safe', line: 0.95, at: 2500, by: 0.7, min: 2320, max: 2500 }],
       cues: [
@@ -93,7 +93,7 @@ const strip: StripScript = {
           image({ x: 367, y: 1228, skin: pack('bg5_1') }),
           image('pop8', { x: 440, y: 1207, anchorX: 0.4, anchorY: 1, skin: pack('pop_08') }),
         ),
-        animation('calls', { pop8: { scale: goes(0, 1, 12) } }),
+        animation('calls', { pop8: grows(12) }),
         animation('falls', { pop8: { scale: goes(1, 0, 5, 48) } }),
       ],
       cues: [{ line: 0.8, at: 1207, plays: 'calls' }],
@@ -115,7 +115,7 @@ const strip: StripScript = {
           image('he', { x: 24, y: 2134, skin: pack('bg7_1') }),
           image('pop16', { x: 372, y: 2448, anchorX: 0.2, skin: pack('pop_16') }),
         ),
-        animation('comesOut', { he: { visible: shows(1) }, pop16: { scale: goes(0, 1, 7) } }),
+        animation('comesOut', { he: { visible: shows(1) }, pop16: grows(7) }),
       ],
       cues: [{ line: 0.85, at: 2448, plays: 'comesOut', voice: 13 }],
       bubbles: [

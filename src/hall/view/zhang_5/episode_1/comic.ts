@@ -3,19 +3,13 @@ import { animation, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { stack } from '#game/common/kit/parts';
+import { shows } from '#game/common/kit/tracks';
 import { pack1, strips5 } from '../chapter5';
 import { MainbgView1, MainbgView2, MainbgView3, MainbgView4 } from './pages';
 
 /** A word on a plate, centred where it lands. */
 const plate = <const N extends number>(n: N, x: number, y: number) =>
   image(`txtbg${n}`, { x, y, anchorX: 0.5, anchorY: 0.5, skin: pack1(`txtbg${n}.png`) });
-
-const appearsAt = (frame: number) => ({
-  visible: [
-    [0, false],
-    [frame, true],
-  ] as [number, boolean][],
-});
 
 const strip: StripScript = {
   ...strips5,
@@ -63,11 +57,11 @@ const strip: StripScript = {
           plate(5, 593, 165),
         ),
         animation('words', {
-          txtbg1: appearsAt(5),
-          txtbg2: appearsAt(9),
-          txtbg3: appearsAt(13),
-          txtbg4: appearsAt(16),
-          txtbg5: appearsAt(18),
+          txtbg1: { visible: shows(5) },
+          txtbg2: { visible: shows(9) },
+          txtbg3: { visible: shows(13) },
+          txtbg4: { visible: shows(16) },
+          txtbg5: { visible: shows(18) },
         }),
       ],
       cues: [{ line: 0.1, plays: 'words', voice: 27 }],

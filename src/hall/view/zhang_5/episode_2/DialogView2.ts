@@ -5,6 +5,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { shows, sways } from '#game/common/kit/tracks';
 import { chapter5, pack1, pack2 } from '../chapter5';
 import { RoleItem2 } from './RoleItem2';
 
@@ -36,27 +37,11 @@ export class DialogView2 extends dialogView(
     ),
   ),
   animation('blink', {
-    linebg: {
-      visible: [
-        [0, true],
-        [10, false],
-        [20, true],
-      ],
-    },
+    linebg: { visible: sways(true, false, 20) },
   }),
   animation('type', {
-    txt1: {
-      visible: [
-        [0, false],
-        [5, true],
-      ],
-    },
-    txt2: {
-      visible: [
-        [0, false],
-        [10, true],
-      ],
-    },
+    txt1: { visible: shows(5) },
+    txt2: { visible: shows(10) },
     linebg: {
       x: [
         [0, 44],

@@ -3,6 +3,7 @@ import { animation, image } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { stack } from '#game/common/kit/parts';
+import { goes, grows, sways } from '#game/common/kit/tracks';
 import { pack2, strips5 } from '../chapter5';
 import { MainbgView1, MainbgView2 } from './pages';
 
@@ -44,20 +45,8 @@ const strip: StripScript = {
         image('btn_close', { ...centred, x: 534, y: 1138, skin: pack2('btn_close.png') }),
         image('pop16', { x: 572, y: 1063, anchorX: 0.2, anchorY: 1, skin: pack2('POP16.png') }),
         animation('pressed', {
-          btn_close: {
-            scale: [
-              [0, 1],
-              [3, 0.9],
-              [6, 1],
-            ],
-          },
-          pop16: {
-            scale: [
-              [0, 0],
-              [3, 0],
-              [6, 1],
-            ],
-          },
+          btn_close: { scale: sways(1, 0.9, 6) },
+          pop16: grows(3, 3),
         }),
       ],
       cues: [{ line: -0.2, plays: 'pressed' }],
@@ -103,14 +92,8 @@ const strip: StripScript = {
         image('baozou', { ...centred, x: 372, y: 1199, skin: pack2('baozou.png') }),
         animation('zoom', {
           baozou: {
-            scale: [
-              [0, 0],
-              [10, 1],
-            ],
-            alpha: [
-              [0, 0],
-              [10, 1],
-            ],
+            scale: goes(0, 1, 10),
+            alpha: goes(0, 1, 10),
           },
         }),
       ],

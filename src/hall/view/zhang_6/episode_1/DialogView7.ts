@@ -3,14 +3,14 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, pan } from '#game/common/kit/beats';
 import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { goes, shows } from '#game/common/kit/tracks';
+import { grows, shows } from '#game/common/kit/tracks';
 import { chapter6, pack1, sound, trainingRoom } from '../chapter6';
 import { RoleItem1 } from './RoleItem1';
 
 /** The training room: a pass flies into her pocket, and he remembers what she has answered. */
 export class DialogView7 extends dialogView(
   dim('pass', image('passCard', { x: 375, y: 729, ...centred, skin: pack1('cardbg.png') })),
-  animation('grows', { passCard: { scale: goes(0, 1, 5) } }),
+  animation('grows', { passCard: grows(5) }),
   animation('flies', {
     passCard: {
       scale: [

@@ -3,7 +3,7 @@ import { animation, image } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { stack } from '#game/common/kit/parts';
-import { goes, shows } from '#game/common/kit/tracks';
+import { goes, grows, shows } from '#game/common/kit/tracks';
 import { pack1, strips6 } from '../chapter6';
 import { MainbgView1, MainbgView2, MainbgView3, MainbgView4 } from './pages';
 
@@ -33,9 +33,9 @@ const strip: StripScript = {
           image('pop6', { x: 482, y: 231, anchorX: 0.5, anchorY: 1, skin: pack1('POP06.png') }),
           image('pop7', { x: 233, y: 776, anchorX: 0.4, skin: pack1('POP07.png') }),
         ),
-        animation('trembles', { near: { visible: shows(1) }, pop5: { scale: goes(0, 1, 12) } }),
-        animation('looksAway', { nearer: { visible: shows(1) }, pop6: { scale: goes(0, 1, 12) } }),
-        animation('asks', { pop7: { scale: goes(0, 1, 12) } }),
+        animation('trembles', { near: { visible: shows(1) }, pop5: grows(12) }),
+        animation('looksAway', { nearer: { visible: shows(1) }, pop6: grows(12) }),
+        animation('asks', { pop7: grows(12) }),
         animation('fallsSilent', { pop6: { scale: goes(1, 0, 1) }, pop7: { scale: goes(1, 0, 1) } }),
       ],
       hold: {

@@ -8,7 +8,7 @@ import { game } from '#game/common/kit/games';
 import { KeyDuel } from '#game/common/kit/games/KeyDuel';
 import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { goes, shows } from '#game/common/kit/tracks';
+import { grows, shows } from '#game/common/kit/tracks';
 import { chapter6, pack2, sound } from '../chapter6';
 import { RoleItem2 } from './RoleItem2';
 import { inTheGame } from './words';
@@ -37,7 +37,7 @@ export class DialogView1 extends dialogView(
       ),
     ),
   ),
-  animation('wins', { cup: { scale: goes(0, 1, 5) } }),
+  animation('wins', { cup: grows(5) }),
   animation('flashes', { flash: { visible: shows(4, 10) }, secondFlash: { visible: shows(7) } }),
 ) {
   override readonly scene: Scene<this> = {

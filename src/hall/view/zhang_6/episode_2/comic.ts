@@ -3,7 +3,7 @@ import { animation, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes, shows } from '#game/common/kit/tracks';
+import { goes, grows, shows } from '#game/common/kit/tracks';
 import { pack2, strips6 } from '../chapter6';
 import { MainbgView1, MainbgView2, MainbgView3, MainbgView4 } from './pages';
 
@@ -22,7 +22,7 @@ const strip: StripScript = {
         animation('stepsBack', {
           oneStep: { visible: shows(7) },
           twoSteps: { visible: shows(15) },
-          pop5: { scale: goes(0, 1, 5, 15) },
+          pop5: grows(5, 15),
         }),
       ],
       cues: [{ line: -1, plays: 'stepsBack', sound: 16 }],
@@ -42,7 +42,7 @@ const strip: StripScript = {
         image('lamp', { x: 445, y: 297, anchorX: 0.5, anchorY: 1, skin: pack2('bg3_3.png') }),
         animation('vanishes', {
           hero: { y: goes(175, -50, 10), alpha: goes(1, 0, 10) },
-          lamp: { scale: goes(0, 1, 5, 10) },
+          lamp: grows(5, 10),
         }),
       ],
       follows: [{ part: 'blow', line: 0.7, by: 0.5, min: -200, max: -56 }],
@@ -70,7 +70,7 @@ const strip: StripScript = {
           image('he', { x: -222, y: 20, skin: pack2('bg5_1.png') }),
           image('foe', { x: 163, y: 64, skin: pack2('bg5_2.png') }),
         ),
-        animation('returns', { comesBack: { visible: shows(5) }, pop16: { scale: goes(0, 1, 5, 5) } }),
+        animation('returns', { comesBack: { visible: shows(5) }, pop16: grows(5, 5) }),
         animation('clash', {
           he: { x: goes(-220, 0, 10), y: goes(20, 44, 10) },
           foe: { x: goes(160, 3, 10), y: goes(64, 46, 10) },
@@ -100,11 +100,11 @@ const strip: StripScript = {
           image('lamp', { x: 533, y: 217, ...centred, skin: pack2('bg9_2.png') }),
           image('pop13', { x: 560, y: 615, ...centred, skin: pack2('POP13.png') }),
         ),
-        animation('strikes', { strike: { visible: shows(5) }, pop12: { scale: goes(0, 1, 5, 5) } }),
+        animation('strikes', { strike: { visible: shows(5) }, pop12: grows(5, 5) }),
         animation('hits', { struck: { visible: shows(5) } }),
         animation('goesOut', {
           lamp: { y: goes(217, 150, 10), scale: goes(0, 1, 10) },
-          pop13: { scale: goes(0, 1, 2, 10) },
+          pop13: grows(2, 10),
         }),
       ],
       follows: [{ part: 'fire', line: 0.1, by: 0.5, min: 500, max: 716 }],

@@ -5,7 +5,7 @@ import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { ComicScript } from '#game/common/comic/Comic';
 import type { Page } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
-import { goes, shows } from '#game/common/kit/tracks';
+import { goes, grows, shows } from '#game/common/kit/tracks';
 import { pack3, sound, strips6 } from '../chapter6';
 
 class MainbgView1 extends comicPage(image({ skin: pack3('mainbg1.png') })) {
@@ -23,7 +23,7 @@ class MainbgView1 extends comicPage(image({ skin: pack3('mainbg1.png') })) {
 const ticking = (x: number, y: number) => [
   image('tock', { x, y, ...centred, skin: pack3('pop09.png') }),
   image('tick', { x: x - 72, y: y + 47, ...centred, skin: pack3('pop09.png') }),
-  animation('ticks', { tick: { scale: goes(0, 1, 5) }, tock: { scale: goes(0, 1, 5, 15) } }),
+  animation('ticks', { tick: grows(5), tock: grows(5, 15) }),
 ];
 
 const strip: StripScript = {

@@ -5,6 +5,7 @@ import { hotspot, inTurn, pan } from '#game/common/kit/beats';
 import { closer } from '#game/common/kit/camera';
 import { Rain } from '#game/common/kit/props/Rain';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { sways } from '#game/common/kit/tracks';
 import { chapter7, pack1 } from '../chapter7';
 import { RoleItem1 } from './RoleItem1';
 
@@ -31,13 +32,7 @@ export class DialogView6 extends dialogView(
         [30, 1],
       ],
     },
-    arrow2: {
-      alpha: [
-        [0, 0],
-        [10, 1],
-        [20, 0],
-      ],
-    },
+    arrow2: { alpha: sways(0, 1, 20) },
     arrow1: {
       alpha: [
         [0, 0],

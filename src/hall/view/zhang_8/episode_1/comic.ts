@@ -5,7 +5,7 @@ import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { ComicScript } from '#game/common/comic/Comic';
 import type { Page } from '#game/common/kit/page';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes, sways } from '#game/common/kit/tracks';
+import { grows, sways } from '#game/common/kit/tracks';
 import { pack1, sound, strips8 } from '../chapter8';
 
 class MainbgView1 extends comicPage(
@@ -55,7 +55,7 @@ const strip: StripScript = {
         ...stack(25, [pack1('long3_1.png'), 0], [pack1('long3_2.png'), 1152]),
         image('figure', { x: 432, y: 2185, ...centred, skin: pack1('xiaoshi.png') }),
         image('pop12', { x: 403, y: 2163, skin: pack1('POP_12.png') }),
-        animation('isGone', { pop12: { scale: goes(0, 1, 1) } }),
+        animation('isGone', { pop12: grows(1) }),
       ],
       follows: [{ part: 'figure', axis: 'alpha', line: -0.45, by: 1 / FADE, min: 0, max: 1 }],
       cues: [{ line: -0.45, at: FADE, plays: 'isGone', sound: 18 }],

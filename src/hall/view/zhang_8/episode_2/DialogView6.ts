@@ -6,7 +6,7 @@ import { TapThrough } from '#game/common/kit/games/TapThrough';
 import { centred, dim, panorama } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { zoomInto } from '#game/common/kit/Transition';
-import { goes } from '#game/common/kit/tracks';
+import { grows } from '#game/common/kit/tracks';
 import { chapter8, pack2, sound } from '../chapter8';
 import { Prompt } from './Prompt';
 import { Remote } from './Remote';
@@ -57,8 +57,8 @@ export class DialogView6 extends dialogView(
     image('pop1', { x: 410, y: 718, anchorX: 0.5, anchorY: 1, skin: pack2('pop1.png') }),
   ),
   component('update', Update),
-  animation('protests', { pop2: { scale: goes(0, 1, 7) } }),
-  animation('admits', { pop1: { scale: goes(0, 1, 7) } }),
+  animation('protests', { pop2: grows(7) }),
+  animation('admits', { pop1: grows(7) }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,

@@ -3,7 +3,7 @@ import { animation, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes, shows } from '#game/common/kit/tracks';
+import { goes, grows, shows } from '#game/common/kit/tracks';
 import { pack3, strips8 } from '../chapter8';
 import { MainbgView1, MainbgView2, MainbgView3, MainbgView4 } from './pages';
 
@@ -37,11 +37,11 @@ const strip: StripScript = {
           ),
         ),
         animation('whispers', {
-          pop1: { scale: goes(0, 1, 5) },
-          pop2: { scale: goes(0, 1, 5, 25) },
+          pop1: grows(5),
+          pop2: grows(5, 25),
           dots: { visible: blinks(15) },
         }),
-        animation('calls', { pop3: { scale: goes(0, 1, 7) } }),
+        animation('calls', { pop3: grows(7) }),
       ],
       follows: [{ part: 'head', line: -0.95, by: 0.5, min: 50, max: 375 }],
       cues: [
@@ -75,7 +75,7 @@ const strip: StripScript = {
         ),
         animation('confesses', {
           zero: { x: goes(328, 450, 10), alpha: goes(0, 1, 10) },
-          pop10: { scale: goes(0, 1, 5, 15) },
+          pop10: grows(5, 15),
         }),
         animation('knocks', {
           hand: {
@@ -86,8 +86,8 @@ const strip: StripScript = {
             ],
           },
           splinters: { visible: shows(5) },
-          pop25: { scale: goes(0, 1, 5, 5) },
-          pop13: { scale: goes(0, 1, 5, 10) },
+          pop25: grows(5, 5),
+          pop13: grows(5, 10),
         }),
       ],
       cues: [
@@ -106,8 +106,8 @@ const strip: StripScript = {
         image('pop16', { x: 406, y: 2641, anchorX: 0.8, skin: pack3('pop16.png') }),
         image('shock', { x: 264, y: 2004, skin: pack3('zhenjing.png') }),
         animation('tells', {
-          pop17: { scale: goes(0, 1, 5) },
-          pop16: { scale: goes(0, 1, 5, 20) },
+          pop17: grows(5),
+          pop16: grows(5, 20),
           shock: { visible: blinks(16) },
         }),
       ],

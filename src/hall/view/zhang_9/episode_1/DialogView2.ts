@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, inTurn, pan } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { shows } from '#game/common/kit/tracks';
+import { hides, shows } from '#game/common/kit/tracks';
 import { chapter9, pack1, sound } from '../chapter9';
 import { RoleItem1 } from './RoleItem1';
 
@@ -20,12 +20,7 @@ export class DialogView2 extends dialogView(
     image('page4', { y: 206, skin: pack1('fanye4.png'), visible: false }),
   ),
   animation('turnsPage', {
-    page1: {
-      visible: [
-        [0, true],
-        [5, false],
-      ],
-    },
+    page1: { visible: hides(5) },
     page2: { visible: shows(5, 10) },
     page3: { visible: shows(10, 15) },
     page4: { visible: shows(15) },

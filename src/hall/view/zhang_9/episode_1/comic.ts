@@ -5,7 +5,7 @@ import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { ComicScript } from '#game/common/comic/Comic';
 import type { Page } from '#game/common/kit/page';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes, shows, sways } from '#game/common/kit/tracks';
+import { goes, grows, shows, sways } from '#game/common/kit/tracks';
 import { pack1, sound, strips9 } from '../chapter9';
 import { Petals } from './Petals';
 
@@ -83,7 +83,7 @@ const strip: StripScript = {
           image('awake', { skin: pack1('long9_1.png') }),
           image('pop9', { x: 323, y: 358, ...centred, skin: pack1('pop09.png') }),
         ),
-        animation('wakes', { awake: { alpha: goes(0, 1, 10) }, pop9: { scale: goes(0, 1, 2, 12) } }),
+        animation('wakes', { awake: { alpha: goes(0, 1, 10) }, pop9: grows(2, 12) }),
       ],
       cues: [{ line: 0.5, plays: 'wakes' }],
     },

@@ -5,7 +5,7 @@ import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { ComicScript } from '#game/common/comic/Comic';
 import type { Page } from '#game/common/kit/page';
 import { centred, stack } from '#game/common/kit/parts';
-import { goes, shows, sways } from '#game/common/kit/tracks';
+import { goes, grows, shows, sways } from '#game/common/kit/tracks';
 import { pack4, sound, strips9 } from '../chapter9';
 
 const hall = image({ skin: pack4('screen2.png') });
@@ -61,7 +61,7 @@ const strip: StripScript = {
           stick2: { visible: sways(false, true, 10) },
         }),
         animation('streams', { hearts1: { x: goes(0, -HEARTS, 200) }, hearts2: { x: goes(HEARTS, 0, 200) } }),
-        animation('shouts', { pop2: { scale: goes(0, 1, 5) } }),
+        animation('shouts', { pop2: grows(5) }),
       ],
       follows: [
         { part: 'lira', line: 0.2, by: 0.5, min: 106, max: 300 },
