@@ -206,6 +206,11 @@ test.each([
   expect(UserData.userCmd).toMatchObject({ chapterId: 10002, episodeId: 2, step: 121 });
 });
 
+test('a reader whose episode is gone begins its chapter', async () => {
+  const { UserData } = (await open(new Map(Object.entries({ ...keys, episodeId: '4' })))).inside;
+  expect(UserData.userCmd).toMatchObject({ chapterId: 10002, episodeId: 1, step: 120, index: 0 });
+});
+
 test('what another page of the game has won in the meantime stays', async () => {
   const game = await open();
   const { UserData } = game.inside;

@@ -139,10 +139,16 @@ export class UserData extends ProgressRecords {
       this.returnTo(savedPlace.step, savedPlace.index);
       return;
     }
-    // A new device, or a place that is in no story: the reader begins, and finds the way back in the chapter list.
-    userCmd.chapterId = FIRST_CHAPTER;
+    this.startOver();
+  }
+
+  /** A new device, or a place that is in no story: the reader begins the chapter, or the first where there is none. */
+  static startOver(): void {
+    const { userCmd } = this;
     userCmd.episodeId = 1;
-    this.setStep(0);
+    if (!this.table?.setpArr.length) userCmd.chapterId = FIRST_CHAPTER;
+    if (userCmd.chapterId === FIRST_CHAPTER) this.setStep(0);
+    else this.setIndex(0);
   }
 
   /** Whether there is a place to lose: the chapter has begun, and has not been read to its end. */

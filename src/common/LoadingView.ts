@@ -76,16 +76,13 @@ export class LoadingView extends layout(
 /** Chapter 1, a route's ending and a saved place are entered by the step, everything else by its place in the table. */
 function placeReader({ chapter, epsiode, step, index, itemPos, isSaved }: ChapterCmd): void {
   if (chapter < FIRST_CHAPTER || chapter > LAST_CHAPTER) return;
-  const { userCmd } = UserData;
   const isByStep = isSaved || (chapter === LAST_MAIN_CHAPTER && epsiode === 5);
-  userCmd.chapterId = chapter;
-  userCmd.episodeId = epsiode;
+  UserData.userCmd.chapterId = chapter;
+  UserData.userCmd.episodeId = epsiode;
   UserData.itemPos = itemPos;
   if (chapter === FIRST_CHAPTER) UserData.returnTo(step || (epsiode === 1 ? OPENING_STEP : 1), index);
   else if (isByStep && step > 0) UserData.returnTo(step, index);
   else UserData.setIndex(index);
-  if (userCmd.index >= 0) return;
-  // An episode that the chapter doesn't have: better its beginning than a dark screen.
-  userCmd.episodeId = 1;
-  UserData.setIndex(0);
+  // In an episode that the chapter doesn't have, there is no row.
+  if (UserData.userCmd.index < 0) UserData.startOver();
 }
