@@ -2,19 +2,21 @@
 import { lamp } from '#art/catalogue/album/keepsakes';
 import { focusLines, lightning, sparks } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
+import { soundWord } from '#art/kit/effects/sound';
 import { dice, glow } from '#art/kit/light';
+import { houses } from '#art/kit/outdoors/houses';
 import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, shot, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
-import { closeHand } from '#art/kit/people/shots';
-import { scenery } from '#art/kit/places/place';
+import { closeHand, shoulder } from '#art/kit/people/shots';
+import { together } from '#art/kit/people/together';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { hospitalBed } from '#art/kit/things/clinic';
 import { playersChair } from '#art/kit/things/computers';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { landingWindow, plaster, staircase } from './staircase';
 
 const file = (name: string): string => `pack/chapter8/bg_3/${name}.png`;
-const stairs = scenery('passage', 'night');
-const room = scenery('dormitory', 'night');
 const light = 'night';
 const ahead = { eyes: 'ahead' } as const;
 const casual = { wearing: 'private' } as const;
@@ -70,6 +72,159 @@ const wide = (
   slant: { top?: [number, number]; bottom?: [number, number] } = {},
 ): Drawing => framed({ y, width: 742, height, ...slant }, inside);
 
+/** Whoever is about to be knocked on the head can see it coming. */
+const breathesOnIt = (): Drawing =>
+  stack(
+    plaster(700, 370),
+    closeUp('halden', {
+      ...casual,
+      mood: { open: 0.6, squint: 0.3, brow: 0.2, smile: 0.3, gape: 0.35 },
+      look: { yaw: 56, pitch: -6 },
+      ...ahead,
+      at: [470, 110],
+      head: 430,
+      light,
+    }),
+    closeHand('halden', {
+      ...casual,
+      hold: 'fist',
+      wrist: [130, 350],
+      angle: -60,
+      arm: 130,
+      long: 210,
+      light,
+    }),
+    at(120, 90, soundWord('哈——', 76, { tilt: -8 })),
+  );
+
+const whatFor = (): Drawing =>
+  stack(
+    plaster(700, 840),
+    at(60, 110, landingWindow(), 1.05),
+    closeUp('lira', {
+      mood: { open: 0.95, brow: 0.5, wry: 1, smile: -0.2, blush: 0.4 },
+      look: { yaw: -26, pitch: 16, tilt: -6 },
+      ...ahead,
+      at: [270, 470],
+      head: 400,
+      light,
+    }),
+    shoulder('halden', { ...casual, at: [650, 360], head: 480, light }),
+  );
+
+/** From outside, where it happened. */
+const atTheWindow = (): Drawing =>
+  stack(
+    flood(700, 640, '#8a4a5c', '#ffc88a', 10),
+    staircase(700, 640, { landing: 330, middle: 200, far: 300, near: 700 }),
+    glow(470, 240, 420, '#ffd9a0', 0.6),
+    person('lira', {
+      stance: 'knees',
+      facing: 'right',
+      at: [190, 480],
+      metre: 250,
+      mood: { brow: 0.4 },
+      light: 'lamp',
+    }),
+    closeUp('halden', {
+      ...casual,
+      mood: { open: 0.75, brow: 0.2, frown: 0.2, smile: -0.1 },
+      look: { yaw: 22, pitch: 10 },
+      ...ahead,
+      at: [470, 360],
+      head: 350,
+      light: 'lamp',
+    }),
+    '<path d="M-10 -10H200L-10 420z M260 -10H420L90 650H-10V560z" fill="#c8d8ff" fill-opacity=".2"/>',
+    `<path d="M-10 -10H710V650H-10z M36 36V600H664V36z" fill="#4f5288" fill-rule="evenodd" ${pen(8)}/><path d="M330 36V600" ${pen(17, '#4f5288')}/>`,
+  );
+
+const coversHerEars = (): Drawing =>
+  stack(
+    staircase(700, 420, { landing: -300, middle: 300, near: 1500, count: 7 }),
+    dim(700, 420, 0.3, '#1c1c5c'),
+    closeUp('lira', {
+      mood: { open: 1.1, brow: 0.5, smile: 0.1, gape: 0.3 },
+      look: { yaw: -14 },
+      at: [440, 180],
+      head: 270,
+      light,
+    }),
+    closeHand('lira', { hold: 'cover', wrist: [318, 310], angle: -68, arm: 112, long: 150, light }),
+    closeHand('lira', {
+      hold: 'cover',
+      wrist: [578, 310],
+      angle: -112,
+      arm: 68,
+      long: 150,
+      left: true,
+      light,
+    }),
+  );
+
+/** One of the lamps out there is missing. */
+const sideBySide = (): Drawing =>
+  stack(
+    plaster(742, 1050),
+    at(60, 40, landingWindow(at(0, 330, houses(400, 200, '#1c1c48', '#ffd88a', 19, 0.3))), 1.55),
+    staircase(742, 1050, { landing: 840, far: 800, near: 1500, count: 3 }),
+    together('underTheStars', {
+      who: ['halden', 'lira'],
+      wearing: ['private'],
+      at: [400, 880],
+      height: 760,
+      light,
+    }),
+  );
+
+const offToScold = (): Drawing =>
+  stack(
+    plaster(742, 780),
+    at(40, -60, landingWindow(), 0.7),
+    staircase(742, 780, { landing: 260, middle: 300, far: 420, near: 1500 }),
+    person('lira', {
+      stance: 'towardsUs',
+      mood: { open: 1, brow: -0.1, frown: 0.9, smile: -0.3, gape: 0.8 },
+      at: [430, 1190],
+      height: 900,
+      lens: 0.06,
+      bottom: 780,
+      light: 'lamp',
+    }),
+  );
+
+const emptyBed = (): Drawing =>
+  stack(
+    flood(742, 660, '#120c30', '#3a2458', 20),
+    '<path d="M430 -10H680L740 680H380z" fill="#ffd98a" fill-opacity=".5"/>',
+    glow(560, 420, 300, '#ffb45a', 0.6),
+    at(450, 560, hospitalBed('#8fa8d8'), 1.25),
+    closeUp('halden', {
+      ...casual,
+      mood: { open: 0.7, squint: 0.2, brow: 0.3, smile: 0.6 },
+      look: { yaw: -16, tilt: -4 },
+      at: [190, 140],
+      head: 290,
+      light,
+    }),
+  );
+
+/** She is already on the stairs. */
+const turnsRound = (): Drawing =>
+  stack(
+    plaster(742, 730),
+    staircase(742, 730, { landing: 120, middle: 420, far: 460, near: 1500 }),
+    glow(460, 260, 420, '#ffdf9a', 0.5),
+    person('lira', {
+      stance: 'overShoulder',
+      mood: { open: 0.9, brow: 0.4, frown: -0.5, smile: 0.3 },
+      at: [480, 1080],
+      height: 1000,
+      bottom: 740,
+      light: 'lamp',
+    }),
+  );
+
 export const knock: Catalogue = {
   [file('long3_1')]: strip(700, 1223, () => [
     shot(
@@ -88,50 +243,10 @@ export const knock: Catalogue = {
       { bottom: [0, 34] },
     ),
     // He thinks about what to do with her.
-    shot(
-      790,
-      330,
-      stack(
-        flood(700, 370, '#1c4a50', '#6fae91', 20),
-        closeUp('halden', {
-          ...casual,
-          mood: { open: 0.8, squint: 0.2, brow: 0.2, smile: 0.3 },
-          look: { yaw: 6 },
-          at: [350, 150],
-          head: 760,
-          light,
-        }),
-      ),
-      { top: [0, 34], bottom: [20, 0] },
-    ),
+    shot(790, 330, breathesOnIt(), { top: [0, 34], bottom: [20, 0] }),
   ]),
   [file('long3_2')]: strip(700, 2110, () => [
-    shot(
-      40,
-      800,
-      stack(
-        stairs(700, 840, [1353, 950], 1.3),
-        dim(700, 840, 0.25, '#1c1c5c'),
-        closeUp('halden', {
-          ...casual,
-          mood: { open: 0.7, brow: 0.2, smile: 0.5 },
-          look: { yaw: 30, pitch: -16 },
-          ...ahead,
-          at: [500, 320],
-          head: 330,
-          light,
-        }),
-        closeUp('lira', {
-          mood: { open: 0.9, brow: 0.5, wry: 1, smile: -0.2 },
-          look: { yaw: -30, pitch: 6 },
-          ...ahead,
-          at: [190, 540],
-          head: 320,
-          light,
-        }),
-      ),
-      { top: [20, 0] },
-    ),
+    shot(40, 800, whatFor(), { top: [20, 0] }),
     shot(
       937,
       871,
@@ -169,23 +284,7 @@ export const knock: Catalogue = {
     ),
   ),
   [file('long4_1')]: strip(700, 1664, () => [
-    shot(
-      0,
-      600,
-      stack(
-        flood(700, 640, '#16303c', '#4f8a90', 20),
-        closeUp('halden', {
-          ...casual,
-          mood: { open: 0.75, brow: 0.2, frown: 0.2, smile: -0.1 },
-          look: { yaw: 20, pitch: -6 },
-          ...ahead,
-          at: [430, 350],
-          head: 380,
-          light,
-        }),
-      ),
-      { bottom: [0, 34] },
-    ),
+    shot(0, 600, atTheWindow(), { bottom: [0, 34] }),
     // She slept through it.
     shot(
       650,
@@ -207,22 +306,7 @@ export const knock: Catalogue = {
       ),
       { top: [0, 34], bottom: [34, 0] },
     ),
-    shot(
-      1260,
-      380,
-      stack(
-        room(700, 420, [1200, 900], 1.6),
-        dim(700, 420, 0.2, '#1c1c5c'),
-        closeUp('lira', {
-          mood: { open: 1.1, brow: 0.5, smile: 0.1, gape: 0.3 },
-          look: { yaw: -14 },
-          at: [330, 170],
-          head: 270,
-          light,
-        }),
-      ),
-      { top: [34, 0] },
-    ),
+    shot(1260, 380, coversHerEars(), { top: [34, 0] }),
   ]),
   [file('long4_2')]: strip(700, 1186, () => [
     shot(
@@ -262,23 +346,7 @@ export const knock: Catalogue = {
   ]),
   [file('zhenjing')]: picture(120, 290, flash),
   [file('long5_1')]: strip(742, 1744, () => [
-    wide(
-      0,
-      1010,
-      stack(
-        flood(742, 1050, '#1c3a50', '#ffb87a', 10),
-        glow(371, 980, 420, '#ffdf9a', 0.8),
-        closeUp('halden', {
-          ...casual,
-          mood: { open: 0.55, brow: 0.4, frown: -0.5, smile: 0.3 },
-          look: { yaw: 12, pitch: -10, tilt: 4 },
-          at: [420, 560],
-          head: 430,
-          light: 'lamp',
-        }),
-      ),
-      { bottom: [0, 34] },
-    ),
+    wide(0, 1010, sideBySide(), { bottom: [0, 34] }),
     wide(
       1060,
       684,
@@ -291,57 +359,10 @@ export const knock: Catalogue = {
     ),
   ]),
   [file('long5_2')]: strip(742, 2216, () => [
-    wide(
-      60,
-      740,
-      stack(
-        flood(742, 780, '#ff7a4a', '#ffd06a', 20),
-        focusLines(742, 780, [470, 540], '#ffffff', 0.7),
-        closeUp('lira', {
-          mood: { open: 1, brow: -0.1, frown: 0.9, smile: -0.3, gape: 0.8, tears: 1 },
-          look: { yaw: 12, tilt: 4 },
-          at: [480, 520],
-          head: 420,
-        }),
-      ),
-      { bottom: [34, 0] },
-    ),
+    wide(60, 740, offToScold(), { bottom: [34, 0] }),
     // An empty bed in a column of light.
-    wide(
-      850,
-      620,
-      stack(
-        flood(742, 660, '#120c30', '#3a2458', 20),
-        '<path d="M470 -10H680L720 680H430z" fill="#ffd98a" fill-opacity=".55"/>',
-        glow(575, 420, 260, '#ffb45a', 0.6),
-        `<path d="M420 440H742V500H420z" fill="#f4ecf8" ${pen(7)}/><path d="M440 400q60 -24 110 0v42h-110z" fill="#ffffff" ${pen(6)}/><path d="M560 442q90 -40 190 0v60H560z" fill="#8fa8d8" ${pen(6)}/>`,
-        closeUp('halden', {
-          ...casual,
-          mood: { open: 0.7, squint: 0.2, brow: 0.3, smile: 0.6 },
-          look: { yaw: -16, tilt: -4 },
-          at: [210, 130],
-          head: 290,
-          light,
-        }),
-      ),
-      { top: [34, 0], bottom: [0, 34] },
-    ),
+    wide(850, 620, emptyBed(), { top: [34, 0], bottom: [0, 34] }),
     // She is already on the stairs, and turns round.
-    wide(
-      1520,
-      692,
-      stack(
-        stairs(742, 740, [1353, 950], 1.3),
-        glow(400, 260, 420, '#ffdf9a', 0.5),
-        closeUp('lira', {
-          mood: { open: 0.9, brow: 0.4, frown: -0.5, smile: 0.3 },
-          look: { yaw: 24, tilt: 6 },
-          at: [400, 250],
-          head: 360,
-          light: 'lamp',
-        }),
-      ),
-      { top: [0, 34] },
-    ),
+    wide(1520, 692, turnsRound(), { top: [0, 34] }),
   ]),
 };

@@ -1,6 +1,5 @@
 /** Night at the camp: somebody waves to the wrong window, and brings porridge up the stairs. */
 import { thermos } from '#art/catalogue/album/keepsakes';
-import { focusLines } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
@@ -9,17 +8,20 @@ import { streetLamp, streetTree } from '#art/kit/outdoors/street';
 import { shot, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { scenery } from '#art/kit/places/place';
+import { dark } from '#art/kit/people/silhouette';
+import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { fairyLights } from '#art/kit/things/home';
+import { bowl, steam } from '#art/kit/things/kitchen';
 import { regrade } from '#art/kit/tone';
-import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
+import { type Catalogue, cut, type Drawing, picture, through, view } from '#art/picture';
+import { landingWindow, plaster, staircase } from './staircase';
+import { atHisHead } from './street';
 
 const HIGH = 1624;
 /** Her window does not move with the screen, and fills the longest one. */
 const TALLEST = 1760;
 const file = (name: string): string => `pack/chapter8/bg_3/${name}.png`;
-const stairs = scenery('passage', 'night');
 const light = 'night';
 const ahead = { eyes: 'ahead' } as const;
 const casual = { wearing: 'private' } as const;
@@ -132,8 +134,133 @@ const facade = picture(TALL.width, TALL.height, () =>
   ),
 );
 
-const stairwell = (width: number, height: number, spot: readonly [number, number], zoom: number): Drawing =>
-  stack(stairs(width, height, spot, zoom), dim(width, height, 0.25, '#1c1c5c'));
+/** She sits at the top, and he holds up what he has carried. */
+const onTheStairs = (): Drawing =>
+  stack(
+    plaster(700, 1090),
+    at(150, 20, landingWindow(), 0.62),
+    staircase(700, 1090, { landing: 370, middle: 270, far: 400, near: 1300 }),
+    person('lira', {
+      stance: 'knees',
+      facing: 'right',
+      mood: { open: 1.1, brow: 0.6, smile: 0 },
+      look: { yaw: -30, pitch: -16 },
+      eyes: 'ahead',
+      at: [190, 560],
+      metre: 330,
+      light,
+    }),
+    glow(330, 640, 300, warm, 0.6),
+    closeUp('halden', {
+      ...casual,
+      mood: { open: 0.9, brow: 0.4, smile: 0.6 },
+      look: { yaw: 38, pitch: 8 },
+      ...ahead,
+      at: [560, 560],
+      head: 330,
+      light,
+    }),
+    at(300, 760, thermos(), 0.9, -6),
+    closeHand('halden', {
+      ...casual,
+      hold: 'grip',
+      wrist: [400, 830],
+      angle: 196,
+      arm: 40,
+      long: 150,
+      light: 'lamp',
+    }),
+  );
+
+/** Whoever has steam on his glasses doesn't see her cry. */
+const fogged = (): Drawing =>
+  stack(
+    plaster(700, 720),
+    at(-60, 40, landingWindow(), 0.9),
+    closeUp('halden', {
+      ...casual,
+      mood: { open: 0.75, brow: 0.4, smile: 0.7 },
+      look: { yaw: 0, pitch: -4 },
+      at: [440, 430],
+      head: 420,
+      light: 'lamp',
+    }),
+    glow(390, 494, 76, '#ffffff', 0.95),
+    glow(492, 484, 76, '#ffffff', 0.95),
+    '<path d="M344 478q46 -14 92 -8q4 44 -34 54q-50 2 -58 -46z M444 470q50 -18 92 -14q6 50 -30 60q-50 8 -62 -46z" fill="#f4f8ff" fill-opacity=".86"/><path d="M362 508l22 -30M466 506l26 -38" stroke="#ffffff" stroke-width="9" stroke-linecap="round"/>',
+    `<g transform="translate(170 640) scale(-11 11)">${bowl('#6fae91')}</g>`,
+    at(190, 530, steam(260, 300, 0.9)),
+    closeHand('halden', {
+      ...casual,
+      hold: 'cup',
+      wrist: [300, 700],
+      angle: -150,
+      arm: 60,
+      long: 170,
+      light: 'lamp',
+    }),
+  );
+
+/** A tear falls into the porridge, and draws what she has got. */
+const roundBowl = (): Drawing =>
+  stack(
+    staircase(700, 510, { landing: -500, middle: 460, near: 1500, count: 6 }),
+    dim(700, 510, 0.35, '#1c1c5c'),
+    `<ellipse cx="492" cy="290" rx="214" ry="206" fill="#1c1040" fill-opacity=".4"/><circle cx="480" cy="250" r="196" fill="#6fae91" ${pen(9)}/><circle cx="480" cy="250" r="164" fill="#fff3dc" ${pen(6)}/>`,
+    glow(480, 250, 160, '#ffffff', 0.8),
+    '<ellipse cx="480" cy="256" rx="68" ry="92" fill="none" stroke="#d8a070" stroke-width="26"/><ellipse cx="476" cy="252" rx="68" ry="92" fill="none" stroke="#ffffff" stroke-width="8"/><ellipse cx="480" cy="254" rx="116" ry="138" fill="none" stroke="#e8c8a0" stroke-width="7"/>',
+    '<path d="M480 60Q450 124 462 146Q480 168 498 146Q510 124 480 60z" fill="#d8f2ff" stroke="#6fa8d8" stroke-width="6"/>',
+    closeHand('lira', { hold: 'cup', wrist: [690, 420], angle: -142, arm: 50, long: 170, light }),
+  );
+
+/** What his glasses still show: a street, and two people in it. */
+const whatHeSaw = (): Drawing => {
+  const morning = (x: number, y: number, lens: string): Drawing =>
+    at(
+      x,
+      y,
+      through(
+        230,
+        170,
+        stack(
+          flood(230, 170, '#ffe0a0', '#ff8a5a'),
+          glow(115, 60, 120, '#ffffff', 0.8),
+          dark(atHisHead(54, 140, 66), '#4a1c3c'),
+        ),
+        fill => `<path d="${lens}" fill="${fill}" fill-opacity=".88"/>`,
+      ),
+    );
+  return stack(
+    plaster(700, 690),
+    closeUp('halden', {
+      ...casual,
+      mood: { open: 0.7, brow: 0.35, frown: -0.3, smile: 0.2 },
+      look: { yaw: 0 },
+      at: [350, 400],
+      head: 1000,
+      light,
+    }),
+    morning(108, 442, 'M8 30Q90 8 196 10Q206 60 190 110Q170 156 110 158Q30 162 14 104Q6 60 8 30z'),
+    morning(356, 434, 'M8 16Q110 4 216 14Q224 60 202 110Q170 158 100 156Q30 154 14 104Q4 60 8 16z'),
+  );
+};
+
+/** Everybody has turned away from a chair. */
+const emptyChair = (): Drawing =>
+  stack(
+    place('newTrainingRoom', { width: 700, height: 490, time: 'day', at: [1140, 1080], zoom: 1.9 }),
+    (
+      [
+        ['jory', 60, 'right'],
+        ['fenno', 190, 'left'],
+        ['bram', 640, 'left'],
+      ] as const
+    )
+      .map(([who, x, facing]) =>
+        dark(person(who, { stance: 'crossed', facing, at: [x, 560], metre: 260 }), '#141238'),
+      )
+      .join(''),
+  );
 
 export const night: Catalogue = {
   [file('tiankong')]: view(750, HIGH, () =>
@@ -198,106 +325,14 @@ export const night: Catalogue = {
       closeHand('lira', { hold: 'wave', wrist: [660, 700], angle: -78, arm: 72, long: 230, light: 'lamp' }),
     ),
   ),
-  // At the foot of the stairs, out of politeness.
-  [file('long2_1')]: strip(700, 1098, () => [
-    shot(
-      0,
-      1050,
-      stack(
-        stairwell(700, 1090, [1353, 900], 1.2),
-        glow(560, 300, 380, warm, 0.5),
-        closeUp('halden', {
-          ...casual,
-          mood: { open: 0.85, brow: 0.3, smile: 0.5 },
-          look: { yaw: 30, pitch: -6 },
-          ...ahead,
-          at: [510, 420],
-          head: 340,
-          light,
-        }),
-        closeUp('lira', {
-          mood: { open: 1, brow: 0.5, smile: 0 },
-          look: { yaw: -30, pitch: 8 },
-          ...ahead,
-          at: [180, 480],
-          head: 310,
-          light,
-        }),
-        at(140, 900, thermos(), 1.1, -6),
-      ),
-      { bottom: [0, 34] },
-    ),
-  ]),
+  // Out of politeness he has taken the stairs.
+  [file('long2_1')]: strip(700, 1098, () => [shot(0, 1050, onTheStairs(), { bottom: [0, 34] })]),
   [file('long2_2')]: strip(700, 1253, () => [
-    shot(
-      10,
-      680,
-      stack(
-        flood(700, 720, '#3f7a70', '#ffd0a0', 20),
-        sparkle(700, 720, 20, ['#fff3c0', '#ffffff'], 6, 30),
-        closeUp('halden', {
-          ...casual,
-          mood: { open: 0.75, squint: 0.3, brow: 0.3, smile: 0.6 },
-          look: { yaw: 12, pitch: -8, tilt: 4 },
-          at: [430, 470],
-          head: 400,
-          light: 'lamp',
-        }),
-      ),
-      { top: [0, 34], bottom: [34, 0] },
-    ),
-    shot(
-      740,
-      470,
-      stack(
-        flood(700, 510, '#2a3070', '#8f84c8', 20),
-        closeUp('lira', {
-          mood: { open: 0.4, brow: 0.4, frown: -0.7, smile: -0.5 },
-          look: { yaw: 24, pitch: -18 },
-          ...ahead,
-          at: [550, 250],
-          head: 320,
-          light,
-        }),
-      ),
-      { top: [34, 0] },
-    ),
+    shot(10, 680, fogged(), { top: [0, 34], bottom: [34, 0] }),
+    shot(740, 470, roundBowl(), { top: [34, 0] }),
   ]),
   [file('long2_3')]: strip(700, 1179, () => [
-    shot(
-      10,
-      650,
-      stack(
-        flood(700, 690, '#1c4a50', '#6fae91', 20),
-        glow(470, 420, 380, '#d8fff0', 0.5),
-        closeUp('halden', {
-          ...casual,
-          mood: { open: 0.7, brow: 0.35, frown: -0.3, smile: 0.2 },
-          look: { yaw: 30, pitch: -8 },
-          ...ahead,
-          at: [470, 440],
-          head: 370,
-          light,
-        }),
-      ),
-      { bottom: [0, 30] },
-    ),
-    shot(
-      710,
-      450,
-      stack(
-        stairwell(700, 490, [1200, 1150], 1.7),
-        focusLines(700, 490, [180, 160], '#8f9ad8', 0.9),
-        closeUp('lira', {
-          mood: { open: 0.8, brow: 0.4, frown: -0.8, smile: -0.6, tears: 1 },
-          look: { yaw: -20, pitch: -6 },
-          ...ahead,
-          at: [210, 160],
-          head: 250,
-          light,
-        }),
-      ),
-      { top: [0, 30] },
-    ),
+    shot(10, 650, whatHeSaw(), { bottom: [0, 30] }),
+    shot(710, 450, emptyChair(), { top: [0, 30] }),
   ]),
 };

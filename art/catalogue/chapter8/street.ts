@@ -21,7 +21,7 @@ const passer = (name: PersonName, x: number, y: number, height: number, facing: 
   regrade(person(name, { stance: 'striding', facing, at: [x, y], height }), () => '#3a3468');
 
 /** She kneels at his head, whatever the clock says. */
-const atHisHead = (x: number, y: number, metre: number): Drawing =>
+export const atHisHead = (x: number, y: number, metre: number): Drawing =>
   stack(
     person('lira', { stance: 'kneeling', facing: 'right', mood: 'afraid', at: [x, y - metre * 0.06], metre }),
     person('varen', {
