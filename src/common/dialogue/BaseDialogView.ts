@@ -12,7 +12,7 @@ import { keepAnswer } from '#game/common/kit/answers';
 import type { Beat, Then } from '#game/common/kit/beats';
 import { setPlayer } from '#game/common/kit/player';
 import type { Card, Choice, Step, Visit } from '#game/common/kit/scene';
-import type { BaseRoleItem } from './BaseRoleItem';
+import { BaseRoleItem } from './BaseRoleItem';
 import { SceneCards } from './SceneCards';
 
 /** How long a scene stands without words before it begins. */
@@ -31,7 +31,7 @@ export abstract class BaseDialogView extends SceneCards {
 
   override init(): void {
     super.init();
-    this.roleItem = this.people.addChild(create(this.scene.box));
+    this.roleItem = this.people.addChild(create(this.scene.box ?? BaseRoleItem));
     this.roleItem.setSKin(this);
     this.hidePeople();
   }

@@ -12,7 +12,7 @@ export interface BoxScene {
 }
 
 export interface BoxScript {
-  /** Lira's words are black here: she is about to choose. */
+  /** Lira's words are black here, as before a choice, and not dark grey. */
   blackSteps?: readonly number[];
   /** Of two people the left one stands still. */
   stillLeft?: true;

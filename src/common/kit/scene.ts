@@ -12,7 +12,8 @@ export type Step = number;
 
 export interface Scene<View> {
   steps: typeof StepTable;
-  box: new () => BaseRoleItem;
+  /** A dialogue box with something special about it. */
+  box?: new () => BaseRoleItem;
   sounds: typeof SoundInfo;
   /** The chapter's cues for the typing of a caption and for a click. */
   cues: { caption: number; click: number };

@@ -5,7 +5,6 @@ import { slidesIn, slidesOut } from '#game/common/kit/camera';
 import { windowChat } from '#game/common/kit/chats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1 } from '../chapter10';
-import { RoleItem2 } from './RoleItem2';
 import { haveYouEaten } from './words';
 
 /** Where the list hangs. */
@@ -19,7 +18,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
-    box: RoleItem2,
     back: wide(pack1('screen1')),
     visits: [
       { entry: 100, exits: { 239: 240 } },

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1 } from '../chapter10';
-import { RoleItem2 } from './RoleItem2';
 
 /** The canteen: somebody would like to know how late the stream is. */
 export class DialogView2 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter10,
-    box: RoleItem2,
     back: wide(pack1('screen4')),
     visits: [{ entry: 240, exits: { 259: 260 }, opens: { from: -283 } }],
     during: [{ from: 240, to: 259, music: 1, ambience: 8, x: 0 }],

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack1 } from '../chapter11';
-import { RoleItem1 } from './RoleItem1';
 
 /** The Tessel cafe: the same two chairs. */
 export class DialogView1 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem1,
     back: wide(pack1('screen6')),
     visits: [{ entry: 100, exits: { 119: 120 }, opens: { caption: '15:06  Tessel网咖', panTo: -1160 } }],
     during: [{ from: 100, to: 119, music: 1, x: -1160 }],

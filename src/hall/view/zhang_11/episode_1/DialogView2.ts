@@ -2,13 +2,11 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack1 } from '../chapter11';
-import { RoleItem1 } from './RoleItem1';
 
 /** The river: she talks, and he has stopped. */
 export class DialogView2 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem1,
     back: [pack1('screen4.png')],
     visits: [{ entry: 120, exits: { 159: 160 } }],
     during: [

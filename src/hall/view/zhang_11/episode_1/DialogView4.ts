@@ -4,14 +4,12 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { game } from '#game/common/kit/games';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack1 } from '../chapter11';
-import { RoleItem1 } from './RoleItem1';
 import { WoundCare } from './WoundCare';
 
 /** The hospital: a hand that has been hidden for a month, and the verdict on it. */
 export class DialogView4 extends dialogView(component('care', WoundCare)) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem1,
     back: wide(pack1('screen8')),
     visits: [{ entry: 300, exits: { 389: 390 } }],
     during: [{ from: 300, to: 390, music: 1, ambience: 14, x: -500 }],

@@ -5,7 +5,6 @@ import { pack1 } from '../chapter11';
 
 export class RoleItem2 extends BaseRoleItem {
   override readonly box = {
-    blackSteps: [201, 218],
     entrances: {
       108: tremble({ sound: SoundInfo10.getUrlByIndex(10) }),
       // The corridor shines through him until he has made up his mind to be seen.

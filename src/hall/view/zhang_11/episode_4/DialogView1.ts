@@ -3,13 +3,11 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack4 } from '../chapter11';
-import { RoleItem4 } from './RoleItem4';
 
 /** Beside the stage, between two games. Kexa stands in the middle, and the team in the wings. */
 export class DialogView1 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem4,
     back: wide(pack4('screen1')),
     visits: [{ entry: 100, exits: { 119: 120 } }],
     during: [

@@ -6,7 +6,7 @@ const behindHim = { skin: pack5('screen6.png'), x: -800, width: 2707, alpha: 0.5
 
 export class RoleItem6 extends BaseRoleItem {
   override readonly box = {
-    blackSteps: [201, 218],
+    blackSteps: [218],
     veils: [
       { from: 207, to: 212, ...behindHim },
       { from: 218, to: 221, ...behindHim },

@@ -4,7 +4,6 @@ import { pack5 } from '../chapter11';
 
 export class RoleItem7 extends BaseRoleItem {
   override readonly box = {
-    blackSteps: [201, 218],
     entrances: { 106: flicker({ skin: pack5('screen23_night.png'), x: 0, width: 750 }) },
   };
 }

@@ -5,7 +5,6 @@ import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { hangsUp, rings } from '#game/common/kit/phones';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, pack8 } from '../chapter11';
-import { RoleItem8 } from './RoleItem8';
 
 /** The camp's dormitory: he rings at six and says nothing, and is already there, or not far. */
 export class DialogView1 extends dialogView(
@@ -14,7 +13,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem8,
     back: [pack5('screen23.png')],
     visits: [{ entry: 100, exits: { 129: 130, 169: 170 }, opens: { pause: 800 } }],
     during: [

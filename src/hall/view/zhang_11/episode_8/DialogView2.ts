@@ -4,7 +4,6 @@ import { wipeTo } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack2, pack5 } from '../chapter11';
-import { RoleItem8 } from './RoleItem8';
 
 /** The camp gate, and then three rounds of the club in the back of a car. */
 export class DialogView2 extends dialogView(
@@ -18,7 +17,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem8,
     back: wide(pack5('screen24')),
     visits: [
       { entry: 130, exits: { 209: 210 } },

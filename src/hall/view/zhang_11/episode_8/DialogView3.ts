@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem8 } from './RoleItem8';
 
 /** The club: a door that has not forgotten her; and at night, somebody who is back. */
 export class DialogView3 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem8,
     back: wide(pack5('screen5')),
     visits: [
       { entry: 210, exits: { 229: 230 } },

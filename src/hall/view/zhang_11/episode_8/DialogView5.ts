@@ -4,14 +4,12 @@ import { messenger } from '#game/common/kit/chats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
 import { phone } from './phone';
-import { RoleItem8 } from './RoleItem8';
 import { fromAfar } from './words';
 
 /** Her room at the club, the day before the final: fifteen voice messages, and nine seconds of wind. */
 export class DialogView5 extends dialogView(...phone('wujian_3.png', 'yuyin.png', 'wujian_4.png')) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem8,
     back: [pack5('screen7_day.png')],
     visits: [{ entry: 480, exits: { 559: 560 }, opens: { caption: '10:28 V.O.R.XLira宿舍' } }],
     during: [

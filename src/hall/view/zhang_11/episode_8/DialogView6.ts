@@ -5,7 +5,6 @@ import { panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, pack8 } from '../chapter11';
 import { phone } from './phone';
-import { RoleItem8 } from './RoleItem8';
 import { report, whenWillYouBeBack } from './words';
 
 /** The training room with his chair in it: while he is there, while he is away, and when he is back. */
@@ -15,7 +14,6 @@ export class DialogView6 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem8,
     back: wide(pack5('screen6')),
     visits: [
       { entry: 240, exits: { 349: 350 } },

@@ -4,13 +4,11 @@ import { inFront } from '#game/common/dialogue/DialogStage';
 import { LiveRoom } from '#game/common/kit/live/LiveRoom';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem8 } from './RoleItem8';
 
 /** On air: whoever sends flowers waits until she has said goodbye. */
 export class DialogView7 extends dialogView(inFront(component('room', LiveRoom))) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem8,
     back: [pack5('screen21.png')],
     visits: [{ entry: 440, exits: { 459: 460 }, opens: { caption: '19:36 直播间' } }],
     during: [

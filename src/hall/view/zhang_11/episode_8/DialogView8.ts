@@ -2,13 +2,11 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem8 } from './RoleItem8';
 
 /** The final, from the one seat in which nobody has ever sat. */
 export class DialogView8 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem8,
     back: wide(pack5('trq/finals')),
     visits: [
       { entry: 610, exits: { 629: 630 }, opens: { caption: '19:18 总决赛现场', from: 0, panTo: -1800 } },

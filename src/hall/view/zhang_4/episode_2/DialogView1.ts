@@ -8,7 +8,6 @@ import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter4, pack2 } from '../chapter4';
 import { Letters } from './Letters';
-import { RoleItem2 } from './RoleItem2';
 import { recruiter } from './words';
 
 /** Her bedroom: two hundred letters, and a recruiter who knows what she drinks. */
@@ -18,7 +17,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem2,
     back: [pack2('screen11.png')],
     visits: [{ entry: 100, exits: { 140: 141 }, opens: { caption: '09:48 Lira卧室' } }],
     during: [

@@ -5,7 +5,6 @@ import { centred } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { grows } from '#game/common/kit/tracks';
 import { chapter4, pack1, pack2 } from '../chapter4';
-import { RoleItem2 } from './RoleItem2';
 
 /** His front garden, high above the map: he teaches her to watch the birds, until the sky cracks. */
 export class DialogView2 extends dialogView(
@@ -26,7 +25,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem2,
     back: wide(pack1('screen5')),
     visits: [{ entry: 141, exits: { 180: 181 } }],
     during: [

@@ -3,13 +3,11 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter4, pack2 } from '../chapter4';
-import { RoleItem2 } from './RoleItem2';
 
 /** The street in broad daylight: somebody brings back an umbrella, and after the fire tells half of the truth. */
 export class DialogView3 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem2,
     back: [pack2('screen2_1.png'), pack2('screen2_2.png')],
     visits: [
       { entry: 181, exits: { 300: 300 }, opens: { caption: '11:36 街道路边', from: 0, panTo: -1900 } },

@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption, inTurn, look, pan, wipeTo, zoomTo } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter4, pack2 } from '../chapter4';
-import { RoleItem2 } from './RoleItem2';
 
 /** In front of a cafe, and in it: that woman has been waiting with a contract. */
 export class DialogView4 extends dialogView(
@@ -12,7 +11,6 @@ export class DialogView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem2,
     back: [pack2('screen12_1.png'), pack2('screen12_2.png')],
     visits: [{ entry: 451, exits: { 550: 551 }, opens: { pause: 0 } }],
     during: [

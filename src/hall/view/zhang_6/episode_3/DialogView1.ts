@@ -4,7 +4,6 @@ import { hotspot, inTurn } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter6, pack2, sound } from '../chapter6';
-import { RoleItem2 } from '../episode_2/RoleItem2';
 
 /** The dormitory after midnight: he turns back the clock, and then he becomes small. */
 export class DialogView1 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem2,
     back: [pack2('screen2.png')],
     visits: [{ entry: 800, exits: { 899: 900 }, opens: { caption: '00:12 KORVA女生宿舍' } }],
     during: [

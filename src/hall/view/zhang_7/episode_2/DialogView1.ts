@@ -4,7 +4,6 @@ import { black } from '#game/common/kit/parts';
 import { Rain } from '#game/common/kit/props/Rain';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1 } from '../chapter7';
-import { RoleItem2 } from './RoleItem2';
 
 /** The street again: a hand over her eyes, and a puddle. */
 export class DialogView1 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem2,
     back: wide(pack1('screen4')),
     visits: [{ entry: 100, exits: { 119: 120 } }],
     during: [

@@ -4,7 +4,6 @@ import { pan } from '#game/common/kit/beats';
 import { Rain } from '#game/common/kit/props/Rain';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1, pack2 } from '../chapter7';
-import { RoleItem2 } from './RoleItem2';
 
 /** The gate at night: a piece of luggage, a cake that nobody has ordered, and deep water. */
 export class DialogView2 extends dialogView(
@@ -15,7 +14,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem2,
     back: wide(pack1('screen2')),
     visits: [
       {

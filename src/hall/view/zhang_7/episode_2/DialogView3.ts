@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter7, pack2, playSound } from '../chapter7';
-import { RoleItem2 } from './RoleItem2';
 
 /** A ward: one sits in the dark, so that nobody sees the bandage, and the other one switches on the light. */
 export class DialogView3 extends dialogView(
@@ -12,7 +11,6 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem2,
     back: [pack2('screen1.png')],
     visits: [{ entry: 230, exits: { 259: 260 }, opens: { caption: '18:47  医院病房' } }],
     during: [

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack2 } from '../chapter7';
-import { RoleItem2 } from './RoleItem2';
 
 /** Her bedroom: he would burn down a house for her, or one floor, and gives her the half with the head. */
 export class DialogView4 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem2,
     back: wide(pack2('screen4')),
     visits: [
       {

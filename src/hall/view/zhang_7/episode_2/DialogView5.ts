@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack2 } from '../chapter7';
-import { RoleItem2 } from './RoleItem2';
 
 /** The city in the morning: a doctor does not talk about his patients. */
 export class DialogView5 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem2,
     back: wide(pack2('screen0')),
     visits: [
       {

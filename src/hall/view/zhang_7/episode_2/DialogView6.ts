@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack2 } from '../chapter7';
-import { RoleItem2 } from './RoleItem2';
 
 /** Her parents' living room: whoever comes in gets a bowl first. */
 export class DialogView6 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem2,
     back: wide(pack2('screen3')),
     visits: [{ entry: 300, exits: { 329: 330 } }],
     during: [{ from: 300, to: 329, music: 2, x: -900 }],

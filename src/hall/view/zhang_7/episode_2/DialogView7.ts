@@ -3,13 +3,11 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1 } from '../chapter7';
-import { RoleItem2 } from './RoleItem2';
 
 /** The training room, four times: one sentence, forty defeats, one win, and his left hand. */
 export class DialogView7 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem2,
     back: wide(pack1('screen7')),
     visits: [
       { entry: 330, exits: { 369: 370 } },

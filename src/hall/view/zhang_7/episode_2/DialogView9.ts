@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter7, pack1 } from '../chapter7';
-import { RoleItem2 } from './RoleItem2';
 
 /** The lounge: a bag with two sweets, and a question that stays open. */
 export class DialogView9 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem2,
     back: [pack1('screen5.png')],
     visits: [{ entry: 580, exits: { 599: 600 }, end: '第七章 完' }],
     during: [{ from: 580, to: 599, music: 1 }],

@@ -5,7 +5,6 @@ import { hotspot } from '#game/common/kit/beats';
 import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2, pack3, sound } from '../chapter8';
-import { RoleItem3 } from './RoleItem3';
 
 const inFrontOfHer = { x: 375, y: 677, ...centred };
 
@@ -16,7 +15,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem3,
     back: wide(pack2('screen4')),
     visits: [
       { entry: 200, exits: { 239: 240 }, opens: { caption: '11:23 青训营', from: 0, panTo: -286 } },

@@ -4,7 +4,6 @@ import { hotspot, pan } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2, pack3, sound } from '../chapter8';
-import { RoleItem3 } from './RoleItem3';
 
 /** Her desk, the onlookers, and his desk. */
 const hers = -1430;
@@ -40,7 +39,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem3,
     back: wide(pack2('screen1')),
     visits: [
       { entry: 240, exits: { 289: 290 }, opens: { pause: 0 } },

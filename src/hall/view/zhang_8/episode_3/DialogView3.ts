@@ -2,13 +2,11 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack3 } from '../chapter8';
-import { RoleItem3 } from './RoleItem3';
 
 /** The camp grounds: she shouts for joy, and somebody knocks at the gate. */
 export class DialogView3 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem3,
     back: wide(pack3('screen')),
     pansSteadily: true,
     visits: [

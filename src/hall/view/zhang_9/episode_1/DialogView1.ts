@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter9, pack1 } from '../chapter9';
-import { RoleItem1 } from './RoleItem1';
 
 /** The camp: a new trainee has a question. */
 export class DialogView1 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem1,
     back: wide(pack1('screen11')),
     pansSteadily: true,
     visits: [

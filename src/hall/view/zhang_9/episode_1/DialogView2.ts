@@ -5,7 +5,6 @@ import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { hides, shows } from '#game/common/kit/tracks';
 import { chapter9, pack1, sound } from '../chapter9';
-import { RoleItem1 } from './RoleItem1';
 
 const DORIN = -286;
 const VAREN = -1150;
@@ -28,7 +27,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem1,
     back: wide(pack1('screen4')),
     visits: [{ entry: 120, exits: { 169: 170 } }],
     during: [

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter9, pack1 } from '../chapter9';
-import { RoleItem1 } from './RoleItem1';
 
 /** The camp grounds in the evening: she has an answer to every question but one. */
 export class DialogView3 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem1,
     back: wide(pack1('screen')),
     visits: [{ entry: 170, exits: { 199: 200 }, isSilentAfter: true }],
     during: [{ from: 170, to: 199, music: 2, ambience: 8, x: -1250 }],

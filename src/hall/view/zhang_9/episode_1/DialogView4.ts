@@ -6,7 +6,6 @@ import { telephone } from '#game/common/kit/phone/telephone';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter9, pack1 } from '../chapter9';
-import { RoleItem1 } from './RoleItem1';
 import { sunday } from './words';
 
 /** The dormitory at night: somebody would like to have her Sunday. */
@@ -19,7 +18,6 @@ export class DialogView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem1,
     back: [pack1('screen8.png')],
     visits: [
       {

@@ -4,7 +4,6 @@ import { hotspot, lookClosely, wipeTo } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter9, pack1, playSound } from '../chapter9';
-import { RoleItem1 } from './RoleItem1';
 
 /** The park: a dog, a closed door, and seventeen metres. */
 export class DialogView5 extends dialogView(
@@ -14,7 +13,6 @@ export class DialogView5 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem1,
     back: [pack1('screen1.png')],
     visits: [{ entry: 330, exits: { 389: 390 }, opens: { caption: '16:21 公园' } }],
     during: [

@@ -5,7 +5,6 @@ import { centred } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter9, pack2, playSound } from '../chapter9';
-import { RoleItem2 } from './RoleItem2';
 
 /** A street in the evening: three seconds with closed eyes. */
 export class DialogView1 extends dialogView(
@@ -24,7 +23,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem2,
     back: [pack2('screen4.png')],
     visits: [{ entry: 100, exits: { 129: 130 }, opens: { caption: '18:42  居民区街道' } }],
     during: [

@@ -4,7 +4,6 @@ import { pause, wipeTo } from '#game/common/kit/beats';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter9, pack2, playSound } from '../chapter9';
-import { RoleItem2 } from './RoleItem2';
 
 /** The top of the television tower: what Halden has done, and who comes to fetch her down. */
 export class DialogView2 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem2,
     back: [pack2('screen2.png')],
     visits: [{ entry: 130, exits: { 269: 270 }, opens: { caption: '19:06  电视塔顶' } }],
     during: [

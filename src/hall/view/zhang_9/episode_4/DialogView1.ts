@@ -3,13 +3,11 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter9, pack4 } from '../chapter9';
-import { RoleItem4 } from './RoleItem4';
 
 /** A corridor of the hall: two men who have the same hands. */
 export class DialogView1 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem4,
     back: [pack4('screen3.png')],
     visits: [{ entry: 200, exits: { 239: 240 }, opens: { caption: '17:12  比赛馆走廊' } }],
     during: [

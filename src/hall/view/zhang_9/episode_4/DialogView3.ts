@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter9, pack1 } from '../chapter9';
-import { RoleItem4 } from './RoleItem4';
 
 /** The shopping street: the question that counts. */
 export class DialogView3 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem4,
     back: wide(pack1('screen12')),
     visits: [
       {

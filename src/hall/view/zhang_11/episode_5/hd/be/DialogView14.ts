@@ -1,7 +1,6 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 const BENCH = -1000;
 
@@ -9,7 +8,6 @@ const BENCH = -1000;
 export class DialogView14 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen2')),
     visits: [
       { entry: 700, exits: { 729: 730 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: BENCH } },

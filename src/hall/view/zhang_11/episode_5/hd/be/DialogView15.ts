@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** In front of the club: for the first time he is cold. */
 export class DialogView15 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen5')),
     visits: [{ entry: 730, exits: { 739: 740 } }],
     during: [{ from: 730, to: 740, music: 1, x: -1400 }],

@@ -4,7 +4,6 @@ import { hotspot, wipeTo } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 const FRONT = pack5('hd/wu_bei1.png');
 const BACK = pack5('hd/wu_bei2.png');
@@ -17,7 +16,6 @@ export class DialogView16 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack5('screen17.png')],
     visits: [{ entry: 740, exits: { 769: 770 }, opens: { caption: '10:32 V.O.R.X休息室' } }],
     during: [

@@ -5,7 +5,6 @@ import { panorama } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { blinks } from '#game/common/kit/tracks';
 import { chapter11, pack5, playSound } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 const SWITCH = -1400;
 const WINDOW = 0;
@@ -33,7 +32,6 @@ export class DialogView18 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen4_dark')),
     visits: [{ entry: 810, exits: { 849: 850 }, opens: { caption: '22:46 Lira卧室' }, end: '第十一章 完' }],
     during: [

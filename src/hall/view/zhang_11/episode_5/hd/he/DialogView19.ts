@@ -4,13 +4,11 @@ import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The lounge: a cup that nobody turns round, and two people who are in no hurry. */
 export class DialogView19 extends dialogView(dim('cup', image({ y: 423, skin: pack5('hd/wu_bei1.png') }))) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack5('screen17.png')],
     visits: [{ entry: 900, exits: { 919: 920 }, opens: { caption: '10:32 V.O.R.X休息室' } }],
     during: [

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The camp: he has something to say to everybody. */
 export class DialogView20 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen1')),
     visits: [{ entry: 920, exits: { 939: 940 } }],
     during: [{ from: 920, to: 940, music: 1, x: -800 }],

@@ -4,13 +4,11 @@ import { caption, inTurn, wipeTo } from '#game/common/kit/beats';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack2 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** His office, twice: the sensible sentence, and what only the reader hears. */
 export class DialogView21 extends dialogView(component('door', Door)) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack2('screen10.png')],
     visits: [
       {

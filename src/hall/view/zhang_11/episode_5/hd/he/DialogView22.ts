@@ -7,7 +7,6 @@ import { rings } from '#game/common/kit/phones';
 import type { Scene } from '#game/common/kit/scene';
 import { slowFade } from '#game/common/kit/Transition';
 import { chapter11, pack5, sound } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** His flat, dark, then lit and empty: a worn switch, a call that nobody answers, and the lamps of Chengdu. */
 export class DialogView22 extends dialogView(
@@ -17,7 +16,6 @@ export class DialogView22 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack5('screen18.png')],
     visits: [{ entry: 970, exits: { 999: 1000 } }],
     during: [

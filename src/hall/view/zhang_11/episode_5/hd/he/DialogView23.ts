@@ -4,7 +4,6 @@ import { moment } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { blinks } from '#game/common/kit/tracks';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 const DESK = -800;
 
@@ -20,7 +19,6 @@ export class DialogView23 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen6')),
     visits: [
       {

@@ -4,7 +4,6 @@ import { hotspot, look } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The hall of his flat: a coat has two pockets. */
 export class DialogView25 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView25 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack5('screen8.png')],
     visits: [{ entry: 1120, exits: { 1139: 1140 } }],
     during: [

@@ -4,7 +4,6 @@ import { hotspot, pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack2, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** His office: a form with one empty line, and a prescription. */
 export class DialogView27 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView27 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack2('screen10.png')],
     visits: [
       {

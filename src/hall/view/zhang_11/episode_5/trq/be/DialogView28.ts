@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** Her bedroom at home: two characters, and a dictionary that does not say for how long. */
 export class DialogView28 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('trq/morning')),
     visits: [
       { entry: 1300, exits: { 1309: 1310 }, opens: { caption: '10:26 Lira卧室', panTo: -1400 } },

@@ -2,13 +2,11 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The training room: an interview that she can not forget, and a verdict on a hand that is tired of being blamed. */
 export class DialogView29 extends dialogView(image('memory', { skin: pack5('screen10.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen6')),
     visits: [
       { entry: 1310, exits: { 1319: 1320 }, opens: { from: -800 } },

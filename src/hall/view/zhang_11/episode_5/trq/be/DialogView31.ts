@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The street in front of the club: he is afraid of noise, and asks in the middle of it. */
 export class DialogView31 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen15')),
     visits: [
       {

@@ -6,7 +6,6 @@ import { unlocks } from '#game/common/kit/phones';
 import { Effect } from '#game/common/kit/props/Effect';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, playSound } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 const phone = (picture: string): string => pack5(`trq/${picture}.png`);
 
@@ -36,7 +35,6 @@ export class DialogView33 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack5('screen7.png')],
     visits: [
       { entry: 1520, exits: { 1539: 1540 } },

@@ -4,7 +4,6 @@ import { fadeTo, inTurn, pan } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The departure hall: both wait for the best moment. */
 export class DialogView36 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView36 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack5('screen16.png')],
     visits: [{ entry: 1630, exits: { 1649: 1650 }, end: '第十一章 完', isSilentAfter: true }],
     during: [

@@ -3,13 +3,11 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The club: the last minute of the final, in which somebody stood on his chair. */
 export class DialogView37 extends dialogView(image('stage', { skin: pack5('trq/victory.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen5')),
     visits: [{ entry: 1700, exits: { 1779: 1780 }, opens: { caption: '14:46 V.O.R.X俱乐部', panTo: -1000 } }],
     during: [

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack2 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** Halden's office: the weather of a wrist. */
 export class DialogView38 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack2('screen10.png')],
     visits: [
       {

@@ -3,13 +3,11 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { fadeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** Under the awning of the Tessel cafe: the longest thing that he has ever said. */
 export class DialogView39 extends dialogView(image('seats', { skin: pack5('trq/taken.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen12')),
     visits: [{ entry: 1790, exits: { 1759: 1760 }, end: '第十一章 完' }],
     during: [

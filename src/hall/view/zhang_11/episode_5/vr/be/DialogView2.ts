@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The bureau: a question with a small box for the answer, and later the rules that go with it. */
 export class DialogView2 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen2')),
     visits: [
       { entry: 120, exits: { 159: 160 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: -1000 } },

@@ -5,7 +5,6 @@ import { aboutMiddle } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { approach, closeUp } from '#game/common/kit/shots';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** His city: a lamp with a name on it, and the way home. */
 export class DialogView3 extends dialogView(
@@ -14,7 +13,6 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack5('screen11.png')],
     visits: [{ entry: 160, exits: { 199: 200 }, opens: { caption: '10:12 rIrizivud' } }],
     during: [

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack4 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The players' area: everybody shouts, and he only looks at her. */
 export class DialogView5 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack4('screen1')),
     visits: [{ entry: 300, exits: { 329: 330 } }],
     during: [{ from: 300, to: 329, music: 5, ambience: 'none', x: -1400 }],

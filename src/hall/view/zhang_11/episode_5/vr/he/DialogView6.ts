@@ -4,13 +4,11 @@ import { pause } from '#game/common/kit/beats';
 import { Effect } from '#game/common/kit/props/Effect';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, playSound } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The bureau: the correct answer. */
 export class DialogView6 extends dialogView(component('fire', Effect, { y: 275 }, 'fire_disappear')) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen2')),
     visits: [
       { entry: 330, exits: { 339: 340 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: -1000 } },

@@ -7,7 +7,6 @@ import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter11, pack2, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 import { sixOClock } from './words';
 
 /** Halden's room: what nobody could tell her before, and somebody who waits for an answer. */
@@ -21,7 +20,6 @@ export class DialogView7 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack2('screen10.png')],
     visits: [
       {

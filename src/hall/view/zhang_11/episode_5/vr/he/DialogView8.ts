@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** Her bedroom, after midnight: he is there, as he is for everybody. */
 export class DialogView8 extends dialogView(
@@ -11,7 +10,6 @@ export class DialogView8 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen4')),
     visits: [{ entry: 390, exits: { 419: 420 }, end: '第十一章 完', opens: { caption: '00:26 Lira卧室' } }],
     during: [

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The stage, the evening before: two hands on one screen. */
 export class DialogView10 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: [pack5('screen13.png')],
     visits: [{ entry: 530, exits: { 539: 540 } }],
     during: [{ from: 530, to: 539, music: 23 }],

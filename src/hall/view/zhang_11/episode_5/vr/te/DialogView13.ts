@@ -2,13 +2,11 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The cake shop that keeps one slice for whoever comes last. */
 export class DialogView13 extends dialogView(image('apprentice', { skin: pack5('vr/apprentice.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen3')),
     visits: [
       { entry: 600, exits: { 619: 620 } },

@@ -4,7 +4,6 @@ import { pause } from '#game/common/kit/beats';
 import { Effect } from '#game/common/kit/props/Effect';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, playSound } from '../../../chapter11';
-import { RoleItem5 } from '../../RoleItem5';
 
 /** The bureau: the word, what it costs, and what was signed when she had gone. */
 export class DialogView9 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView9 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem5,
     back: wide(pack5('screen2')),
     visits: [
       { entry: 500, exits: { 529: 530 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: -1000 } },
