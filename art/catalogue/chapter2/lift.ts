@@ -1,22 +1,26 @@
 /** Episode 4: a lift and whom its doors show, two nurses, and a car. */
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, streaks } from '#art/kit/effects/lines';
-import { dots, flowers } from '#art/kit/effects/marks';
+import { flowers } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { cloud, sky } from '#art/kit/outdoors/sky';
-import { framed, scene, strip } from '#art/kit/panel';
+import { framed, strip } from '#art/kit/panel';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { type Knot, path } from '#art/kit/people/draw/geometry';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, little, shoulder } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
+import { place, scenery } from '#art/kit/places/place';
 import { HIGH } from '#art/kit/places/planes';
-import { at, flood, stack, words } from '#art/kit/shapes';
+import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { battle, playersChair } from '#art/kit/things/computers';
+import { plant } from '#art/kit/things/decoration';
+import { monitor } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
+const ink = pen();
 const stranger = { wearing: 'unknown', eyes: 'ahead' } as const;
 const doctor = { wearing: 'white', eyes: 'ahead' } as const;
 const polite = { smile: 1.3, open: 0.78, wide: 0.95 } as const;
@@ -40,6 +44,18 @@ const inside = (width: number, height: number): Drawing =>
     `<path d="M0 ${height * 0.62}h${width}v14H0z" fill="#8a94b0"/><path d="M${width * 0.34} 0v${height}M${width * 0.68} 0v${height}" stroke="#b0a498" stroke-width="5"/>`,
     glow(width / 2, 0, width * 0.7, '#fff8e0', 0.9),
   );
+
+/** The same from close by: steel, a rail, a mirror, and a lamp in the ceiling. */
+const cabin = (width: number, height: number): Drawing => {
+  const [left, right, foot] = [width * 0.13, width * 0.87, height * 0.82];
+  return stack(
+    flood(width, height, '#c4cee0', '#7f8cac', 60),
+    `<path d="M${left} ${height * 0.08}H${right}V${height}H${left}z" fill="#e4eaf4"/><path d="M0 0H${width}L${right} ${height * 0.08}H${left}z" fill="#fff8e6"/>`,
+    `<path d="M${width * 0.24} ${height * 0.16}H${width * 0.76}V${foot - height * 0.1}H${width * 0.24}z" fill="#b4c8dc" stroke="#8f9cb8" stroke-width="7"/><path d="M${width * 0.3} ${height * 0.17}h${width * 0.12}L${width * 0.3} ${height * 0.5}z M${width * 0.47} ${height * 0.17}h${width * 0.05}L${width * 0.3} ${height * 0.66}v${-height * 0.1}z" fill="#ffffff" fill-opacity=".5"/>`,
+    `<path d="M0 ${height * 0.94}L${left} ${foot}H${right}L${width} ${height * 0.94}" fill="none" stroke="#5f6a88" stroke-width="17"/><path d="M0 ${height * 0.93}L${left} ${foot - 4}H${right}L${width} ${height * 0.93}" fill="none" stroke="#f4f8ff" stroke-width="6"/>`,
+    glow(width / 2, 0, width * 0.6, '#fff8e0', 0.9),
+  );
+};
 
 /** Outside the shaft's window lies the town, and it sinks. */
 const shaft = (): Drawing =>
@@ -91,6 +107,22 @@ const digits = (floor: number) =>
     stack(glow(85, 65, 90, '#ff8a5a', 0.5), words(String(floor), 85, 100, 104, '#ffb06a')),
   );
 
+/** He is taller than both, and looks over them. */
+const between = (): Drawing =>
+  stack(
+    cabin(700, 470),
+    closeUp('halden', {
+      ...doctor,
+      at: [400, 270],
+      head: 250,
+      look: { yaw: 14 },
+      mood: polite,
+      light: 'day',
+    }),
+    shoulder('lira', { at: [120, 440], head: 360 }),
+    shoulder('teoric', { ...stranger, at: [650, 400], head: 360 }),
+  );
+
 const meets = strip(700, 1700, () => [
   // Between two white coats: his eyes.
   framed(
@@ -103,25 +135,12 @@ const meets = strip(700, 1700, () => [
   framed(
     { y: 620, width: 700, height: 560 },
     stack(
-      flood(700, 560, '#dff0f4', '#9fc0d4'),
+      cabin(700, 560),
       closeUp('teoric', { ...stranger, at: [250, 380], head: 300, look: { yaw: -40 }, light: 'day' }),
       shoulder('lira', { at: [610, 420], head: 420 }),
     ),
   ),
-  framed(
-    { y: 1240, width: 700, height: 440, top: [0, 30] },
-    stack(
-      flood(700, 470, '#d4ecdf', '#8fc4a8'),
-      closeUp('halden', {
-        ...doctor,
-        at: [480, 270],
-        head: 320,
-        look: { yaw: 26 },
-        mood: polite,
-        light: 'day',
-      }),
-    ),
-  ),
+  framed({ y: 1240, width: 700, height: 440, top: [0, 30] }, between()),
 ]);
 
 const face = (mood: object, sour: boolean): Drawing =>
@@ -158,24 +177,37 @@ const weighs = strip(700, 1500, () => [
   framed({ y: 450, width: 700, height: 230, top: [0, 24] }, eyesOf('lira', ['#ffd08a', '#ff9a6a'])),
 ]);
 
+/** A chair that somebody pushed towards her, one night in a net cafe. */
+const remembers = (): Drawing =>
+  stack(
+    flood(700, 700, '#1c2458', '#4a3a8c'),
+    [
+      [330, 330],
+      [560, 350],
+    ]
+      .map(([x = 0, y = 0], i) =>
+        stack(glow(x, y, 220, '#7fd6ff', 0.6), at(x, y, monitor(210, 130, battle(210, 130, i + 3)))),
+      )
+      .join(''),
+    glow(500, 560, 260, '#8fe0ff', 0.6),
+    at(500, 680, playersChair('#7fd6ff', '#3a3f78'), 3.1),
+    closeHand('teoric', { hold: 'rest', wrist: [660, 350], angle: 150, arm: -30, long: 130 }),
+    '<path d="M-10 -10H330L190 710H-10z" fill="#ffd9a8"/><path d="M330 -10L190 710" stroke="#ffffff" stroke-width="12"/>',
+    closeUp('lira', {
+      at: [190, 490],
+      head: 380,
+      look: { yaw: -36, pitch: 4 },
+      eyes: 'ahead',
+      mood: 'shy',
+    }),
+  );
+
 const chair = strip(700, 1600, () => [
-  framed(
-    { y: 60, width: 700, height: 700 },
-    stack(
-      flood(700, 700, '#ffe2b0', '#ffb48a'),
-      closeUp('lira', {
-        at: [260, 470],
-        head: 400,
-        look: { yaw: -26, pitch: 4 },
-        eyes: 'ahead',
-        mood: 'shy',
-      }),
-    ),
-  ),
+  framed({ y: 60, width: 700, height: 700 }, remembers()),
   framed(
     { y: 820, width: 700, height: 760, top: [0, 40] },
     stack(
-      flood(700, 800, '#e4f0ea', '#a8c8c0'),
+      cabin(700, 800),
       // Between the two of them the doctor looks from one to the other.
       closeUp('teoric', { ...stranger, at: [160, 400], head: 300, look: { yaw: -34 }, light: 'day' }),
       closeUp('halden', {
@@ -190,54 +222,72 @@ const chair = strip(700, 1600, () => [
   ),
 ]);
 
+/** What does not come out of it. */
+const pocket = (): Drawing =>
+  stack(
+    cabin(700, 510),
+    person('teoric', {
+      ...stranger,
+      stance: 'pocket',
+      seen: 'front',
+      at: [310, 1330],
+      height: 2000,
+      light: 'day',
+    }),
+  );
+
+/** Whoever doesn't want to be asked reads the number over the doors. */
+const looksAway = (): Drawing =>
+  stack(
+    cabin(700, 480),
+    `<rect x="470" y="40" width="190" height="120" rx="16" fill="#241c3a" stroke="#8f9cb8" stroke-width="9"/>`,
+    glow(565, 100, 110, '#ff8a5a', 0.5),
+    words('14', 565, 130, 84, '#ffb06a'),
+    closeUp('teoric', {
+      ...stranger,
+      at: [330, 350],
+      head: 340,
+      look: { yaw: -58, pitch: 24 },
+      light: 'day',
+    }),
+  );
+
+/** He points at it, and has the same at home. */
+const plaster = (): Drawing =>
+  stack(
+    cabin(700, 470),
+    closeHand('lira', { hold: 'open', wrist: [450, 440], angle: -96, long: 280 }),
+    // The plaster that Halden has put on it.
+    '<path d="M394 372q58 18 116 -4l6 54q-64 22 -128 2z" fill="#ffffff" stroke="#3a2340" stroke-width="5"/>',
+    closeHand('teoric', {
+      wearing: 'unknown',
+      hold: 'point',
+      wrist: [150, 340],
+      angle: 2,
+      arm: 170,
+      long: 200,
+    }),
+  );
+
 const hands = strip(700, 1600, () => [
-  framed(
-    { y: 60, width: 700, height: 480, bottom: [30, 0] },
-    stack(
-      flood(700, 510, '#cfe4f4', '#8fb0d0'),
-      // A pocket, and what does not come out of it.
-      '<path d="M-20 -20H520Q600 240 540 540H-20z" fill="#e4edf4" stroke="#5a6a84" stroke-width="8"/><path d="M120 250Q300 210 470 262L452 470Q290 500 140 460z" fill="#d4e0ea" stroke="#5a6a84" stroke-width="7"/><path d="M134 280Q300 244 456 290" fill="none" stroke="#8fa0b8" stroke-width="7" stroke-dasharray="18 10"/><path d="M180 -20Q230 130 250 240M360 -20Q352 120 330 236" fill="none" stroke="#b8c8d8" stroke-width="12"/>',
-    ),
-  ),
-  scene(
-    { y: 600, width: 700, height: 480 },
-    {
-      where: 'corridor',
-      at: [1340, 800],
-      zoom: 1.4,
-      people: stack(
-        person('teoric', {
-          ...stranger,
-          stance: 'pocket',
-          at: [440, 620],
-          height: 560,
-          look: { yaw: -30 },
-          light: 'day',
-        }),
-      ),
-    },
-  ),
-  framed(
-    { y: 1140, width: 700, height: 440, top: [0, 30] },
-    stack(
-      flood(700, 470, '#ffe2b0', '#ffb48a'),
-      dots(700, '#ff8a6a', 240, 470),
-      closeHand('lira', { hold: 'open', wrist: [420, 430], angle: -100, long: 230 }),
-      // The plaster that Halden has put on it.
-      '<path d="M372 372q50 16 100 -4l6 50q-56 20 -112 2z" fill="#ffffff" stroke="#3a2340" stroke-width="5"/>',
-    ),
-  ),
+  framed({ y: 60, width: 700, height: 480, bottom: [30, 0] }, pocket()),
+  framed({ y: 600, width: 700, height: 480 }, looksAway()),
+  framed({ y: 1140, width: 700, height: 440, top: [0, 30] }, plaster()),
 ]);
 
+const typesInTheAir = (): Drawing =>
+  stack(
+    flood(700, 520, '#ffb45a', '#ffe0a0'),
+    focusLines(700, 520, [320, 320], '#ffffff', 0.8),
+    closeUp('lira', { at: [330, 310], head: 300, look: { yaw: -16 }, eyes: 'ahead', mood: 'joking' }),
+    closeHand('lira', { hold: 'typing', wrist: [150, 500], angle: -70, arm: 100, long: 170 }),
+    closeHand('lira', { hold: 'typing', wrist: [530, 500], angle: -110, arm: 80, long: 170, left: true }),
+    at(90, 240, soundWord('哒', 64, { tilt: -16 })),
+    at(610, 260, soundWord('哒哒', 64, { tilt: 12 })),
+  );
+
 const closes = strip(700, HIGH, () => [
-  framed(
-    { y: 60, width: 700, height: 520 },
-    stack(
-      flood(700, 520, '#ffb45a', '#ffe0a0'),
-      focusLines(700, 520, [320, 320], '#ffffff', 0.8),
-      closeUp('lira', { at: [300, 340], head: 330, look: { yaw: -20 }, eyes: 'ahead', mood: 'joking' }),
-    ),
-  ),
+  framed({ y: 60, width: 700, height: 520 }, typesInTheAir()),
   framed(
     { y: 640, width: 700, height: 480, bottom: [0, 30] },
     stack(
@@ -299,58 +349,68 @@ const seenByAll = (): Drawing =>
     '<path d="M0 1000h110v624H0z" fill="#8fbfb4"/>',
   );
 
-const nurse = (
-  who: 'nurseLin' | 'nurseMei',
-  height: number,
-  mood: object | string,
-  yaw: number,
-  colours: [string, string],
-) =>
+const hall = scenery('corridor', 'day');
+
+const throughLeaves = (): Drawing =>
   stack(
-    flood(700, height, ...colours),
-    closeUp(who, {
-      at: [yaw > 0 ? 430 : 270, height * 0.6],
-      head: height * 0.7,
-      look: { yaw },
-      eyes: 'ahead',
-      mood: mood as 'joking',
+    hall(700, 480, [1200, 760], 1.6),
+    closeUp('nurseLin', {
+      at: [370, 290],
+      head: 350,
+      look: { yaw: 8, tilt: -6 },
+      mood: 'surprised',
       light: 'day',
+    }),
+    at(60, 600, plant(640, '#c8785a', '#4fa872', 4)),
+    at(680, 640, plant(660, '#c8785a', '#3f9a68', 9)),
+  );
+
+/** What they say is meant for nobody. */
+const behindAFile = (): Drawing =>
+  stack(
+    hall(700, 600, [1900, 800], 1.5),
+    closeUp('nurseMei', { at: [190, 350], head: 300, look: { yaw: -34 }, eyes: 'ahead', mood: 'surprised' }),
+    closeUp('nurseLin', { at: [500, 390], head: 270, look: { yaw: 34 }, eyes: 'ahead', mood: 'joking' }),
+    `<path d="M120 500L590 466L640 720H100z" fill="#8a5a3c" ${ink}/><path d="M146 520L568 490L612 720H130z" fill="#fffdf4"/><path d="M300 470l110 -8l6 42l-114 8z" fill="#c4cee0" ${ink}/>`,
+    words('15楼观察记录', 360, 566, 50, '#3f7a70', 'transform="rotate(-4 360 566)"'),
+  );
+
+/** Whoever is jealous drinks vinegar: a jar of it, with his glasses on. */
+const vinegar = (): Drawing =>
+  stack(
+    flood(700, 480, '#ff8fa4', '#ffd0a8'),
+    focusLines(700, 480, [210, 300], '#ffffff', 1),
+    at(
+      180,
+      350,
+      stack(
+        `<path d="M-60 -150H60V-110Q120 -90 120 -20V150H-120V-20Q-120 -90 -60 -110z" fill="#5a2a34" ${ink}/><path d="M-70 -190H70V-146H-70z" fill="#2f6a5c" ${ink}/>`,
+        `<path d="M-84 36H84V140H-84z" fill="#fff2dc" ${ink}/>`,
+        words('醋', 0, 122, 84, '#c8321f'),
+        // He frowns.
+        [-44, 44]
+          .map(
+            x =>
+              `<path d="M${x - 32} -58h64v62h-64z" fill="#fffdf4" stroke="#c8e0dc" stroke-width="7"/><circle cx="${x + 8}" cy="-24" r="15" fill="#2f8a70"/>`,
+          )
+          .join(''),
+        '<path d="M-82 -84L-16 -62M82 -84L16 -62" stroke="#4fae8f" stroke-width="15" stroke-linecap="round"/>',
+      ),
+      0.86,
+      -6,
+    ),
+    closeUp('nurseMei', {
+      at: [490, 290],
+      head: 330,
+      look: { yaw: 10, tilt: -8 },
+      mood: { open: 1.2, wide: 0.9, smile: 1, gape: 0.7, blush: 1, brow: 0.8 },
     }),
   );
 
 const conclusions = strip(700, 3200, () => [
-  framed(
-    { y: 70, width: 700, height: 480 },
-    nurse('nurseLin', 480, 'surprised', -24, ['#d4ecf0', '#8fc4d0']),
-  ),
-  framed(
-    { y: 610, width: 700, height: 560, bottom: [0, 40] },
-    stack(
-      flood(700, 600, '#fff0c8', '#ffc89a'),
-      closeUp('nurseMei', {
-        at: [200, 330],
-        head: 300,
-        look: { yaw: -40 },
-        eyes: 'ahead',
-        mood: 'surprised',
-      }),
-      closeUp('nurseLin', { at: [500, 400], head: 300, look: { yaw: 40 }, eyes: 'ahead', mood: 'joking' }),
-    ),
-  ),
-  framed(
-    { y: 1230, width: 700, height: 480 },
-    stack(
-      flood(700, 480, '#ff8fa4', '#ffd0a8'),
-      focusLines(700, 480, [490, 250], '#ffffff', 1),
-      closeUp('nurseLin', { at: [150, 400], head: 230, look: { yaw: 30 }, eyes: 'ahead', mood: 'joking' }),
-      closeUp('nurseMei', {
-        at: [490, 290],
-        head: 330,
-        look: { yaw: 10, tilt: -8 },
-        mood: { open: 1.2, wide: 0.9, smile: 1, gape: 0.7, blush: 1, brow: 0.8 },
-      }),
-    ),
-  ),
+  framed({ y: 70, width: 700, height: 480 }, throughLeaves()),
+  framed({ y: 610, width: 700, height: 560, bottom: [0, 40] }, behindAFile()),
+  framed({ y: 1230, width: 700, height: 480 }, vinegar()),
   framed(
     { y: 1770, width: 700, height: 580, top: [30, 0] },
     stack(
@@ -379,7 +439,8 @@ const conclusions = strip(700, 3200, () => [
   framed(
     { y: 2410, width: 700, height: 770, top: [0, 40] },
     stack(
-      flood(700, 810, '#2f5a5c', '#8fc4a8'),
+      hall(700, 810, [1353, 800], 1.2),
+      dim(700, 810, 0.6, '#1c4a50'),
       closeUp('halden', {
         ...doctor,
         eyes: 'reader',
