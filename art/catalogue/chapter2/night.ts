@@ -1,6 +1,7 @@
 /** Episode 2: a lamp that blinks, a magazine read by a flame, steps in the hall. */
 import { spoken } from '#art/catalogue/bubbles';
 import { flame } from '#art/kit/effects/lines';
+import { soundWord } from '#art/kit/effects/sound';
 import { glow, ramp } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
@@ -8,9 +9,10 @@ import { streetTree } from '#art/kit/outdoors/street';
 import { framed, scene, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
+import { dark } from '#art/kit/people/silhouette';
 import { HIGH } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
-import { clock } from '#art/kit/things/decoration';
+import { clock, slippers } from '#art/kit/things/decoration';
 import { mix, regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
@@ -47,22 +49,56 @@ const opposite = (width: number, height: number): Drawing =>
 const fingertip = (x: number, y: number, size: number): Drawing =>
   stack(glow(x, y - 40 * size, 230 * size, '#ffb45a', 0.8), at(x, y, flame(110 * size)));
 
+/** Two who can't sleep, and the wall between them. */
+const throughTheWall = (): Drawing =>
+  stack(
+    flood(700, 540, '#23255c', '#4a4a8c'),
+    '<path d="M370 -10H710V550H370z" fill="#3a2450"/>',
+    glow(600, 330, 260, '#ffb45a', 0.7),
+    '<path d="M-10 440H340V550H-10z" fill="#1a1c4c"/><path d="M370 440H710V550H370z" fill="#241438"/>',
+    // On her side a window, on his no curtain.
+    `<path d="M60 70H220V250H60z" fill="#4a5aa8" ${ink}/><path d="M140 70V250M60 160H220" ${ink}/>`,
+    person('lira', {
+      ...inBed,
+      stance: 'knees',
+      at: [250, 440],
+      metre: 270,
+      mood: { open: 1.05, brow: 0.4 },
+    }),
+    person('varen', {
+      wearing: 'game',
+      stance: 'knees',
+      facing: 'right',
+      at: [460, 470],
+      metre: 270,
+      mood: { open: 0.9, brow: 0.4 },
+      light: byFire,
+    }),
+    at(610, 380, flame(70)),
+    `<path d="M336 -10H374V550H336z" fill="#8a7aa8" ${ink}/>`,
+  );
+
+/** The window opposite blinks, so he blinks back. */
+const answers = (): Drawing =>
+  stack(
+    flood(700, 460, '#3a2458', '#8a4a5c'),
+    closeUp('varen', {
+      wearing: 'game',
+      at: [430, 250],
+      head: 330,
+      look: { yaw: 30 },
+      eyes: 'ahead',
+      mood: { open: 0.9, brow: 0.5, smile: 0.2 },
+      light: byFire,
+    }),
+    fingertip(150, 300, 1.1),
+    closeHand('varen', { wearing: 'game', hold: 'point', wrist: [158, 470], angle: -92, long: 150 }),
+    '<path d="M-10 -10H150L-10 330z M220 -10H330L60 470H-10V440z" fill="#a8b8ff" fill-opacity=".2"/>',
+    `<path d="M-10 -10H710V470H-10z M30 56V420H670V56z" fill="#3c3c74" fill-rule="evenodd" ${ink}/>`,
+  );
+
 const wakeful = strip(700, 2100, () => [
-  framed(
-    { y: 70, width: 700, height: 500, bottom: [0, 36] },
-    stack(
-      flood(700, 540, '#23255c', '#3f3f7c'),
-      pillow(380, 270, 1.25),
-      closeUp('lira', {
-        ...inBed,
-        at: [370, 250],
-        head: 330,
-        look: { yaw: 4, pitch: 8, tilt: 10 },
-        mood: { open: 1.05, smile: -0.2, brow: 0.3 },
-      }),
-      blanket(700, 410, 540),
-    ),
-  ),
+  framed({ y: 70, width: 700, height: 500, bottom: [0, 36] }, throughTheWall()),
   // Seventeen metres of courtyard, and one lamp.
   framed(
     { y: 630, width: 700, height: 480 },
@@ -79,23 +115,7 @@ const wakeful = strip(700, 2100, () => [
       }),
     ),
   ),
-  framed(
-    { y: 1170, width: 700, height: 430, top: [0, 30] },
-    stack(
-      flood(700, 460, '#3a2458', '#8a4a5c'),
-      closeUp('varen', {
-        wearing: 'game',
-        at: [400, 240],
-        head: 350,
-        look: { yaw: 30 },
-        eyes: 'ahead',
-        mood: { open: 0.9, brow: 0.5, smile: 0.2 },
-        light: byFire,
-      }),
-      fingertip(110, 330, 1),
-      closeHand('varen', { wearing: 'game', hold: 'point', wrist: [118, 500], angle: -92, long: 150 }),
-    ),
-  ),
+  framed({ y: 1170, width: 700, height: 430, top: [0, 30] }, answers()),
   // What neither of them sees: somebody who says good night.
   framed(
     { y: 1660, width: 700, height: 420 },
@@ -218,43 +238,56 @@ const midnight = (): Drawing =>
     at(590, 300, clock(0, 0), 3.4),
   );
 
+/** Light comes in under the door, and she goes under the blanket. */
+const peeps = (): Drawing =>
+  stack(
+    flood(700, 500, '#16163c', '#2c2c66'),
+    pillow(460, 270, 1.3),
+    closeUp('lira', {
+      ...inBed,
+      at: [450, 290],
+      head: 370,
+      look: { yaw: 24, pitch: -4 },
+      eyes: 'ahead',
+      mood: { open: 1.3, wide: 0.4, brow: 0.9 },
+    }),
+    '<path d="M-10 330L710 250V330L-10 440z" fill="#ffd890" fill-opacity=".3"/>',
+    blanket(700, 376, 500),
+    closeHand('lira', { ...inBed, hold: 'grip', wrist: [290, 478], angle: -80, long: 120 }),
+    closeHand('lira', { ...inBed, hold: 'grip', wrist: [590, 470], angle: -100, long: 120, left: true }),
+  );
+
+/** From the ceiling: as stiff as a board, and somebody's shadow on her blanket. */
+const playsAsleep = (): Drawing =>
+  stack(
+    flood(700, 730, '#2a2058', '#4a3a7c'),
+    [110, 250, 390, 530, 670].map(y => `<path d="M0 ${y}H700" stroke="#1c1644" stroke-width="5"/>`).join(''),
+    at(78, 420, slippers('#ff8f9c'), 3.4, -12),
+    `<path d="M156 20H544V740H156z" fill="#8a6a9c" ${ink}/><path d="M174 40H526V740H174z" fill="#c8c4ec"/>`,
+    pillow(350, 150, 0.6),
+    closeUp('lira', {
+      ...inBed,
+      at: [350, 180],
+      head: 230,
+      look: { yaw: 0 },
+      mood: { open: 0, squint: 1, smile: -0.3, blush: 0.9, frown: 0.5 },
+      bottom: 330,
+    }),
+    `<path d="M164 300Q350 270 536 300V740H164z" fill="#4a5ab0" ${ink}/><path d="M164 300Q350 270 536 300V346Q350 318 164 346z" fill="#e8e4ff"/>`,
+    '<path d="M310 370Q290 500 312 640M390 370Q410 500 388 640" fill="none" stroke="#34408a" stroke-width="10" stroke-linecap="round"/>',
+    // The door is open.
+    '<path d="M710 740V430L170 360L60 740z" fill="#ffc87a" fill-opacity=".5"/>',
+    `<g opacity=".8">${dark(person('varen', { wearing: 'game', stance: 'away', at: [420, 900], height: 520 }), '#1a1440')}</g>`,
+    at(618, 190, soundWord('憋——', 60, { tilt: 14 })),
+  );
+
 const holdsHerBreath = strip(700, 1500, () => [
-  framed(
-    { y: 30, width: 700, height: 500 },
-    stack(
-      flood(700, 500, '#23255c', '#3a3a78'),
-      pillow(470, 300, 1.2),
-      closeUp('lira', {
-        ...inBed,
-        at: [460, 270],
-        head: 330,
-        look: { yaw: 28, pitch: -6 },
-        eyes: 'ahead',
-        mood: { open: 1.25, wide: 0.4, brow: 0.9 },
-      }),
-      blanket(700, 430, 500),
-    ),
-  ),
+  framed({ y: 30, width: 700, height: 500 }, peeps()),
   framed(
     { y: 575, width: 674, height: 142, x: 5 },
     stack(flood(674, 142, '#0e0c2c', '#1a1640'), '<path d="M0 0h674v52H0z" fill="#2c2450"/>'),
   ),
-  framed(
-    { y: 780, width: 700, height: 700, top: [30, 0] },
-    stack(
-      flood(700, 700, '#4a4a9c', '#7a6ac0'),
-      pillow(350, 300, 1.5),
-      closeUp('lira', {
-        ...inBed,
-        at: [350, 280],
-        head: 400,
-        look: { yaw: 6, tilt: 8 },
-        mood: { open: 0, squint: 1, smile: -0.3, gape: 0, blush: 0.9, frown: 0.5 },
-      }),
-      blanket(700, 420, 700),
-      '<path d="M120 90l-46 -50M180 60l-24 -62M580 90l46 -50M520 60l24 -62" stroke="#ffffff" stroke-width="11" stroke-linecap="round"/>',
-    ),
-  ),
+  framed({ y: 780, width: 700, height: 700, top: [30, 0] }, playsAsleep()),
 ]);
 
 const tuckedIn = strip(700, 1900, () => [
