@@ -14,7 +14,7 @@ import { HIGH } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { clock, slippers } from '#art/kit/things/decoration';
 import { mix, regrade } from '#art/kit/tone';
-import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
 
 const ink = pen();
 const asleep = { open: 0 } as const;
@@ -136,17 +136,57 @@ const wakeful = strip(700, 2100, () => [
   ),
 ]);
 
+/** The lamp that is said to be broken shines on her pillow; he stands beside it. */
 const fibs = (): Drawing =>
   stack(
     flood(750, HIGH, '#1e2052', '#3c3a78'),
-    '<path d="M420 0H640L420 900H120z" fill="#ffe0a0" fill-opacity=".18"/>',
+    at(
+      350,
+      90,
+      stack(
+        through(
+          340,
+          520,
+          stack(
+            flood(340, 520, '#14143c', '#2c2c62'),
+            [0, 1, 2, 3, 4, 5, 6, 7]
+              .map(
+                i =>
+                  `<path d="M${30 + (i % 2) * 170} ${20 + Math.floor(i / 2) * 136}h110v96h-110z" fill="#23234f"/>`,
+              )
+              .join(''),
+            glow(255, 204, 190, '#ffd07a', 0.7),
+            at(
+              200,
+              156,
+              through(
+                110,
+                96,
+                stack(
+                  flood(110, 96, '#ffe6a8', '#ffd07a'),
+                  dark(
+                    closeUp('halden', { wearing: 'private', at: [48, 52], head: 50, look: { yaw: 50 } }),
+                    '#6a4a3c',
+                  ),
+                ),
+                fill => `<path d="M0 0H110V96H0z" fill="${fill}"/>`,
+              ),
+            ),
+          ),
+          fill => `<path d="M0 0H340V520H0z" fill="${fill}" ${pen(18, '#4a4484')}/>`,
+        ),
+        `<path d="M170 0V520M0 270H340" ${pen(11, '#4a4484')}/><path d="M-26 514H366V548H-26z" fill="#5c5498" ${ink}/>`,
+      ),
+    ),
+    '<path d="M560 250H660L500 1300H60z" fill="#ffe0a0" fill-opacity=".2"/>',
     pillow(390, 1090, 1.5),
     closeUp('lira', {
       ...inBed,
       at: [380, 1060],
       head: 470,
-      look: { yaw: -32, pitch: -8, tilt: -14 },
-      mood: { open: 0.7, smile: -0.15, brow: 0.4, blush: 0.4 },
+      look: { yaw: -32, pitch: 12, tilt: -14 },
+      mood: { open: 0.9, smile: -0.15, brow: 0.4, blush: 0.6 },
+      eyes: 'ahead',
     }),
     blanket(750, 1230, HIGH),
   );
@@ -225,6 +265,10 @@ const midnight = (): Drawing =>
     nightSky(750, HIGH, '#4a3a8c'),
     stars(750, 900, 60, 5),
     at(0, 1000, houses(750, 624, '#1c1c48', '#ffd88a', 19, 0.12)),
+    // The town's clock strikes for everybody who is awake.
+    '<path d="M498 250L590 110L682 250V1420H498z" fill="#1c1c48"/><path d="M498 250L590 110L682 250V274H498z" fill="#2f2f66"/>',
+    glow(590, 370, 150, '#ffe0a0', 0.5),
+    at(590, 370, clock(0, 0), 4.4),
     '<path d="M0 0h40v1624H0z M710 0h40v1624h-40z M0 0h750v30H0z M0 1400h750v224H0z" fill="#3a2c58"/><path d="M364 30h22v1370h-22z" fill="#3a2c58"/>',
     closeUp('varen', {
       wearing: 'game',
@@ -235,7 +279,6 @@ const midnight = (): Drawing =>
       mood: { open: 1.05, brow: 0.7, smile: -0.1 },
       light: 'night',
     }),
-    at(590, 300, clock(0, 0), 3.4),
   );
 
 /** Light comes in under the door, and she goes under the blanket. */

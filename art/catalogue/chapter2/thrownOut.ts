@@ -1,7 +1,6 @@
 /** Episode 1: a guest is pushed from the table to the door, and gets an umbrella. */
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, streaks } from '#art/kit/effects/lines';
-import { dots } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
 import { dice, glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
@@ -155,7 +154,14 @@ const pushes = strip(700, 3000, () => [
         mood: calm,
         light: 'lamp',
       }),
-      closeHand('halden', { wearing: 'private', hold: 'glasses', wrist: [560, 470], angle: -140, long: 170 }),
+      // He has not finished yet.
+      closeHand('halden', {
+        wearing: 'private',
+        hold: 'chopsticks',
+        wrist: [600, 500],
+        angle: -112,
+        long: 170,
+      }),
     ),
   ),
   framed(
@@ -198,19 +204,23 @@ const onTheThreshold = strip(700, HIGH, () => [
       }),
     ),
   ),
+  // She was about to close the door.
   framed(
     { y: 830, width: 700, height: 780, top: [0, 40] },
     stack(
       flood(700, 820, '#ffd08a', '#ff9a7a'),
-      dots(700, '#ff7a6a', 380, 820),
+      glow(360, 200, 460, '#fff0c0', 0.8),
       closeUp('lira', {
-        at: [300, 470],
-        head: 480,
-        look: { yaw: 26, pitch: 8 },
+        at: [330, 480],
+        head: 450,
+        look: { yaw: 26, pitch: 8, tilt: 10 },
         eyes: 'ahead',
         mood: { open: 1.1, wide: 0.5, brow: 0.9, blush: 1, smile: -0.2 },
         light: 'room',
       }),
+      `<path d="M430 -10H710V840H470z" fill="#a85a48" ${pen(10)}/><path d="M520 120H660V400H524z M528 470H660V800H532z" fill="#8a4438"/>`,
+      words('602', 590, 90, 54, '#ffe0a0'),
+      closeHand('lira', { hold: 'grip', wrist: [390, 760], angle: -34, arm: 120, long: 180, light: 'room' }),
     ),
   ),
 ]);
