@@ -1,12 +1,16 @@
 /** The comic of episode 1: a street full of people, and only one of them sees him. */
-import { focusLines } from '#art/kit/effects/lines';
+import { focusLines, sparks } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
+import { sky } from '#art/kit/outdoors/sky';
 import { shot, strip } from '#art/kit/panel';
+import { distant } from '#art/kit/people/draw/paint';
 import { closeUp, type PersonName, person } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
 import { scenery } from '#art/kit/places/place';
-import { dim, fade, flood, stack } from '#art/kit/shapes';
+import { at, dim, fade, flood, pen, stack } from '#art/kit/shapes';
+import { clock } from '#art/kit/things/decoration';
 import { regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
@@ -38,6 +42,134 @@ export const atHisHead = (x: number, y: number, metre: number): Drawing =>
 /** What is not quite there any more. */
 const faint = (drawing: Drawing, strength = 0.72): Drawing => `<g opacity="${strength}">${drawing}</g>`;
 
+/** What he sees: the sky, the roofs around it, and her. */
+const fromBelow = (): Drawing => {
+  const house = (x: number, y: number, turn: number, colour: string): Drawing =>
+    at(
+      x,
+      y,
+      stack(
+        `<path d="M-190 260L-110 -190H110L190 260z" fill="${colour}" ${pen(7)}/><path d="M-124 -190H124V-214H-124z" fill="#8a4a5c" ${pen(6)}/>`,
+        [0, 1, 2]
+          .map(row => {
+            const [wide, top] = [44 + row * 12, -140 + row * 116];
+            return `<path d="M${-wide - 16} ${top}h${wide}v70h${-wide}z M16 ${top}h${wide}v70h${-wide}z" fill="#7fa8d8" ${pen(5)}/>`;
+          })
+          .join(''),
+      ),
+      1,
+      turn,
+    );
+  return stack(
+    sky(700, 600, 'day'),
+    glow(350, 220, 330, '#fff6d0', 0.9),
+    house(20, 130, 104, '#e8a078'),
+    house(690, 110, 256, '#8fb49a'),
+    house(70, 560, 52, '#c89ab8'),
+    house(660, 570, 306, '#e8c088'),
+    closeUp('lira', {
+      mood: { open: 1.15, brow: 0.5, frown: -1, smile: -1, gape: 0.9 },
+      look: { yaw: 0, pitch: -20, tilt: 6 },
+      at: [350, 330],
+      head: 370,
+    }),
+    closeHand('lira', { hold: 'open', wrist: [120, 560], angle: -62, arm: 60, long: 210 }),
+  );
+};
+
+const crossing = (height: number): Drawing =>
+  stack(
+    flood(700, height, '#6a6890', '#4a4878'),
+    [-60, 130, 320, 510]
+      .map(
+        x => `<path d="M${x + 110} -10h96L${x + 96} ${height + 10}h-110z" fill="#f4ecf0" fill-opacity=".9"/>`,
+      )
+      .join(''),
+  );
+
+/** The street's stripes can be seen through his face. */
+const stripesThroughHim = (): Drawing =>
+  stack(
+    crossing(640),
+    glow(450, 430, 300, '#2a1c50', 0.6),
+    faint(
+      closeUp('varen', {
+        ...modern,
+        mood: { open: 0.45, smile: 0.25, brow: 0.3, frown: -0.4 },
+        look: { yaw: -10, tilt: 34 },
+        at: [440, 370],
+        head: 310,
+      }),
+      0.7,
+    ),
+    sparkle(700, 640, 26, ['#ffd27a', '#fff3c0'], 9, 12),
+  );
+
+/** Her hand closes, and his is still there. */
+const nothingToHold = (): Drawing =>
+  stack(
+    crossing(450),
+    glow(330, 310, 260, '#ffd27a', 0.6),
+    faint(
+      closeHand('varen', { ...modern, hold: 'relaxed', wrist: [470, 330], angle: 186, arm: 4, long: 230 }),
+      0.5,
+    ),
+    closeHand('lira', { hold: 'clasp', wrist: [180, 300], angle: 8, arm: 176, long: 210 }),
+    at(360, 300, sparks(120, '#fff0b0', 14)),
+  );
+
+const stopsHim = (): Drawing =>
+  stack(
+    street(700, 490, [1100, 1150], 1.9),
+    closeUp('lira', {
+      mood: { open: 1, brow: 0.1, frown: 0.7, smile: -0.5, gape: 0.3 },
+      look: { yaw: -22, pitch: 14 },
+      eyes: 'ahead',
+      at: [200, 260],
+      head: 300,
+    }),
+    closeHand('lira', { hold: 'stop', wrist: [440, 440], angle: -84, arm: 130, long: 270 }),
+    distant(
+      '<path d="M560 -20H720V520H520Q600 260 560 -20z" fill="#1c2438"/><path d="M590 -20Q620 260 560 520" fill="none" stroke="#4a6a78" stroke-width="9"/>',
+      3,
+    ),
+  );
+
+/** He is not the one whom she wants to take it. */
+const offersHisHand = (): Drawing =>
+  stack(
+    sky(700, 600, 'day'),
+    dim(700, 600, 0.55, '#16303c'),
+    glow(460, 220, 420, '#a8ffe0', 0.6),
+    closeUp('halden', {
+      ...officer,
+      mood: { open: 0.8, brow: -0.1, frown: 0.5, smile: -0.3 },
+      look: { yaw: 14, pitch: -14 },
+      at: [420, 190],
+      head: 270,
+      light: 'night',
+    }),
+    closeHand('halden', {
+      ...officer,
+      hold: 'offer',
+      wrist: [610, 530],
+      angle: 206,
+      arm: 30,
+      long: 280,
+      light: 'night',
+    }),
+  );
+
+/** The time is on his side, and he shows it to her. */
+const sixMinutes = (): Drawing =>
+  stack(
+    street(700, 580, [1700, 1000], 1.8),
+    dim(700, 580, 0.4, '#12303a'),
+    glow(330, 330, 330, '#a8ffe0', 0.5),
+    closeHand('halden', { ...officer, hold: 'fist', wrist: [430, 300], angle: -16, arm: 160, long: 290 }),
+    at(372, 322, clock(8, 24, '#c8a45a'), 6.4, -14),
+  );
+
 export const streetComic: Catalogue = {
   [file('screen1')]: view(750, HIGH, () =>
     stack(
@@ -61,60 +193,12 @@ export const streetComic: Catalogue = {
   ),
   [file('jianbian')]: picture(750, 1046, () => fade(750, 0, 1046, '#140c30', 0.8)),
   [file('long1_1')]: strip(700, 1172, () => [
-    shot(
-      0,
-      560,
-      stack(
-        flood(700, 600, '#ff8a5a', '#ffd28a', 20),
-        focusLines(700, 600, [330, 320], '#ffffff', 0.7),
-        closeUp('lira', {
-          mood: { open: 1.15, brow: 0.5, frown: -1, smile: -1, gape: 0.9 },
-          look: { yaw: -14, pitch: -16 },
-          eyes: 'ahead',
-          at: [330, 320],
-          head: 420,
-        }),
-      ),
-      { bottom: [0, 34] },
-    ),
+    shot(0, 560, fromBelow(), { bottom: [0, 34] }),
     shot(610, 562, stack(street(700, 600, [1100, 1250], 2.2), atHisHead(160, 540, 270)), { top: [0, 34] }),
   ]),
   [file('long1_2')]: strip(700, 1094, () => [
-    shot(
-      30,
-      600,
-      stack(
-        flood(700, 640, '#c8b8d8', '#8f84b8', 20),
-        glow(400, 360, 360, '#ffb07a', 0.5),
-        faint(
-          closeUp('varen', {
-            ...modern,
-            mood: { open: 0.45, smile: 0.25, brow: 0.3, frown: -0.4 },
-            look: { yaw: -16, tilt: 22 },
-            at: [470, 345],
-            head: 290,
-          }),
-          0.78,
-        ),
-        sparkle(700, 640, 26, ['#ffd27a', '#fff3c0'], 9, 12),
-      ),
-      { bottom: [34, 0] },
-    ),
-    shot(
-      680,
-      410,
-      stack(
-        flood(700, 450, '#6a8ad8', '#ffc0a0', 20),
-        closeUp('lira', {
-          mood: { open: 0.9, brow: 0.3, frown: 0.3, smile: -0.5, gape: 0.6, tears: 1 },
-          look: { yaw: 10, pitch: -10 },
-          eyes: 'ahead',
-          at: [350, 278],
-          head: 250,
-        }),
-      ),
-      { top: [34, 0] },
-    ),
+    shot(30, 600, stripesThroughHim(), { bottom: [34, 0] }),
+    shot(680, 410, nothingToHold(), { top: [34, 0] }),
   ]),
   [file('long2')]: strip(700, 1870, () => [
     shot(
@@ -150,21 +234,7 @@ export const streetComic: Catalogue = {
       ),
       { top: [0, 30], bottom: [30, 0] },
     ),
-    shot(
-      1420,
-      450,
-      stack(
-        flood(700, 490, '#5f9a98', '#ffc89a', 20),
-        closeUp('lira', {
-          mood: { open: 1, brow: 0.1, frown: 0.6, smile: -0.4, gape: 0.3 },
-          look: { yaw: -28, pitch: 14 },
-          eyes: 'ahead',
-          at: [270, 270],
-          head: 340,
-        }),
-      ),
-      { top: [30, 0] },
-    ),
+    shot(1420, 450, stopsHim(), { top: [30, 0] }),
   ]),
   [file('hd')]: picture(270, 650, () =>
     person('halden', {
@@ -176,40 +246,8 @@ export const streetComic: Catalogue = {
     }),
   ),
   [file('long3_1')]: strip(700, 1152, () => [
-    shot(
-      0,
-      560,
-      stack(
-        flood(700, 600, '#16303c', '#5fa898', 20),
-        glow(450, 260, 420, '#a8ffe0', 0.5),
-        closeUp('halden', {
-          ...officer,
-          mood: { open: 0.8, brow: -0.1, frown: 0.5, smile: -0.3 },
-          look: { yaw: 10, pitch: -8 },
-          at: [450, 260],
-          head: 380,
-          light: 'night',
-        }),
-      ),
-      { bottom: [30, 0] },
-    ),
-    shot(
-      600,
-      540,
-      stack(
-        street(700, 580, [1400, 1000], 1.8),
-        dim(700, 580, 0.35, '#12303a'),
-        closeUp('halden', {
-          ...officer,
-          mood: { open: 0.7, brow: 0.4, frown: -0.5, smile: -0.2 },
-          look: { yaw: 50, pitch: -12 },
-          eyes: 'ahead',
-          at: [400, 290],
-          head: 300,
-        }),
-      ),
-      { top: [30, 0] },
-    ),
+    shot(0, 560, offersHisHand(), { bottom: [30, 0] }),
+    shot(600, 540, sixMinutes(), { top: [30, 0] }),
   ]),
   [file('long3_2')]: strip(700, 1510, () => [
     shot(
