@@ -3,9 +3,9 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { SoundInfo } from '../soundinfo/SoundInfo';
 import type { YuYinInfo } from '../yuyin/YuYinInfo';
 
-export function cuesOf(sounds: typeof SoundInfo, voices: typeof YuYinInfo) {
+export function cuesOf(sounds: typeof SoundInfo, voices?: typeof YuYinInfo) {
   const sound = (cue: number): string => sounds.getUrlByIndex(cue);
-  const voice = (cue: number): string => voices.getUrlByIndex(cue);
+  const voice = (cue: number): string => voices?.getUrlByIndex(cue) ?? '';
   return {
     sound,
     voice,

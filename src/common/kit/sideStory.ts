@@ -1,9 +1,11 @@
 /** A side story is a small chapter: one episode of dialogue scenes, without strips, voices and points. */
+import type { Control, Timeline } from '#engine';
 import type { ChapterScript } from '#game/base/BaseChapterMange';
 import type { EpisodeContextClass } from '#game/base/EpisodeContext';
 import type { StepTable } from '#game/base/StepTable';
 import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
+import { type Beat, hotspot, inTurn, zoomTo } from './beats';
 import { telephone } from './phone/telephone';
 import type { Step } from './scene';
 import { goes } from './tracks';
@@ -38,3 +40,14 @@ export const sideTelephone = (phone: string, message: string, edge: string) =>
     message: { x: -3, y: -200 },
     drops: goes(-200, 1, 10),
   });
+
+/** A message drops into it, with this sound, and a tap leads into the chat. */
+export const notice = (
+  her: { phone: Control; dropsIn: Timeline },
+  sound: string,
+  more: Pick<Parameters<typeof hotspot>[0], 'waits' | 'repeats'>,
+): Beat =>
+  inTurn(
+    hotspot({ shows: () => her.phone, plays: () => her.dropsIn, sound, hidesButtons: true, ...more }),
+    zoomTo(() => her.phone),
+  );

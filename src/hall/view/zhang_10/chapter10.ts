@@ -8,7 +8,7 @@ export const chapter10 = { steps: StepInfo10, sounds: SoundInfo10, cues: { capti
 
 export const strips10 = { sounds: SoundInfo10, voices: YuYinInfo10 };
 
-export const { sound } = cuesOf(SoundInfo10, YuYinInfo10);
+export const { sound } = cuesOf(SoundInfo10);
 
 export const pack1 = (picture: string): string => `pack/chapter10/bg_1/${picture}`;
 export const pack3 = (picture: string): string => `pack/chapter10/bg_3/${picture}`;

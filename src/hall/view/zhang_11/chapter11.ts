@@ -13,7 +13,7 @@ export const chapter11 = {
 
 export const strips11 = { sounds: SoundInfo11, voices: YuYinInfo11 };
 
-export const { sound, voice, playSound, playMusic, playVoice } = cuesOf(SoundInfo11, YuYinInfo11);
+export const { sound, voice, playSound } = cuesOf(SoundInfo11, YuYinInfo11);
 
 const folder =
   (name: string) =>

@@ -1,8 +1,10 @@
 /** What the scenes of the yacht story share. */
+import { cuesOf } from '#game/common/kit/cues';
 import { sideScene } from '#game/common/kit/sideStory';
 import { SoundInfo13 } from '#game/common/soundinfo/SoundInfos';
 import { StepInfo13 } from './StepInfo13';
 
 export const chapter13 = sideScene(StepInfo13, SoundInfo13);
 
+export const { sound } = cuesOf(SoundInfo13);
 export const pack = (picture: string): string => `pack/chapter18/${picture}`;

@@ -1,11 +1,10 @@
 /** What both scenes of the blackout story share. */
-import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { cuesOf } from '#game/common/kit/cues';
 import { sideScene } from '#game/common/kit/sideStory';
 import { SoundInfo14 } from '#game/common/soundinfo/SoundInfos';
 import { StepInfo14 } from './StepInfo14';
 
 export const chapter14 = sideScene(StepInfo14, SoundInfo14);
 
+export const { playSound } = cuesOf(SoundInfo14);
 export const pack = (picture: string): string => `pack/chapter15/${picture}`;
-export const playSound = (cue: number): void =>
-  BaseSoundPlay.instance.playSound(SoundInfo14.getUrlByIndex(cue));

@@ -1,11 +1,12 @@
 /** What the scenes of the fair story share. */
+import { cuesOf } from '#game/common/kit/cues';
 import { sideScene } from '#game/common/kit/sideStory';
 import { SoundInfo18, SoundInfo20 } from '#game/common/soundinfo/SoundInfos';
 import { StepInfo20 } from './StepInfo20';
 
 export const chapter20 = sideScene(StepInfo20, SoundInfo20);
 
+export const { sound } = cuesOf(SoundInfo20);
 export const pack = (picture: string): string => `pack/chapter17/${picture}`;
 /** The tone of a message stands only in the list of an earlier story. */
-export const messageTone = (): string => SoundInfo18.getUrlByIndex(8);
-export const boxOpens = (): string => SoundInfo20.getUrlByIndex(8);
+export const messageTone = SoundInfo18.getUrlByIndex(8);

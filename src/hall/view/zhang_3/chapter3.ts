@@ -8,7 +8,7 @@ export const chapter3 = { steps: StepInfo3, sounds: SoundInfo3, cues: { caption:
 
 export const strips3 = { sounds: SoundInfo3, voices: YuYinInfo3, overlap: 0, isBright: true } as const;
 
-export const { sound, playSound, playMusic } = cuesOf(SoundInfo3, YuYinInfo3);
+export const { sound, playSound, playMusic } = cuesOf(SoundInfo3);
 
 export const pack1 = (picture: string): string => `pack/chapter3/bg_1/${picture}`;
 export const pack2 = (picture: string): string => `pack/chapter3/bg_2/${picture}`;

@@ -1,4 +1,5 @@
 /** What every scene, page and strip of chapter 5 shares. */
+import { cuesOf } from '#game/common/kit/cues';
 import { SoundInfo5 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo5 } from '#game/common/yuyin/YuYinInfos';
 import { StepInfo5 } from './StepInfo5';
@@ -7,8 +8,7 @@ export const chapter5 = { steps: StepInfo5, sounds: SoundInfo5, cues: { caption:
 
 export const strips5 = { sounds: SoundInfo5, voices: YuYinInfo5 };
 
-export const sound = (cue: number): string => SoundInfo5.getUrlByIndex(cue);
-export const voice = (cue: number): string => YuYinInfo5.getUrlByIndex(cue);
+export const { sound, voice } = cuesOf(SoundInfo5, YuYinInfo5);
 
 export const pack1 = (picture: string): string => `pack/chapter5/bg_1/${picture}`;
 export const pack2 = (picture: string): string => `pack/chapter5/bg_2/${picture}`;

@@ -8,7 +8,7 @@ export const chapter8 = { steps: StepInfo8, sounds: SoundInfo8, cues: { caption:
 
 export const strips8 = { sounds: SoundInfo8, voices: YuYinInfo8 };
 
-export const { sound, playSound } = cuesOf(SoundInfo8, YuYinInfo8);
+export const { sound, playSound } = cuesOf(SoundInfo8);
 
 export const pack1 = (picture: string): string => `pack/chapter8/bg_1/${picture}`;
 export const pack2 = (picture: string): string => `pack/chapter8/bg_2/${picture}`;

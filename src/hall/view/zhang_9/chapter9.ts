@@ -8,7 +8,7 @@ export const chapter9 = { steps: StepInfo9, sounds: SoundInfo9, cues: { caption:
 
 export const strips9 = { sounds: SoundInfo9, voices: YuYinInfo9 };
 
-export const { sound, playSound } = cuesOf(SoundInfo9, YuYinInfo9);
+export const { sound, playSound } = cuesOf(SoundInfo9);
 
 export const pack1 = (picture: string): string => `pack/chapter9/bg_1/${picture}`;
 export const pack2 = (picture: string): string => `pack/chapter9/bg_2/${picture}`;

@@ -3,8 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { rings } from '#game/common/kit/phones';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { SoundInfo13 } from '#game/common/soundinfo/SoundInfos';
-import { chapter13, pack } from '../chapter13';
+import { chapter13, pack, sound } from '../chapter13';
 
 /** The training room on a day off: he rings, and says three words. */
 export class DialogView1 extends dialogView(
@@ -16,7 +15,7 @@ export class DialogView1 extends dialogView(
       phone: pack('iphone1.png'),
       begins: 'slide',
       parts: [pack('huabg1.png'), pack('huabg2.png')],
-      sound: SoundInfo13.getUrlByIndex(8),
+      sound: sound(8),
       connects: 0,
     },
   ),

@@ -1,8 +1,8 @@
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { hotspot, inTurn, zoomTo } from '#game/common/kit/beats';
+import { inTurn } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { sideTelephone } from '#game/common/kit/sideStory';
+import { notice, sideTelephone } from '#game/common/kit/sideStory';
 import { chapter15, pack, sound } from '../chapter15';
 import { invitation } from './words';
 
@@ -20,14 +20,7 @@ export class DialogView1 extends dialogView(
     ],
     beats: {
       101: inTurn(
-        hotspot({
-          shows: () => this.phone,
-          plays: () => this.dropsIn,
-          sound: sound(8),
-          waits: 500,
-          hidesButtons: true,
-        }),
-        zoomTo(() => this.phone),
+        notice(this, sound(8), { waits: 500 }),
         messenger({ title: 'Varen', thread: invitation, ends: 131 }),
       ),
     },

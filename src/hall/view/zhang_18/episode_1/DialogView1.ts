@@ -1,8 +1,8 @@
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { hotspot, inTurn, zoomTo } from '#game/common/kit/beats';
+import { inTurn } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { sideTelephone } from '#game/common/kit/sideStory';
+import { notice, sideTelephone } from '#game/common/kit/sideStory';
 import { chapter18, pack, sound } from '../chapter18';
 import { order } from './words';
 
@@ -20,14 +20,7 @@ export class DialogView1 extends dialogView(
     ],
     beats: {
       102: inTurn(
-        hotspot({
-          shows: () => this.phone,
-          plays: () => this.dropsIn,
-          sound: sound(8),
-          waits: 500,
-          hidesButtons: true,
-        }),
-        zoomTo(() => this.phone),
+        notice(this, sound(8), { waits: 500 }),
         messenger({ title: 'Varen', thread: order, pause: { mine: 800, theirs: 1500 }, ends: 139 }),
       ),
     },

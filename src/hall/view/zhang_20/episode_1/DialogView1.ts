@@ -1,8 +1,7 @@
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { hotspot, inTurn, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { sideTelephone } from '#game/common/kit/sideStory';
+import { notice, sideTelephone } from '#game/common/kit/sideStory';
 import { chapter20, messageTone, pack } from '../chapter20';
 import { riddle } from './words';
 
@@ -19,17 +18,7 @@ export class DialogView1 extends dialogView(
       { from: 102, shows: ['phone'] },
     ],
     beats: {
-      102: inTurn(
-        hotspot({
-          shows: () => this.phone,
-          plays: () => this.dropsIn,
-          sound: messageTone(),
-          repeats: { every: 1000, times: 3 },
-          waits: 3000,
-          hidesButtons: true,
-        }),
-        zoomTo(() => this.phone),
-      ),
+      102: notice(this, messageTone, { waits: 3000, repeats: { every: 1000, times: 3 } }),
       130: messenger({ title: 'Halden', thread: riddle, ends: 139 }),
     },
   };

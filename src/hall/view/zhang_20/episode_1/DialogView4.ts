@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
-import { boxOpens, chapter20, pack } from '../chapter20';
+import { chapter20, pack, sound } from '../chapter20';
 
 /** A boat in the middle of the lake, and two presents. */
 export class DialogView4 extends dialogView(
@@ -24,7 +24,7 @@ export class DialogView4 extends dialogView(
     beats: {
       220: hotspot({
         shows: () => this.gift,
-        tapSound: boxOpens(),
+        tapSound: sound(8),
         tapped: () => {
           this.gift.visible = false;
           this.show(this.openGift);
