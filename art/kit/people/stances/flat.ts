@@ -175,14 +175,14 @@ const all = {
   standing: {
     ...atEase,
     look: [30, 0, -5],
-    left: ['-0.98,3.46', 78, 'relaxed', 1],
-    right: ['0.98,3.14', 104, 'relaxed', -1],
+    left: ['-0.86,3.26', 82, 'relaxed', 1],
+    right: ['0.92,3.04', 98, 'relaxed', -1],
   },
   pocket: {
     ...atEase,
     look: [26, 2, 5],
     left: ['-0.5,3.86', 70, 'pocket', 1],
-    right: ['1.02,3.1', 98, 'relaxed', -1],
+    right: ['0.94,3.02', 96, 'relaxed', -1],
   },
   hip: {
     ...lightly,
@@ -213,28 +213,28 @@ const all = {
   glasses: {
     ...atEase,
     look: [26, -3, -4],
-    left: ['-0.98,3.46', 78, 'relaxed', 1],
+    left: ['-0.86,3.26', 82, 'relaxed', 1],
     right: ['0.2,6.9', -118, 'glasses', -1, [0.6, 0.9]],
   },
   /** Before the chest: whatever this person always carries. */
   holding: {
     ...atEase,
     look: [28, -2, -4],
-    left: ['-0.98,3.42', 80, 'relaxed', 1],
+    left: ['-0.86,3.26', 82, 'relaxed', 1],
     right: ['-0.3,4.96', 204, 'grip', -1, [0.86, 0.84]],
   },
   waving: {
     ...lightly,
     look: [16, 2, -7],
     left: ['-1.56,6.7', -98, 'wave', -1, [0.86, 0.9]],
-    right: ['0.96,3.14', 104, 'relaxed', -1],
+    right: ['0.92,3.04', 98, 'relaxed', -1],
   },
   /** A hand beside the face: hello. */
   greeting: {
     ...lightly,
     look: [18, 2, -6],
     left: ['-0.98,6.52', -94, 'wave', -1, [0.66, 0.68]],
-    right: ['0.96,3.14', 104, 'relaxed', -1],
+    right: ['0.92,3.04', 98, 'relaxed', -1],
   },
   pointing: {
     ...atEase,
@@ -262,8 +262,8 @@ const all = {
   away: {
     ...atEase,
     view: 'back',
-    left: ['-1,3.2', 86, 'relaxed', 1],
-    right: ['1.06,3.06', 96, 'relaxed', -1],
+    left: ['-0.9,3.12', 86, 'relaxed', 1],
+    right: ['0.98,3.02', 94, 'relaxed', -1],
   },
   atDesk: {
     ...onChair,

@@ -13,8 +13,8 @@ const stands: Pick<Act, 'hips' | 'lean' | 'sway' | 'feet'> = {
   ],
 };
 const hangs = {
-  right: ['0.24,3.7,-1', 'hanging'],
-  left: ['0.16,3.66,0.98', 'hanging'],
+  right: ['0.2,3.5,-0.9', 'hanging', '-1,-0.4,-0.16'],
+  left: ['0.12,3.46,0.9', 'hanging', '-1,-0.4,0.16'],
 } as const;
 
 export const standing: Partial<Record<StanceName, Act>> = {
