@@ -19,9 +19,13 @@ const armDown =
   'M-190 -1256C-228 -1210 -228 -1040 -212 -930C-210 -880 -206 -850 -200 -812Q-212 -770 -196 -738Q-176 -720 -160 -744Q-146 -780 -156 -812C-150 -900 -138 -1010 -112 -1110z';
 const farArmDown =
   'M190 -1256C228 -1210 224 -1040 208 -930C206 -880 204 -850 200 -812Q210 -770 196 -738Q178 -722 164 -744Q148 -780 156 -812C150 -900 136 -1010 112 -1110z';
-/** Held out to the reader's right, for a lamp. */
+/** Held out to the reader's right, for a lamp: the elbow hangs, and the cuff is wide. */
 const armOut =
-  'M112 -1270C210 -1262 270 -1190 340 -1150C400 -1128 452 -1120 500 -1118Q546 -1132 566 -1108Q572 -1080 530 -1072Q500 -1064 478 -1072C400 -1070 320 -1080 262 -1106C210 -1126 160 -1140 120 -1130z';
+  'M96 -1278C176 -1270 226 -1246 254 -1200Q290 -1136 338 -1104Q400 -1136 452 -1176Q498 -1136 506 -1066Q436 -1010 366 -974Q316 -952 276 -988Q210 -1050 168 -1104L112 -1120z';
+/** A fist round the lamp's handle. */
+const fist = 'M458 -1166Q470 -1206 512 -1204Q556 -1198 558 -1160Q560 -1120 530 -1104L492 -1094z';
+const armFolds =
+  'M212 -1190L300 -1082M300 -1010C336 -1012 380 -1040 430 -1072M342 -1090C330 -1070 322 -1050 322 -1024';
 /** Its tip blows along with the coat. */
 const hood =
   'M-122 -1250C-150 -1316 -136 -1400 -112 -1462C-130 -1500 -164 -1520 -214 -1524C-160 -1556 -84 -1572 -14 -1560C66 -1546 112 -1486 116 -1412C118 -1350 134 -1306 122 -1250C40 -1222 -40 -1222 -122 -1250z';
@@ -38,6 +42,9 @@ const shapes = (paths: string, fill: string): Drawing =>
     .map(path => `<path d="${path.trim()}z" fill="${fill}"/>`)
     .join('');
 
+const heldOut = `${shapes(fist, cloth)}<path d="M512 -1196L520 -1150M536 -1184L540 -1140" stroke="${dark}" stroke-width="8" stroke-linecap="round"/>
+  ${shapes(armOut, dark)}<path d="${armFolds}" fill="none" stroke="${fold}" stroke-width="9" stroke-linecap="round"/>`;
+
 interface Walker {
   /** The light behind him. */
   rim?: string;
@@ -48,11 +55,12 @@ interface Walker {
 /** From behind; the middle of his feet at 0, 0, 1500 tall, his coat blown to the left. */
 export const walker = ({ rim = '#a9c0ff', reaches = false }: Walker = {}): Drawing => {
   const arms = armDown + (reaches ? armOut : farArmDown);
-  const outline = shapes(legs + coat + arms + hood, rim);
+  const outline = shapes(legs + coat + arms + hood + (reaches ? fist : ''), rim);
   return `<g transform="translate(-8 -5)">${outline}</g><g transform="translate(6 -3)" fill-opacity=".5">${outline}</g>
     ${shapes(legs + coat, dark)}<path d="${folds}" fill="none" stroke="${fold}" stroke-width="9" stroke-linecap="round"/>
     <path d="M-128 -962Q0 -930 122 -962V-912Q0 -880 -132 -912z" fill="${cloth}"/><path d="M-26 -940h52v42h-52z" fill="none" stroke="${rim}" stroke-width="7" stroke-opacity=".7"/>
     ${shapes(arms, dark)}<path d="M-176 -1180C-196 -1100 -200 -1000 -196 -900" fill="none" stroke="${fold}" stroke-width="9" stroke-linecap="round"/>
+    ${reaches ? heldOut : ''}
     ${shapes(hood, cloth)}<path d="${strands}" fill="none" stroke="${dark}" stroke-width="9" stroke-linecap="round"/>`;
 };
 
