@@ -47,11 +47,24 @@ const hisHouse = (): Drawing =>
     )}</g>`,
   );
 
+/** The only key that she has to press tonight. */
+const lightSwitch = (): Drawing =>
+  `<path d="M2052 700h48v62h-48z" fill="#fff0d0" ${pen(4, '#5a4f94')}/><path d="M2064 713h24v36h-24z" fill="#ffffff" ${pen(3, '#8a7ab0')}/>`;
+
+/** What comes across the courtyard lies on her wall, with the bars of her window in it. */
+const fromHisLamp = (): Drawing =>
+  stack(
+    glow(2060, 640, 420, '#ffc86a', 0.4),
+    '<path d="M1850 380L2030 400V620L1850 610z M2056 403L2260 426V634L2056 622z M1850 640L2030 650V890L1850 890z M2056 652L2260 664V890L2056 890z" fill="#ffd890" fill-opacity=".34"/>',
+    lightSwitch(),
+  );
+
 /** Her room without a light: only what stands against the window has an outline. */
 const dark = (): Drawing =>
   stack(
     place('bedroomAfterFire', { width: WIDE, height: HIGH, time: 'day' }),
-    dim(WIDE, HIGH, 0.84, '#0e1038'),
+    dim(WIDE, HIGH, 0.74, '#0e1038'),
+    fromHisLamp(),
     `<g transform="translate(${GLASS.x} ${GLASS.y})">${through(GLASS.width, GLASS.height, hisHouse(), fill => `<rect width="${GLASS.width}" height="${GLASS.height}" fill="${fill}"/>`)}</g>`,
     `<path d="M${GLASS.x + 252} ${GLASS.y}V${GLASS.y + GLASS.height}M${GLASS.x} ${GLASS.y + 176}H${GLASS.x + GLASS.width}" ${pen(14, '#2a2858')}/>`,
     `<path d="M944 334H1086L1080 470L1040 420L1034 514L996 424L978 508L950 420z" fill="#3a1c40"/>`,
@@ -132,7 +145,7 @@ export const night: Catalogue = {
   ...halves(five('screen4_dark'), moved(dark)),
   ...halves(
     five('screen4_lit'),
-    moved(() => place('bedroomAfterFire', { width: WIDE, height: HIGH, time: 'night' })),
+    moved(() => place('bedroomAfterFire', { width: WIDE, height: HIGH, time: 'night' }) + lightSwitch()),
   ),
   [five('hd/out.png')]: picture(460, 460, out),
   [five('hd/across.png')]: picture(750, HIGH, () => across(true)),
