@@ -132,18 +132,18 @@ const pool = (): Drawing =>
       ),
       3,
     ),
-    `<path d="M44 560H200V720H44z" fill="#ffffff"/>${words('水深', 122, 616, 42, '#2a6a9c')}${words('1.2米', 122, 686, 54, '#e4503a')}`,
+    `<path d="M50 150H206V310H50z" fill="#ffffff"/>${words('水深', 128, 206, 42, '#2a6a9c')}${words('1.2米', 128, 276, 54, '#e4503a')}`,
     together(clinging, {
       who: ['halden', 'lira'],
       wearing: ['swim', 'swim'],
-      at: [470, 1720],
-      height: 1420,
-      bottom: 1100,
+      at: [440, 2380],
+      height: 2150,
+      bottom: 1400,
       light: 'day',
     }),
-    water(812, '#4fb8d4'),
-    fade(750, 830, 370, '#3f9cc0', 1),
-    '<path d="M0 1199H750V1624H0z" fill="#3f9cc0"/>',
+    water(1010, '#4fb8d4'),
+    fade(750, 1060, 370, '#3f9cc0', 1),
+    '<path d="M0 1429H750V1624H0z" fill="#3f9cc0"/>',
   );
 
 const clasp: Couple = {
@@ -219,6 +219,6 @@ const lake = (): Drawing =>
 
 export const haldenStories: Moment[] = [
   { title: 'Halden . 停电篇', colour, paint: blackout, closeUp: [330, 750, 670] },
-  { title: 'Halden . 游泳篇', colour, paint: pool, closeUp: [400, 480, 500] },
+  { title: 'Halden . 游泳篇', colour, paint: pool, closeUp: [430, 500, 620] },
   { title: 'Halden . 游乐场篇', colour, paint: lake, closeUp: [350, 580, 480] },
 ];

@@ -120,7 +120,7 @@ export const nap: Moment = {
 export const children: Moment = {
   title: 'Halden . 竹马青梅',
   colour: calm,
-  closeUp: [390, 330, 560],
+  closeUp: [360, 290, 580],
   paint: () => {
     const shadow = stack(
       person('littleHalden', { stance: 'walking', seen: 'back', at: [40, 0], height: 470 }),
@@ -129,16 +129,23 @@ export const children: Moment = {
     return stack(
       backdrop('park', 'dusk'),
       glow(375, 420, 620, '#fff0b8', 0.95),
-      `<g transform="translate(400 1010) scale(1 -.9)" opacity=".5">${regrade(shadow, () => '#3a1f4c')}</g>`,
-      together(varied('handInHand', { order: 'hers his hands his.rightFore' }), {
-        who: ['halden', 'lira'],
-        wearing: ['private'],
-        at: [520, 1000],
-        height: 880,
-        from: 14,
-        looks: [undefined, { yaw: -44, pitch: 6 }],
-        light: 'dusk',
-      }),
+      `<g transform="translate(400 1130) scale(1.1 -.7)" opacity=".5">${regrade(shadow, () => '#3a1f4c')}</g>`,
+      together(
+        varied('handInHand', {
+          order: 'hers his hands his.rightFore',
+          his: { act: { left: ['0.5,3.9,0.9', 'relaxed', '-1,0,0.2'] } },
+          hers: { act: { right: ['0.4,3.9,-0.9', 'relaxed', '-1,0,-0.2'] } },
+        }),
+        {
+          who: ['halden', 'lira'],
+          wearing: ['private'],
+          at: [545, 1120],
+          height: 1060,
+          from: 14,
+          looks: [undefined, { yaw: -44, pitch: 6 }],
+          light: 'dusk',
+        },
+      ),
       flurry({
         width: WIDTH,
         height: 1300,
