@@ -18,6 +18,9 @@ test('a page that was left behind opens anew when the reader has read on in anot
   other.inside.UserData.userCmd.episodeId = 2;
   other.inside.UserData.setStep(525);
   await other.advance(100);
+  // Both windows can be seen, and the old one goes on saving.
+  await old.advance(12000);
+  expect(storage.get('_saveStr')).toContain('"step":525');
   old.world.comeBack();
   expect(old.world.isReopened).toBe(true);
   const { EventCenter } = old.inside;

@@ -7,6 +7,7 @@ import { GameTools } from '#game/common/GameTools';
 import { AppSdk } from './AppSdk';
 import { ResCommConfigs } from './resgroups/ResCommConfigs';
 import { settings } from './settings';
+import { UserData } from './UserData';
 
 export class Main {
   constructor() {
@@ -19,9 +20,9 @@ export class Main {
     void versions.load(`version${settings.version}.json`).then(() => this.beginLoad());
   }
 
-  /** The reader may have read on in another page; this one would put her back. */
+  /** This page would put her back to where she left it. */
   private followOtherPages(): void {
-    if (!['chapterId', 'episodeId', 'Step'].some(key => storage.isOutdated(key))) return;
+    if (!UserData.isLeftBehind) return;
     // Whoever saves on the way out would still do it.
     storage.close();
     platform().reopen();

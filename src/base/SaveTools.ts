@@ -5,9 +5,9 @@ import { records } from './records';
 import { UserData } from './UserData';
 
 export class SaveTools {
-  /** Into slot 1, with a push and a report to the host app where there is one. */
+  /** Into slot 1, with a push and a report to the host app where there is one. A page left behind knows no better. */
   static saveAutoProgress(): void {
-    if (SaveTools.saveProgress(1)) UserData.report_User_reading_progress();
+    if (!UserData.isLeftBehind && SaveTools.saveProgress(1)) UserData.report_User_reading_progress();
   }
 
   /** The same on this device only: it runs at every step. */

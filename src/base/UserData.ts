@@ -2,7 +2,7 @@
  * Where the reader is, kept in storage at every change, and what else the whole game knows of the reader. A page that
  * is closed at any moment opens again at the same row.
  */
-import { registry } from '#engine';
+import { registry, storage } from '#engine';
 import type { ChapterCmd } from '#game/common/vo/ChapterCmd';
 import type { SaveSlot } from '#game/common/vo/SaveSlot';
 import { FIRST_CHAPTER, LAST_CHAPTER, LAST_MAIN_CHAPTER, mainChapters, sideStories } from './chapterLists';
@@ -149,6 +149,11 @@ export class UserData extends ProgressRecords {
     if (!this.table?.setpArr.length) userCmd.chapterId = FIRST_CHAPTER;
     if (userCmd.chapterId === FIRST_CHAPTER) this.setStep(0);
     else this.setIndex(0);
+  }
+
+  /** Whether the reader has gone on in another page of the game. */
+  static get isLeftBehind(): boolean {
+    return ['chapterId', 'episodeId', 'Step'].some(key => storage.isOutdated(key));
   }
 
   /** Whether there is a place to lose: the chapter has begun, and has not been read to its end. */
