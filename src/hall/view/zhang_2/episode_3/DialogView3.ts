@@ -47,7 +47,7 @@ export class DialogView3 extends dialogView(
     back: [pack3('screen3.png')],
     visits: [{ entry: 60, exits: { 100: 100 } }],
     during: [
-      { from: 60, to: 83, music: 21 },
+      { from: 60, to: 86, music: 21 },
       { from: 77, shows: ['box_roleAnim'] },
     ],
     beats: { 77: pause(2700, () => this.ani2.play()) },

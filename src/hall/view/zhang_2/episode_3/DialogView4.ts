@@ -12,7 +12,7 @@ export class DialogView4 extends BaseDialogView {
     visits: [{ entry: 100, exits: { 120: 120 } }],
     during: [
       { from: 100, before: 120, x: -1500 },
-      { from: 100, to: 106, music: 21 },
+      { from: 100, to: 108, music: 21 },
     ],
   };
 }

@@ -15,7 +15,10 @@ export class DialogView4 extends dialogView(
     box: RoleItem2,
     back: [pack1('screen14.png')],
     visits: [{ entry: 650, exits: { 799: 800 } }],
-    during: [{ from: 690, before: 694, shows: ['poster'] }],
+    during: [
+      { from: 650, to: 799, music: 3 },
+      { from: 690, before: 694, shows: ['poster'] },
+    ],
     choices: {
       655: choice(answer('主动找话题', 657), answer('睡觉', 671), answer('继续沉默', 681, 'teoric')),
     },
