@@ -224,11 +224,27 @@ const quiz = (): Drawing =>
     glow(140, 430, 330, '#ffb45a', 0.5),
   );
 
+/** The way to her door. */
 const hall = (): Drawing =>
   stack(
     flood(700, 1200, '#16163c', '#2a2454'),
-    '<path d="M210 120h280v420H210z" fill="#4a3a6a"/><path d="M232 144h236v396H232z" fill="#3a2c58"/><circle cx="446" cy="350" r="11" fill="#c8b0e0"/><path d="M0 1200L210 540h280L700 1200z" fill="#3c2c56"/><path d="M210 540L0 1200M490 540L700 1200" stroke="#1a1438" stroke-width="9"/><path d="M0 0L210 120V540L0 1200z" fill="#211e4c"/><path d="M700 0L490 120V540L700 1200z" fill="#1c1a44"/>',
-    words('Lira', 350, 250, 44, '#a898d0'),
+    '<path d="M0 1200L210 540h280L700 1200z" fill="#3c2c56"/><path d="M270 540h160L560 1200H140z" fill="#6a2c50"/><path d="M284 540L170 1200M416 540L530 1200" stroke="#a8607a" stroke-width="7"/>',
+    '<path d="M0 0L210 120V540L0 1200z" fill="#2a265a"/><path d="M700 0L490 120V540L700 1200z" fill="#24204e"/><path d="M210 540L0 1200M490 540L700 1200" stroke="#1a1438" stroke-width="9"/>',
+    // Keyboards hang here like other people's family.
+    [
+      ['M30 330L96 344V420L30 424z', '#7a5aa0'],
+      ['M116 350L164 360V416L116 418z', '#a8607a'],
+      ['M30 520L96 506V586L30 620z', '#4a6aa8'],
+      ['M670 330L604 344V420L670 424z', '#a8607a'],
+      ['M584 350L536 360V416L584 418z', '#4a6aa8'],
+      ['M670 520L604 506V586L670 620z', '#7a5aa0'],
+    ]
+      .map(([shape, fill]) => `<path d="${shape}" fill="${fill}" fill-opacity=".7" ${ink}/>`)
+      .join(''),
+    `<path d="M210 120h280v420H210z" fill="#4a3a6a"/><path d="M232 144h236v396H232z" fill="#3a2c58"/><circle cx="446" cy="350" r="11" fill="#c8b0e0"/>`,
+    `<path d="M350 200V214M286 214H414V292H286z" fill="#ffe6c8" fill-opacity=".9" ${pen(5)}/>`,
+    words('Lira', 350, 268, 42, '#5a3a6c'),
+    at(312, 580, slippers('#ff8f9c'), 2.4),
   );
 
 const byItsLight = strip(700, 2700, () => [

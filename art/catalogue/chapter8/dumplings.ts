@@ -70,8 +70,26 @@ export const dumplings: Catalogue = {
           closeUp('lira', {
             mood: { open: 1.2, brow: 0.6, smile: -0.2, gape: 0.9, gaze: [0, -4], blush: 0.5 },
             look: { pitch: 22 },
-            at: [355, 220],
-            head: 370,
+            at: [355, 260],
+            head: 330,
+            light: 'lamp',
+          }),
+          // It is no use.
+          closeHand('lira', {
+            hold: 'stop',
+            wrist: [130, 520],
+            angle: -104,
+            arm: 112,
+            long: 210,
+            light: 'lamp',
+          }),
+          closeHand('lira', {
+            hold: 'stop',
+            wrist: [590, 520],
+            angle: -76,
+            arm: 68,
+            long: 210,
+            left: true,
             light: 'lamp',
           }),
         ),

@@ -3,6 +3,7 @@ import { thermos } from '#art/catalogue/album/keepsakes';
 import { sparkle } from '#art/kit/effects/marks';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
+import { modelled } from '#art/kit/modelled';
 import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { streetLamp, streetTree } from '#art/kit/outdoors/street';
 import { shot, strip } from '#art/kit/panel';
@@ -37,28 +38,60 @@ const window = (x: number, y: number, isLit: boolean, inside: Drawing = ''): Dra
     `<path d="M${x + 75} ${y}v160" ${pen(7)}/><path d="M${x - 12} ${y + 160}h174v16h-174z" fill="#8a86b8" ${pen(5)}/>`,
   );
 
+const curtains = (colour: string, open = 0): Drawing =>
+  `<path d="M4 4h${70 - open}Q${60 - open} 90 ${40 - open} 156H4z M146 4h${open - 70}Q${90 + open} 90 ${110 + open} 156H146z" fill="${colour}" ${pen(4)}/>`;
+const pot = (x: number, colour: string): Drawing =>
+  `<path d="M${x} 150q-26 -30 -16 -62q14 14 16 40q2 -40 20 -52q6 34 -8 74z" fill="#4f9a78" ${pen(3)}/><path d="M${x - 20} 142h44l-6 32h-32z" fill="${colour}" ${pen(4)}/>`;
+const washing = (...colours: string[]): Drawing =>
+  `<path d="M-16 196Q75 214 166 196" fill="none" ${pen(4)}/>${colours
+    .map(
+      (colour, i) =>
+        `<path d="M${i * 44 - 2} 203h30v30q14 4 14 16h-34q-10 0 -10 -12z" fill="${colour}" ${pen(3)}/>`,
+    )
+    .join('')}`;
+
+const asleep = '<path d="M0 0H150V160H0z" fill="#141844" fill-opacity=".4"/>';
+
+/** Everybody sleeps behind something of her own. */
+const sleepers: readonly Drawing[] = [
+  curtains('#b86a8c'),
+  curtains('#5f7ab8', 26) + pot(112, '#d8785a'),
+  curtains('#8a6ab0') + washing('#ff9a8a', '#ffd27a', '#8fd0c8', '#f2e8ff'),
+  pot(40, '#c8a060') + pot(104, '#b8607a'),
+  '',
+  curtains('#5a9a98') + washing('#f2e8ff', '#ff9a8a'),
+  curtains('#c88a5a', 20),
+  curtains('#6a78c0') + pot(76, '#d8785a'),
+  curtains('#b86a8c', 30),
+];
+
 /** Girls on the upper floor; below stands somebody who has counted wrong. */
 const dormitory = (): Drawing =>
   stack(
-    `<path d="M-10 430H760V1800H-10z" fill="${WALL}" ${pen(9)}/><path d="M-10 370H760V440H-10z" fill="#8a4a5c" ${pen(9)}/>`,
-    [0, 1, 2]
-      .flatMap(row =>
-        [0, 1, 2].map(i => {
-          const [x, y] = [70 + i * 230, 520 + row * 250];
-          const isHers = row === 1 && i === 1;
-          return window(
-            x,
-            y,
-            isHers,
-            isHers
-              ? `<path d="M${x + 14} ${y + 160}q2 -70 32 -72q28 2 30 72z M${x + 82} ${y + 160}q2 -54 28 -56q26 2 28 56z" fill="#4a3358"/><circle cx="${x + 46}" cy="${y + 72}" r="21" fill="#4a3358"/><circle cx="${x + 110}" cy="${y + 92}" r="19" fill="#4a3358"/>`
-              : '',
-          );
-        }),
-      )
+    modelled(
+      stack(
+        `<path d="M-10 430H760V1800H-10z" fill="${WALL}" ${pen(9)}/><path d="M-10 370H760V440H-10z" fill="#8a4a5c" ${pen(9)}/>`,
+        [716, 966].map(y => `<path d="M-10 ${y}H760V${y + 18}H-10z" fill="#666aa4"/>`).join(''),
+        '<path d="M-10 440H760V1330H-10z" fill="#141844" fill-opacity=".3"/><path d="M262 440V1330" stroke="#34386c" stroke-width="17"/><path d="M262 440V1330" stroke="#7a7eb8" stroke-width="5"/>',
+      ),
+    ),
+    sleepers
+      .map((life, i) => {
+        const [x, y] = [70 + (i % 3) * 230, 520 + Math.floor(i / 3) * 250];
+        return window(
+          x,
+          y,
+          !life,
+          life
+            ? at(x, y, life + asleep)
+            : `<path d="M${x + 14} ${y + 160}q2 -70 32 -72q28 2 30 72z M${x + 82} ${y + 160}q2 -54 28 -56q26 2 28 56z" fill="#4a3358"/><circle cx="${x + 46}" cy="${y + 72}" r="21" fill="#4a3358"/><circle cx="${x + 110}" cy="${y + 92}" r="19" fill="#4a3358"/>`,
+        );
+      })
       .join(''),
-    '<path d="M-10 1330H760V1800H-10z" fill="#2a3060"/>',
-    glow(560, 1300, 330, warm, 0.6),
+    '<path d="M-10 1330H760V1800H-10z" fill="#2a3060"/><path d="M-10 1330H760V1350H-10z" fill="#3c4278"/>',
+    glow(375, 850, 300, warm, 0.5),
+    glow(560, 1300, 420, warm, 0.7),
+    '<ellipse cx="560" cy="1440" rx="210" ry="34" fill="#ffdf9a" fill-opacity=".35"/>',
     at(680, 1400, streetLamp(), 2.2),
     at(60, 1400, streetTree('#3a6a68', 4, 330), 1.2),
     person('halden', {
