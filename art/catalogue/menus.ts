@@ -17,7 +17,7 @@ const pill = (look: Pick<Surface, 'fill' | 'edge'>) =>
 const promises: [story: number, title: string, line: string][] = [
   [0, '蛋糕篇', '他说蛋糕值得打一仗'],
   [5, '游乐场篇', '医生今天不值班'],
-  [7, '温泉篇', '教练说，休息也要训练'],
+  [7, '温泉篇', '队长说，休息也要训练'],
 ];
 
 const banners = (name: string, width: number, height: number): Catalogue =>

@@ -27,7 +27,7 @@ const message = (who: string, says: string, height: number): Picture => {
 };
 
 const MESSAGES: [who: string, says: string, height: number][] = [
-  ['不困', '有人看昨天那局了吗', 33],
+  ['不困', '有人看那局比赛了吗', 33],
   ['南门', '看了。后脑勺会说话', 50],
   ['半碗面', '她的E键是坏的吧', 44],
   ['阿九', '坏的都能赢？？', 40],

@@ -17,7 +17,7 @@ export const episode2: Row[] = [
   beat(100),
   think.with(halden)(
     101,
-    '星期一，Halden的诊室。玩Pell的病人刚走，打着哈欠，抱着一袋面包，写着“小佩烤”。',
+    '星期一，Halden的诊室。玩Pell的病人刚走，打着哈欠，抱着一袋“小佩烤”的面包。',
     '我什么病也没有。我是来打听一个病人的。',
   ),
   lira(102, '队长的手，到底怎么样了？'),
@@ -88,7 +88,7 @@ export const episode2: Row[] = [
 
   // The camp's canteen, ten days ago: he sings to the plates
   beat(180),
-  think.alone(181, '十天以前，青训营的食堂。大家都吃完了，我回来拿水杯。', '里面有人在唱歌。'),
+  think.alone(181, '十来天以前，青训营的食堂。大家都吃完了，我回来拿水杯。', '里面有人在唱歌。'),
   varen(182, ['一号盘子，靠右站。二号盘子，你缺了一个角，站到里面来。', 58]),
   think(183, '他给每一个盘子都唱一句。', '袖子挽得很高，水是凉的。他最怕的就是水。'),
   think.alone(184, '我站在门外面，没有进去。'),

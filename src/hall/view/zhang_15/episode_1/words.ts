@@ -13,7 +13,7 @@ export const episode1: Row[] = [
   // 12:21, the training room: fire invites her onto ice
   beat(100, 'caption'),
   beat(101, 'a message, and a chat'),
-  think.alone(131, '训练结束了。Varen零点才用回家，他约我去滑冰。', '他是火系法师。他约我去滑冰。'),
+  think.alone(131, '训练结束了。离零点还早，Varen约我去滑冰。', '他是火焰法师。他约我去滑冰。'),
   lira.alone(132, '他是不是不知道，冰是什么？'),
   think(133, '其实我会滑。小时候爸妈都在火车上，没有人牵我，我是扶着墙学会的。'),
   think(134, '这件事，我好像跟他说过一次。', '那天他在换灯泡，头也没有抬。'),
@@ -29,7 +29,7 @@ export const episode1: Row[] = [
   shopAssistant(144, '四十三的，是您男朋友穿？'),
   lira(145, '他不是……', '对。是他穿。'),
   think(146, '从五月起，她见我一次，就说一次。我不是否认，就是装没听见。', '今天，我说了“对”。'),
-  shopAssistant(147, '我早就说过是男朋友吧。'),
+  shopAssistant(147, '我早就说了吧，是男朋友。'),
   varenOnIce(148, '我准备好了。', '在我们那儿，没有我走不过去的路。'),
   lira(149, '这不是路，这是冰！'),
   think.with(varenOnIce)(150, '他踩了上去。'),

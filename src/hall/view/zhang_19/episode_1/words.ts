@@ -19,7 +19,7 @@ export const episode1: Row[] = [
   think.with(teoric)(
     141,
     '早上九点，射箭馆，五号靶。队长的右手上戴着我织的护腕。',
-    'Halden说，它再打一个赛季就退休了，该学着拿点别的东西。',
+    'Halden说，这只手再打一个赛季就退休了，该学着拿点别的东西。',
   ),
   lira.with(teoric)(142, '你还会射箭？'),
   teoric(143, '会一点。'),

@@ -192,7 +192,7 @@ export const episode2: Row[] = [
   halden.with(halden, varen)(201, ['你不渴的时候，不会一直盯着杯子看。', 110]),
   lira.with(halden, varen)(202, '我在数珍珠！'),
   halden.with(halden, varen)(203, ['那我喝一半。', 111], ['剩下的一半，还给你数。', 112]),
-  think.with(halden, varen)(204, '他喝了一口，肩膀慢慢放了下来。', '我才知道，它们一直是抬着的。'),
+  think.with(halden, varen)(204, '他喝了一口，肩膀慢慢放了下来。', '我才知道，他一直耸着肩。'),
 
   // Whoever got the tea has to go
   think.with(halden, varen)(205, '他的手机响了。他看了一眼，脸上的表情就没了。'),

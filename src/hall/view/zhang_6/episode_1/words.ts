@@ -108,7 +108,7 @@ export const episode1: Row[] = [
     level: 5,
     height: 3180,
     bubbles: {
-      'bg_1/POP01': says(lira, '不打针？\n就看一个灯？'),
+      'bg_1/POP01': says(lira, '不打针？\n就看一盏灯？'),
       'bg_1/POP02': '“身上有余光的人，\n要忘记光是\n从哪里来的。”',
       'bg_1/POP03': '“不忘，就两个人\n一起带走。”',
       'bg_1/POP04': says(lira, '……会疼吗？'),
