@@ -273,7 +273,7 @@ export const episode1: Row[] = [
   beat(560),
   lira.with(varen)(561, '伞歪了。往你那边拿一点。'),
   varen(562, ['没有歪。', 40]),
-  lira(563, '你半个人都在外面！', '看路呀。你在看什么？'),
+  lira(563, '你半个身子都在外面！', '看路呀。你在看什么？'),
   beat(564, 'picture card 11'),
 
   // After him with the umbrella
