@@ -85,10 +85,6 @@ export abstract class BaseChapterMange {
     this.context?.mouseClick();
   }
 
-  mouseDown(): void {
-    this.context?.mouseDown?.();
-  }
-
   mouseUp(fingerDir: FingerDir): void {
     this.context?.mouseUp(fingerDir);
   }

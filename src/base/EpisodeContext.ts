@@ -5,7 +5,6 @@ export type FingerDir = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT';
 
 export interface EpisodeContext {
   mouseClick(): void;
-  mouseDown?(): void;
   mouseUp(fingerDir: FingerDir): void;
   /** Moves that scroll a strip; they come only while one is open. */
   mouseMove(offset: number, fingerDir: FingerDir): void;

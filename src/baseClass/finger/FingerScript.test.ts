@@ -17,7 +17,6 @@ beforeEach(() => {
   [travel, slow, ends] = [[], [], []];
   const screen = stage.addChild(Object.assign(new Box(), { width: 750, height: 1624, mouseEnabled: true }));
   finger = new FingerScript(screen, {
-    mouseDown() {},
     mouseMove: offset => void travel.push(offset),
     slowMouseMove: offset => void slow.push(offset),
     mouseUp: fingerDir => void ends.push(fingerDir),

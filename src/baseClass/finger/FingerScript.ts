@@ -7,7 +7,6 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 
 /** Who hears of swipes. Offsets are stage pixels, negative for "UP" and "LEFT". */
 interface SwipeListener {
-  mouseDown(): void;
   /** One pixel of the finger, or a step of the glide. */
   mouseMove(offset: number, fingerDir: FingerDir): void;
   /** The same travel once more, whole and scaled. */
@@ -73,7 +72,6 @@ export class FingerScript {
     stage.on('release', this, this.release);
     stage.on('leave', this, this.release);
     this.rememberPlace();
-    this.listener.mouseDown();
     timer.drawLoop(this, this.sample);
     timer.frameLoop(1, this, this.reportSlowly);
   }

@@ -38,13 +38,6 @@ export interface PanelScript {
   follows?: readonly Follow[];
   /** What happens when the next strip opens over it; taken back when that is gone. */
   covered?: Act;
-  /** When the panel shows again, its cues play without their sounds. */
-  isHushed?: true;
-  /** A panel whose art does more than that. */
-  anim?: new (
-    script: PanelScript,
-    strip: StripScript,
-  ) => BaseStepAnim;
   bubbles?: readonly BubblePlace[];
   /** Moves the panel's own picture to the right. */
   x?: number;
@@ -133,8 +126,8 @@ export class BaseIconItem extends layout(
   private showAnim(step: number, panel: PanelScript): void {
     if (this.anim) this.anim.visible = false;
     this.anim = this.anims.get(step);
-    if (!this.anim && (panel.art || panel.anim)) {
-      this.anim = this.iconbg.addChild(create(panel.anim ?? BaseStepAnim, panel, this.strip));
+    if (!this.anim && panel.art) {
+      this.anim = this.iconbg.addChild(create(BaseStepAnim, panel, this.strip));
       this.anims.set(step, this.anim);
       // It comes down into the strip: the reader has already seen it.
       if (BaseChapterMange.finger_Dir === 'DOWN') this.anim.finish(Number.NEGATIVE_INFINITY, true);

@@ -1,5 +1,5 @@
 /** What is drawn on a strip panel, and what moves on it when the reader scrolls it past a line of the screen. */
-import { type Control, type Part, type Timeline, View } from '#engine';
+import { type Control, type Timeline, View } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
@@ -44,14 +44,14 @@ export class BaseStepAnim extends View {
   private readonly passed = new Set<Cue>();
 
   constructor(
-    protected readonly script: PanelScript,
-    protected readonly strip: StripScript,
+    private readonly script: PanelScript,
+    private readonly strip: StripScript,
   ) {
     super();
   }
 
   layOut(): void {
-    for (const part of this.script.art ?? []) (part as Part).place(this, this);
+    for (const part of this.script.art ?? []) part.place(this, this);
     // Of several that move the same part, the first one says where it waits.
     for (const { plays } of [...this.cues, ...this.acts].reverse()) if (plays) this.timeline(plays)?.rewind();
   }
@@ -84,7 +84,7 @@ export class BaseStepAnim extends View {
   /** The panel shows again: what has been passed plays once more. */
   replay(): void {
     this.hasPlayed = false;
-    for (const cue of this.passed) this.playAgain(cue);
+    for (const cue of this.passed) this.play(cue.isOnce ? hushed(cue) : cue);
   }
 
   /**
@@ -117,19 +117,15 @@ export class BaseStepAnim extends View {
     else this.takeBack(covered);
   }
 
-  protected play({ plays, loops, voice, sound }: Act): void {
+  private play({ plays, loops, voice, sound }: Act): void {
     const { instance } = BaseSoundPlay;
     if (plays) this.timeline(plays)?.play({ loop: loops });
     if (voice !== undefined) instance.playYuYinSound(this.strip.voices.getUrlByIndex(voice));
     if (sound !== undefined) instance.playSound(this.strip.sounds.getUrlByIndex(sound));
   }
 
-  protected takeBack({ plays, stays }: Act): void {
+  private takeBack({ plays, stays }: Act): void {
     if (plays && !stays) this.timeline(plays)?.rewind();
-  }
-
-  private playAgain(cue: Cue): void {
-    this.play(this.script.isHushed || cue.isOnce ? hushed(cue) : cue);
   }
 
   /** Runs for every pixel of a finger. */

@@ -71,10 +71,6 @@ export class HallView extends AbstractLayer {
 
   // The swipe recogniser reports here. Nothing reaches the chapter while a transition runs.
 
-  mouseDown(): void {
-    if (!this.finger?.isStopFinger) this.manager?.mouseDown();
-  }
-
   mouseMove(offset: number, fingerDir: FingerDir): void {
     if (!this.finger?.isStopFinger) this.manager?.mouseMove(offset, fingerDir);
   }

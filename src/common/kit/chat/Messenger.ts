@@ -19,8 +19,6 @@ export interface MessengerScript {
   firstPause?: number;
   /** The field takes her next line without a pause. */
   isQuick?: true;
-  /** It is over with the last message, without a pause. */
-  endsAtOnce?: true;
   /** The reader only reads on, tap by tap. */
   isReadOnly?: true;
   /** The folder of the field and the buttons. */
@@ -146,12 +144,11 @@ export class Messenger extends layout(
   }
 
   private showNext(): void {
-    const { isQuick, endsAtOnce } = this.script;
+    const { isQuick } = this.script;
     this.flag += 1;
     this.messages.show(this.flag);
     if (isQuick) this.bar.prompt();
-    const isAtOnce = this.next ? isQuick && this.next.isMine : endsAtOnce;
-    if (isAtOnce) this.goOn();
+    if (isQuick && this.next?.isMine) this.goOn();
     else timer.once(this.pause, this, this.goOn);
   }
 
