@@ -65,6 +65,19 @@ const spellings: readonly (readonly [RegExp, string])[] = [
   [/(?<=别)调/g, 'tiao2'],
   [/(?<=谁)教/g, 'jiao1'],
   [/还(?=给它们留)/g, 'hai2'],
+  // Bowls are counted, shoes are tied, and a lamp is watched over.
+  [/(?<=[三两半])只/g, 'zhi1'],
+  [/数(?!字)/g, 'shu3'],
+  [/(?<!关)系/g, 'ji4'],
+  [/看(?=门|住)|(?<=灯我|替我|一个人)看(?=着)/g, 'kan1'],
+  [/(?<=月)倒|倒(?=得)/g, 'dao3'],
+  [/量(?=过)|(?<=不)量/g, 'liang2'],
+  [/为(?=了)/g, 'wei4'],
+  [/几(?=点)/g, 'ji3'],
+  [/给(?=你看)/g, 'gei3'],
+  [/(?<=没有)着$/g, 'zhao2'],
+  [/(?<=[睁穿对])着/g, 'zhe5'],
+  [/的(?=用户)/g, 'de5'],
   // At the end of a phrase something is given back.
   [/还(?=的?$)/g, 'huan2'],
 ];
