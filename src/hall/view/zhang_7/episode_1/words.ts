@@ -66,7 +66,7 @@ export const episode1: Row[] = [
   mirela(214, '……不行吗？'),
   think(215, '她平时说话，后面都带着一个“呀”。', '这一句没有。'),
   lira(216, '行。八点四十五，我去。'),
-  think(217, '我把奶茶端起来，又放下，一滴也没有洒。', '他说得对。我的手是挺稳的。'),
+  think(217, '我把豆浆端起来，又放下，一滴也没有洒。', '他说得对。我的手是挺稳的。'),
   beat(219),
 
   // The corridor behind the kitchen: what only the reader hears
