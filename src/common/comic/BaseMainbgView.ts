@@ -29,6 +29,9 @@ import { HallConfig } from '#game/hall/HallConfig';
 import type { TopOf } from './Figures';
 import { PageActs } from './PageActs';
 
+/** What has been said does not show through the gaps of the strip that covers it. */
+const FADES = { line: 0.9, by: 0.01, min: 0, max: 1 };
+
 export abstract class BaseMainbgView extends layout(
   panel(
     'panel_mask',
@@ -45,6 +48,8 @@ export abstract class BaseMainbgView extends layout(
   abstract readonly page: Page<never>;
   /** Nothing comes before it. */
   isFirst = false;
+  /** Where the strip begins that covers it. */
+  firstPanel: number | undefined;
   protected readonly art: readonly Part[] = [];
   private scrubs: Record<number, Scrub> = {};
   private rules: readonly SwipeRule[] = [];
@@ -182,6 +187,9 @@ export abstract class BaseMainbgView extends layout(
       const top = topOf(follow.panel);
       if (top !== undefined) this.control(follow.part)[follow.axis ?? 'y'] = placeOf(follow, top);
     }
+    const strip = this.firstPanel && topOf(this.firstPanel);
+    if (strip !== undefined)
+      for (const part of this.acts.bubbles) this.control(part).alpha = placeOf(FADES, strip);
   }
 
   onRemove(): void {

@@ -311,6 +311,8 @@ export class Comic {
     if (!page) {
       page = create(this.script.pages[number]);
       page.isFirst = number === 0;
+      const { at, until = at, strip } = page.page;
+      if (strip) page.firstPanel = this.steps.getDataByIndex(this.steps.getIndexByStep(until) + 1)?.step;
       this.pages[number] = page;
       const { layer, overStrips } = page.page;
       (overStrips ? this.gui.top(layer) : this.gui.pages(layer)).addChild(page);

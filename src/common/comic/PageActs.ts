@@ -9,6 +9,7 @@ const POP = 300;
 export class PageActs {
   /** How many of the swipes have played. */
   played = 0;
+  readonly bubbles: readonly PropertyKey[];
   private readonly begins: NonNullable<Page<never>['begins']>;
   private readonly swipes: readonly PageAct<never>[];
 
@@ -18,6 +19,7 @@ export class PageActs {
   ) {
     this.begins = begins;
     this.swipes = swipes;
+    this.bubbles = [...begins, ...swipes].flatMap(({ pops }) => pops ?? []);
   }
 
   begin(): void {

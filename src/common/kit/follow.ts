@@ -16,7 +16,7 @@ export interface Follow<Name = string> {
   axis?: 'x' | 'y' | 'alpha' | 'scale';
 }
 
-export function placeOf({ line, at = 0, by, min, max }: Follow<PropertyKey>, top: number): number {
+export function placeOf({ line, at = 0, by, min, max }: Omit<Follow, 'part'>, top: number): number {
   const way = Math.min(0, top + at - line * LayerManager.FitScreenLong);
   return by > 0 ? Math.max(min, max + way * by) : Math.min(max, min + way * by);
 }

@@ -58,11 +58,6 @@ class MainbgView3 extends comicPage(
       { pops: 'pop27', voice: voice(20) },
       { pops: 'pop28', after: 500 },
     ],
-    // What they say does not show through the gaps of the strip.
-    follows: [
-      { part: 'pop27', panel: 454, line: 1, by: 0.01, min: 0, max: 1, axis: 'alpha' },
-      { part: 'pop28', panel: 454, line: 1, by: 0.01, min: 0, max: 1, axis: 'alpha' },
-    ],
     strip: { end: 457, leadsTo: 500, isReturning: true },
   };
 }

@@ -62,6 +62,11 @@ export class MainbgView2 extends comicPage(
     until: 8,
     music,
     swipes: [{ plays: 'fibs' }],
+    // What has been said does not show through the gaps of the strip.
+    follows: [
+      { part: 'pop1', panel: 9, line: 0.9, by: 0.01, min: 0, max: 1, axis: 'alpha' },
+      { part: 'pop4', panel: 9, line: 0.9, by: 0.01, min: 0, max: 1, axis: 'alpha' },
+    ],
     strip: { end: 10, leadsTo: 12, waits: true },
   };
 }
@@ -70,6 +75,7 @@ export class MainbgView3 extends comicPage(
   image(
     { skin: pack2('mainbg3.png') },
     box(
+      'hours',
       { x: 327, y: 840 },
       image('txt1', { skin: pack2('txtbg2.png') }),
       image('txt2', { y: 127, skin: pack2('txtbg1.png') }),
@@ -88,6 +94,7 @@ export class MainbgView3 extends comicPage(
     until: 14,
     music,
     swipes: [{ plays: 'strikes', sound: sound(5) }],
+    follows: [{ part: 'hours', panel: 15, line: 0.9, by: 0.01, min: 0, max: 1, axis: 'alpha' }],
     strip: { end: 17, leadsTo: 99, waits: true },
   };
 }

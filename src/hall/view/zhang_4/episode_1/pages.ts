@@ -37,8 +37,6 @@ export class MainbgView2 extends comicPage(
     shift: 1,
     at: 160,
     begins: [{ pops: 'pop7', voice: voice(4) }],
-    // The first panel covers it; between the others it would be read again.
-    follows: [{ panel: 161, part: 'pop7', line: 0.4, by: 0.01, min: 0, max: 1, axis: 'alpha' }],
     strip: { end: 165, leadsTo: 200 },
   };
 }

@@ -77,10 +77,5 @@ export class MainbgView4 extends comicPage(
     at: 117,
     swipes: [{ pops: 'pop55' }, { pops: 'pop56' }],
     strip: { end: 122, leadsTo: 124 },
-    // What was asked has been said before others ask.
-    follows: [
-      { panel: 118, part: 'pop55', line: 0.9, by: 0.005, min: 0, max: 1, axis: 'alpha' },
-      { panel: 118, part: 'pop56', line: 0.9, by: 0.005, min: 0, max: 1, axis: 'alpha' },
-    ],
   };
 }
