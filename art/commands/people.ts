@@ -4,11 +4,9 @@
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
-import { Resvg } from '@resvg/resvg-js';
-import { fontFiles, PICTURE_FONT } from '../font';
 import { type Cell, shows } from '../kit/people/gallery';
+import { paint } from '../paint';
 import { startIds, through } from '../picture';
-import { visible } from '../visible';
 
 const FOLDER = new URL('../../.cache/sheets/', import.meta.url);
 const [what = 'cast', ...names] = process.argv.slice(2);
@@ -25,8 +23,8 @@ const drawn = chosen.map(([name, draw]: [string, Cell], index) => {
   return `<g transform="${place}">${through(width, height - 44, draw(), fill => `<rect width="${width}" height="${height - 44}" fill="${fill}"/>`)}<text x="${width / 2}" y="${height - 16}" font-size="26" text-anchor="middle" fill="#20303a">${name}</text></g>`;
 });
 const size = [columns * width, rows * height] as const;
-const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size[0]}" height="${size[1]}" font-family="${PICTURE_FONT}"><rect width="100%" height="100%" fill="#a9bcc2"/>${visible(...size, drawn.join(''))}</svg>`;
+const ground = `<rect width="${size[0]}" height="${size[1]}" fill="#a9bcc2"/>`;
 await mkdir(FOLDER, { recursive: true });
 const file = new URL(`people-${[what, ...names].join('-')}.png`, FOLDER);
-await writeFile(file, new Resvg(svg, { font: { fontFiles, loadSystemFonts: false } }).render().asPng());
+await writeFile(file, await paint(ground + drawn.join(''), ...size).encode('png'));
 console.log(fileURLToPath(file));

@@ -1,5 +1,5 @@
 /** Cuts a layered drawing into a paper doll: measures the parts, lays them out on pictures, writes the file. */
-import { Resvg } from '@resvg/resvg-js';
+import { extentOf } from '#art/paint';
 import { type Drawing, type Picture, picture } from '#art/picture';
 import type { SkeletonAnimation, SkeletonFile, SkeletonPart } from '#game/engine/skeleton-format';
 
@@ -45,14 +45,9 @@ const GAP = 4;
 const PAGE_WIDTH = 1480;
 
 const measure = (drawing: Drawing, [left, top, width, height]: Box): Box => {
-  const box = new Resvg(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${left} ${top} ${width} ${height}">${drawing}</svg>`,
-    { font: { loadSystemFonts: false } },
-  ).getBBox();
-  if (!box) return [left, top, 0, 0];
-  const [x, y] = [Math.max(left, box.x - 1), Math.max(top, box.y - 1)];
-  const [right, bottom] = [left + width, top + height];
-  return [x, y, Math.min(right, box.x + box.width + 1) - x, Math.min(bottom, box.y + box.height + 1) - y];
+  const [fromX, fromY, toX, toY] = extentOf(drawing);
+  const [x, y] = [Math.max(left, fromX), Math.max(top, fromY)];
+  return [x, y, Math.max(0, Math.min(left + width, toX) - x), Math.max(0, Math.min(top + height, toY) - y)];
 };
 
 const NOWHERE: Box = [0, 0, 0, 0];

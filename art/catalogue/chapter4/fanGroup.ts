@@ -43,6 +43,6 @@ const MESSAGES: [who: string, says: string, height: number][] = [
 ];
 
 export const fanGroup: Catalogue = {
-  'pack/chapter4/bg_1/iphone.png': phone('11:22', sheet()),
+  'pack/chapter4/bg_1/iphone.png': picture(620, 1228, () => phone('11:22', sheet()).draw()),
   ...Object.fromEntries(MESSAGES.map((one, i) => [`pack/chapter4/bg_1/iphone${i + 1}.png`, message(...one)])),
 };

@@ -191,7 +191,7 @@ export const logo = (width = 560): Picture => {
     return `<g transform="scale(${scale})">
       ${letters(`transform="translate(0 8)" fill="#7a2c4e" stroke="#7a2c4e" stroke-width="20" stroke-linejoin="round"`)}
       ${letters(`fill="${plum}" stroke="${plum}" stroke-width="18" stroke-linejoin="round"`)}
-      ${blend(['#fffdf2', '#ffe3a0', '#ffb052'], paint => letters(`fill="${paint}"`))}
+      ${blend(['#fffdf2', '#ffe3a0', '#ffb052'], paint => letters(`fill="${paint}"`), 'gradientUnits="userSpaceOnUse" x2="0" y1="24" y2="156"')}
       ${blend([[lamp, 0], lamp, [lamp, 0]], paint => `<path d="M60 186H500" stroke="${paint}" stroke-width="3"/>`, 'gradientUnits="userSpaceOnUse" x1="60" x2="500"')}
       <rect x="176" y="166" width="208" height="42" rx="21" fill="${violet}" stroke="${lamp}" stroke-width="3"/>
       <text x="280" y="197" font-size="28" letter-spacing="6" text-anchor="middle" fill="${light}">为你留灯</text>

@@ -56,26 +56,21 @@ const aired = (drawing: string, air: string, strength: number): string => {
   });
 };
 
-/** How bright the rim is, by how far in: a half-lit step makes it as soft as a blur, unless it is too thin. */
-const steps = [
-  [0, 'gainsboro'],
-  [0.85, 'gray'],
-  [1.15, 'black'],
-] as const;
-const thin = [steps[0], [1, 'black']] as const;
-
 /** `size` is how large the figure is: 1 for somebody 1100 high. */
 export const lit = (figure: Drawing, light: LightName | Light | undefined, size = 1): Drawing => {
   if (!light) return figure;
   const { rim, air, strength, left }: Light = typeof light === 'string' ? lights[light] : light;
-  const [shape, edge] = [uid('p'), uid('p')];
-  // the silhouette without itself, moved away from the light: a filter would take three times as long
+  const shape = uid('p');
   const moved = (far: number): Drawing =>
     `<use href="#${shape}" transform="translate(${((left ? 7 : -7) * size * far).toFixed(2)} ${(5 * size * far).toFixed(2)})"/>`;
+  /** The silhouette is taken away from itself, moved away from the light. */
+  const without = (far: number, share = 1): Drawing =>
+    `<g style="mix-blend-mode:destination-out" opacity="${share}">${moved(far)}</g>`;
+  // a half-lit step makes the rim as soft as a blur, unless it is too thin
+  const inner = size < 0.4 ? without(1) : without(0.85, 0.42) + without(1.15);
   return [
     aired(figure, air, strength),
     `<defs><g id="${shape}">${silhouette(figure)}</g></defs>`,
-    `<mask id="${edge}">${(size < 0.4 ? thin : steps).map(([far, colour]) => `<g fill="${colour}">${moved(far)}</g>`).join('')}</mask>`,
-    `<g fill="${rim}" mask="url(#${edge})" style="mix-blend-mode:screen">${moved(0)}</g>`,
+    `<g fill="${rim}" opacity=".86" style="mix-blend-mode:screen">${moved(0)}${inner}</g>`,
   ].join('');
 };

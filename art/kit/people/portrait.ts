@@ -3,6 +3,7 @@ import { type Drawing, uid } from '#art/picture';
 import { beforeChest, layered, onFace } from './body/stack';
 import { people } from './cast/cast';
 import type { Person } from './cast/person';
+import { inside } from './draw/paint';
 import type { Expression } from './head/expression';
 import { feel } from './head/moods';
 import { type Acting, inHand, inPalm, layersOf, type PersonName } from './person';
@@ -87,33 +88,34 @@ export const portrait = (name: PersonName, acting: Acting = {}): Drawing => {
 
 /** Strips of a torn picture, by how far they have slipped: their top edges and heights. */
 const tears = [
-  [28, ['120 60', '560 90', '1010 70']],
-  [-32, ['330 34', '800 40']],
+  [
+    28,
+    [
+      [120, 60],
+      [560, 90],
+      [1010, 70],
+    ],
+  ],
+  [
+    -32,
+    [
+      [330, 34],
+      [800, 40],
+    ],
+  ],
 ] as const;
 
-/** Somebody whose light runs out: thin, and torn sideways. One filter does it, so that he is drawn only once. */
+/** Somebody whose light runs out: thin, and torn sideways. */
 export const flickering = (name: PersonName, acting: Acting = {}): Drawing => {
-  const torn = uid('torn');
-  const { width, height } = SLOT;
-  const thin = (opacity: number, to: string): Drawing =>
-    `<feColorMatrix in="SourceGraphic" values="1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 0 0 0 ${opacity} 0" result="${to}"/>`;
-  const merged = (parts: readonly string[]): Drawing =>
-    `<feMerge>${parts.map(part => `<feMergeNode in="${part}"/>`).join('')}</feMerge>`;
-  const slipped = tears.map(([way, strips]) => {
-    const holes = strips.map(strip => {
-      const [y, tall] = strip.split(' ');
-      return `<feFlood y="${y}" width="${width}" height="${tall}" result="${strip}"/>`;
-    });
-    return `${holes.join('')}${merged(strips).replace('>', ` result="holes${way}">`)}<feOffset in="ghost" dx="${way}"/><feComposite in2="holes${way}" operator="in" result="by${way}"/>`;
-  });
-  return [
-    `<filter id="${torn}" filterUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}" color-interpolation-filters="sRGB">`,
-    thin(0.5, 'whole'),
-    thin(0.45, 'ghost'),
-    ...slipped,
-    merged(['whole', ...tears.map(([way]) => `by${way}`)]),
-    `</filter><g filter="url(#${torn})">${portrait(name, acting)}</g>`,
-  ].join('');
+  const whole = uid('torn');
+  const slipped = tears.map(([way, strips]) =>
+    inside(
+      strips.map(([y, tall]) => `M0 ${y}H${SLOT.width}V${y + tall}H0Z`).join(''),
+      `<use href="#${whole}" transform="translate(${way} 0)"/>`,
+      'opacity=".45"',
+    ),
+  );
+  return `<g opacity=".5"><g id="${whole}">${portrait(name, acting)}</g></g>${slipped.join('')}`;
 };
 
 /** Somebody seen without being recognised. */

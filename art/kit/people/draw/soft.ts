@@ -22,32 +22,17 @@ const spread = (copies: number, radius: number): string[] =>
     return `${(Math.cos(way) * far).toFixed(2)} ${(Math.sin(way) * far).toFixed(2)}`;
   });
 
-/**
- * One colour as a gradient whose focus lies outside. The renderer rounds plain colours up each time it lays one
- * over another, and many faint copies would get too light; this paint it calculates exactly.
- */
-const exact = (colour: string, id: string): string =>
-  `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="9999" fx="9000" fy="9000"><stop offset="0" stop-color="${colour}"/><stop offset="1" stop-color="${colour}"/></radialGradient>`;
-
 /** Shapes with a `fill-opacity`, a few times and fainter, each a little aside. */
 export const softened = (shapes: string, radius: number): string => {
   const copies = copiesFor(radius);
   if (copies === 1) return shapes;
   const id = uid('p');
-  const paints = new Map<string, string>();
-  const faint = shapes
-    .replace(
-      /fill-opacity="([^"]+)"/g,
-      (_, whole: string) => `fill-opacity="${(1 - (1 - Number(whole)) ** (1 / copies)).toFixed(4)}"`,
-    )
-    .replace(/fill="(#[^"]+)"/g, (_, colour: string) => {
-      const paint = paints.get(colour) ?? uid('p');
-      paints.set(colour, paint);
-      return `fill="url(#${paint})"`;
-    });
-  const defs = [...paints].map(([colour, paint]) => exact(colour, paint)).join('');
+  const faint = shapes.replace(
+    /fill-opacity="([^"]+)"/g,
+    (_, whole: string) => `fill-opacity="${(1 - (1 - Number(whole)) ** (1 / copies)).toFixed(4)}"`,
+  );
   const uses = spread(copies, radius).map(place => `<use href="#${id}" transform="translate(${place})"/>`);
-  return `${defs}<defs><g id="${id}">${faint}</g></defs>${uses.join('')}`;
+  return `<defs><g id="${id}">${faint}</g></defs>${uses.join('')}`;
 };
 
 /** Steps over a soft edge, from its outside: where one lies, and how much it must cover for an even rise. */
