@@ -33,7 +33,7 @@ const valuesOf = (tag: string): Values => {
 const signs: Values = { lt: '<', gt: '>', quot: '"', amp: '&' };
 /** Spaces in a row count as one. */
 const plain = (text: string): string =>
-  text.replace(/\s+/g, ' ').replace(/&(\w+);/g, (all, name: string) => signs[name] ?? all);
+  text.replace(/[ \n\t]+/g, ' ').replace(/&(\w+);/g, (all, name: string) => signs[name] ?? all);
 
 /** The whole of it, and everything that has an id. */
 export const read = (drawing: Drawing): { whole: Element; named: Map<string, Element> } => {
