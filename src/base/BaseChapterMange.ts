@@ -8,10 +8,10 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { curtains } from '#game/common/changeItemUI';
 import { screen } from '#game/common/kit/parts';
 import { type Change, fade, Transition } from '#game/common/kit/Transition';
-import { HallConfig } from '#game/hall/HallConfig';
 import { ChapterUpdate } from './ChapterUpdate';
 import { Debug } from './Debug';
 import type { EpisodeContext, EpisodeContextClass, FingerDir } from './EpisodeContext';
+import type { ChapterFiles } from './resgroups/ResGroups';
 import type { StepTable } from './StepTable';
 import { UserData } from './UserData';
 
@@ -35,12 +35,14 @@ export interface Exit {
   at: number | readonly number[];
   to: number;
   by?: Change;
-  /** Frees the pictures of what has been read, while the old episode is still the current one. */
+  /** What it frees, if not all that its episode and those before it leave behind. */
   frees?: () => void;
 }
 
 export interface ChapterScript {
   steps: typeof StepTable;
+  /** Its pictures: at the end of an episode those that have been read are freed. */
+  files?: ChapterFiles;
   /** The pictures with which the first episode begins, if that is no scene. */
   opening?: readonly string[];
   episodes: Record<number, EpisodeContextClass>;
@@ -78,7 +80,9 @@ export abstract class BaseChapterMange {
   mouseClick(): void {
     const exit = this.chapter.exits?.[UserData.userCmd.episodeId];
     if (exit && [exit.at].flat().includes(UserData.userCmd.step)) {
-      exit.frees?.();
+      // While the old episode is still the current one.
+      if (exit.frees) exit.frees();
+      else this.chapter.files?.clearTextureRes();
       this.changeEpisode(exit);
       return;
     }
@@ -89,17 +93,13 @@ export abstract class BaseChapterMange {
     this.context?.mouseUp(fingerDir);
   }
 
-  /** One pixel of a finger, or a step of the glide. Each forward may change the display mode of the next. */
   mouseMove(offset: number, fingerDir: FingerDir): void {
     BaseChapterMange.finger_Dir = fingerDir;
-    if (HallConfig.isSliding) this.context?.mouseMove(offset, fingerDir);
-    this.context?.mouseDialogMove(offset, fingerDir);
-    this.context?.mouseStaticMove(offset, fingerDir);
+    this.context?.mouseMove(offset, fingerDir);
   }
 
   slowMouseMove(offset: number, fingerDir: FingerDir): void {
-    if (HallConfig.isSliding) this.context?.slowMouseMove(offset, fingerDir);
-    this.context?.slowMouseStaticMove(offset, fingerDir);
+    this.context?.slowMouseMove(offset, fingerDir);
   }
 
   autoPlay(): void {

@@ -6,13 +6,10 @@ export type FingerDir = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT';
 export interface EpisodeContext {
   mouseClick(): void;
   mouseUp(fingerDir: FingerDir): void;
-  /** Moves that scroll a strip; they come only while one is open. */
+  /** One pixel of a finger, or a step of the glide. */
   mouseMove(offset: number, fingerDir: FingerDir): void;
+  /** The same travel once more, whole and scaled. */
   slowMouseMove(offset: number, fingerDir: FingerDir): void;
-  /** The same moves, in every display mode. */
-  mouseDialogMove(offset: number, fingerDir: FingerDir): void;
-  mouseStaticMove(offset: number, fingerDir: FingerDir): void;
-  slowMouseStaticMove(offset: number, fingerDir: FingerDir): void;
   autoPlay(): void;
   /** Starts again at the stored position. */
   resume(): void;

@@ -91,18 +91,6 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     this.comic?.slowMouseMove(offset, fingerDir);
   }
 
-  mouseDialogMove(offset: number, fingerDir: FingerDir): void {
-    this.comic?.mouseDialogMove(offset, fingerDir);
-  }
-
-  mouseStaticMove(offset: number, fingerDir: FingerDir): void {
-    this.comic?.mouseStaticMove(offset, fingerDir);
-  }
-
-  slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
-    this.comic?.slowMouseStaticMove(offset, fingerDir);
-  }
-
   autoPlay(): void {
     this.scene?.autoPlay();
   }

@@ -97,7 +97,8 @@ export class BaseIconItemContext {
     for (const item of this.items) item.mouseUp(fingerDir);
   }
 
-  mouseDialogMove(_offset: number, fingerDir: FingerDir): void {
+  /** Panels that wait for the reader's swipes stop the strip, or let it go. */
+  holdPanels(fingerDir: FingerDir): void {
     for (const item of this.items) if (item.edge) this.hold(item, fingerDir);
   }
 

@@ -98,25 +98,16 @@ export class Comic {
     if (!isWarned) this.turn(fingerDir);
   }
 
+  /** Each listener may change the display mode for the next. */
   mouseMove(offset: number, fingerDir: FingerDir): void {
-    this.column?.mouseMove(offset, fingerDir);
-    this.carry();
-  }
-
-  slowMouseMove(offset: number, fingerDir: FingerDir): void {
-    for (const page of this.pages) page?.slowMouseMove(offset, fingerDir);
-  }
-
-  mouseDialogMove(offset: number, fingerDir: FingerDir): void {
-    this.column?.mouseDialogMove(offset, fingerDir);
-  }
-
-  mouseStaticMove(offset: number, fingerDir: FingerDir): void {
+    if (HallConfig.isSliding) this.scroll(offset, fingerDir);
+    this.column?.holdPanels(fingerDir);
     for (const one of this.figures) one.mouseStaticMove(offset, fingerDir);
     for (const page of this.pages) page?.mouseStaticMove(offset, fingerDir);
   }
 
-  slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
+  slowMouseMove(offset: number, fingerDir: FingerDir): void {
+    if (HallConfig.isSliding) for (const page of this.pages) page?.slowMouseMove(offset, fingerDir);
     for (const one of this.figures) one.slowMouseStaticMove(offset, fingerDir);
     for (const page of this.pages) page?.slowMouseStaticMove(offset, fingerDir);
   }
@@ -235,8 +226,13 @@ export class Comic {
   }
 
   private showEdge(): void {
-    if (HallConfig.isSliding && this.column?.isBelow) this.mouseMove(-EDGE.by, 'UP');
+    if (HallConfig.isSliding && this.column?.isBelow) this.scroll(-EDGE.by, 'UP');
     else timer.clear(this, this.showEdge);
+  }
+
+  private scroll(offset: number, fingerDir: FingerDir): void {
+    this.column?.mouseMove(offset, fingerDir);
+    this.carry();
   }
 
   private carry(): void {

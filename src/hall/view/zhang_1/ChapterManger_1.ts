@@ -1,4 +1,4 @@
-import { BaseChapterMange, type ChapterScript, type Exit } from '#game/base/BaseChapterMange';
+import { BaseChapterMange, type ChapterScript } from '#game/base/BaseChapterMange';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { wide } from '#game/common/kit/scene';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
@@ -7,15 +7,10 @@ import { EpisodeContextView_3 } from './episode_3/EpisodeContextView_3';
 import { EpisodeContextView_4 } from './episode_4/EpisodeContextView_4';
 import { StepInfo } from './StepInfo';
 
-const exit = (at: number, to: number): Exit => ({
-  at,
-  to,
-  frees: () => ResGroupsConfigs1.clearTextureRes(),
-});
-
 export class ChapterManger_1 extends BaseChapterMange {
   readonly chapter: ChapterScript = {
     steps: StepInfo,
+    files: ResGroupsConfigs1,
     opening: wide('pack/bg_0/screen0'),
     episodes: {
       1: EpisodeContextView_1,
@@ -23,6 +18,6 @@ export class ChapterManger_1 extends BaseChapterMange {
       3: EpisodeContextView_3,
       4: EpisodeContextView_4,
     },
-    exits: { 1: exit(89, 2), 2: exit(74, 3), 3: exit(73, 4) },
+    exits: { 1: { at: 89, to: 2 }, 2: { at: 74, to: 3 }, 3: { at: 73, to: 4 } },
   };
 }

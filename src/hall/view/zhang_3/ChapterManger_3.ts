@@ -7,8 +7,9 @@ import { StepInfo3 } from './StepInfo3';
 export class ChapterManger_3 extends BaseChapterMange {
   readonly chapter: ChapterScript = {
     steps: StepInfo3,
+    files: ResGroupsConfigs3,
     episodes: { 1: EpisodeContextView_1, 2: EpisodeContextView_2 },
-    exits: { 1: { at: 380, to: 2, frees: () => ResGroupsConfigs3.clearTextureRes() } },
+    exits: { 1: { at: 380, to: 2 } },
     rewinds: { 2: { 272: 271 } },
   };
 }

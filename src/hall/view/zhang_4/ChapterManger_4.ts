@@ -6,18 +6,17 @@ import { EpisodeContextView_3 } from './episode_3/EpisodeContextView_3';
 import { EpisodeContextView_4 } from './episode_4/EpisodeContextView_4';
 import { StepInfo4 } from './StepInfo4';
 
-const frees = (): void => ResGroupsConfigs4.clearTextureRes();
-
 export class ChapterManger_4 extends BaseChapterMange {
   readonly chapter: ChapterScript = {
     steps: StepInfo4,
+    files: ResGroupsConfigs4,
     episodes: {
       1: EpisodeContextView_1,
       2: EpisodeContextView_2,
       3: EpisodeContextView_3,
       4: EpisodeContextView_4,
     },
-    exits: { 1: { at: 366, to: 2, frees }, 2: { at: 551, to: 3, frees }, 3: { at: 251, to: 4, frees } },
+    exits: { 1: { at: 366, to: 2 }, 2: { at: 551, to: 3 }, 3: { at: 251, to: 4 } },
     rewinds: { 4: { 421: 420, 422: 420 } },
   };
 }

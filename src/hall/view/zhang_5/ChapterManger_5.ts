@@ -7,8 +7,9 @@ import { StepInfo5 } from './StepInfo5';
 export class ChapterManger_5 extends BaseChapterMange {
   readonly chapter: ChapterScript = {
     steps: StepInfo5,
+    files: ResGroupsConfigs5,
     episodes: { 1: EpisodeContextView_1, 2: EpisodeContextView_2 },
-    exits: { 1: { at: 519, to: 2, frees: () => ResGroupsConfigs5.clearTextureRes() } },
+    exits: { 1: { at: 519, to: 2 } },
     rewinds: { 1: { 498: 510 }, 2: { 599: 578, 600: 578 } },
   };
 }

@@ -7,8 +7,9 @@ import { StepInfo7 } from './StepInfo7';
 export class ChapterManger_7 extends BaseChapterMange {
   readonly chapter: ChapterScript = {
     steps: StepInfo7,
+    files: ResGroupsConfigs7,
     episodes: { 1: EpisodeContextView_1, 2: EpisodeContextView_2 },
-    exits: { 1: { at: 640, to: 2, frees: () => ResGroupsConfigs7.clearTextureRes() } },
+    exits: { 1: { at: 640, to: 2 } },
     rewinds: { 2: { 599: 590, 600: 590 } },
   };
 }

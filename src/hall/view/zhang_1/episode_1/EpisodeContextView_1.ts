@@ -50,8 +50,8 @@ export class EpisodeContextView_1 extends BaseEpisodeContext {
     else super.mouseClick();
   }
 
-  override slowMouseStaticMove(offset: number, fingerDir: FingerDir): void {
-    super.slowMouseStaticMove(offset, fingerDir);
+  override slowMouseMove(offset: number, fingerDir: FingerDir): void {
+    super.slowMouseMove(offset, fingerDir);
     if (HallConfig.isStatic) this.blow?.move(fingerDir);
   }
 
