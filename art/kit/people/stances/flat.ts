@@ -132,9 +132,10 @@ const atEase: Pick<Stance, 'spine' | 'twist' | 'legs'> = {
 /** The same with the knees together. */
 const lightly: Pick<Stance, 'spine' | 'twist' | 'legs'> = {
   ...atEase,
+  spine: '0.02,6.42 -0.08,5.7 0.03,4.92 0.2,4.1',
   legs: [
-    ['-0.34,0.3', -1, 180, 'ahead', [0.978, 0.978]],
-    ['0.24,0.42', -1, 0, 'ahead'],
+    ['-0.24,0.3', -1, 180, 'ahead'],
+    ['0.32,0.42', -1, 0, 'ahead'],
   ],
 };
 /** One heel comes down, the other foot leaves the ground. */
