@@ -78,31 +78,30 @@ const neighbours = (): Drawing => {
   );
 };
 
-/** She counts; he has never been so easy to read. */
+/** His hand is on her cheek, her fingers are on his wrist: she counts, and he has never been so easy to read. */
 const pulse = varied('cheek', {
-  joined: ['wrist', 'hers.right', 'his.left'],
   his: {
     mood: { open: 0.72, smile: 0.9, lean: 0, frown: -0.8, blush: 1 },
     act: {
       lean: [2, 12, 22],
       look: [0, -16, 0],
-      right: ['0.2,4,-0.9', 'relaxed', '-1,0,-0.4'],
-      left: ['0.85,5.35,0.6', 'relaxed', '-0.4,-1,0.6'],
+      right: ['0.1,3.5,-0.8', 'hanging', '-0.3,-1,0'],
+      left: ['1.52,5.58,0.45', 'cheek', '0,-1,0.7', '0.75,0.62,-0.1', '0.1,0,-1'],
     },
   },
   hers: {
-    at: '1.96,0,0',
+    at: '2.1,0,0',
     feels: {},
     mood: { open: 0.8, smile: 1, lean: 0, squint: 0.5, blush: 0.9, tears: 1 },
     act: {
       hips: '0.1,4.1,0',
       lean: [0, 4, 10],
       look: [0, 14, 0],
-      right: ['0.8,5.1,-0.6', 'clasp', '-0.4,-1,-0.6'],
-      left: ['@0.62,5.7,0.1', 'rest', '0,-1,0.6', '0.5,0.8,0'],
+      right: ['0.72,5.84,-0.4', 'clasp', '-0.3,-1,-0.6', '0.7,0.6,0'],
+      left: ['@0.92,5.36,0.1', 'rest', '0,-1,0.6', '0.5,0.8,0'],
     },
   },
-  order: 'his hers.left hers hands his.leftFore hers.rightFore',
+  order: 'his hers.left hers his.left hers.right his.head',
 });
 
 /** Behind the frosted door two mothers are waiting, a six and a seven. */
@@ -131,15 +130,15 @@ const family = (): Drawing =>
     together(pulse, {
       who: ['halden', 'lira'],
       wearing: ['white'],
-      at: [530, 1900],
+      at: [550, 1900],
       height: 1640,
       bottom: 1500,
-      light: { rim: '#fffbe0', air: '#ffd0a0', strength: 0.2 },
+      light: { rim: '#ffe2c0', air: '#ffd0a0', strength: 0.2 },
     }),
     // on the hand that wears it the ring isn't cold any more
     at(
-      462,
-      652,
+      320,
+      806,
       `${glow(0, 0, 40, '#ffffff', 0.9)}<path d="M-9 -5L8 6" stroke="#5a2a1a" stroke-width="8"/><path d="M-9 -5L8 6" stroke="#ffd24a" stroke-width="5"/><path d="M0 -9L7 0L-1 8L-7 -1z" fill="#e4fffa" stroke="#3a2340" stroke-width="1.5"/>`,
     ),
     '<path d="M-10 1190L760 1150V1630H-10Z" fill="#c9946a"/><path d="M-10 1190L760 1150V1166L-10 1208Z" fill="#ffe4bc"/>',

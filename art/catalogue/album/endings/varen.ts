@@ -253,7 +253,7 @@ const outOfTheScreen: Couple = {
       hips: '0,4.5,0',
       lean: [26, 44, 52],
       look: [0, -14, 0],
-      right: ['1.1,5.1,-0.5', 'clasp', '0,-1,-0.6', '1,0.1,0'],
+      right: ['-0.5,4.6,-0.5', 'relaxed', '-1,0.6,-0.2'],
       left: ['@0.34,6.46,-0.5', 'cheek', '0,-1,0.5', '0.7,0.8,0'],
       feet: [
         ['0,0.3,-0.4', '1,0,-0.2'],
@@ -269,15 +269,15 @@ const outOfTheScreen: Couple = {
       hips: '-0.2,4.3,0',
       lean: [8, 4, 2],
       look: [0, 12, 0],
-      right: ['1.7,5.9,-0.67', 'clasp', '0.2,-1,-0.6', '0.8,0.5,0'],
-      left: ['@1.2,5.9,-0.3', 'rest', '0,-0.6,1'],
+      right: ['0.95,5.5,-0.6', 'clasp', '-0.2,-1,-0.5', '0.7,0.7,0'],
+      left: ['0.1,3.8,0.7', 'relaxed', '-1,0,0.2'],
       feet: [
         ['-0.4,0.6,-0.1', '0.6,-0.8,0'],
         ['-0.8,0.7,0.2', '0.4,-1,0'],
       ],
     },
   },
-  order: 'hers.left his.right his hers hers.right his.left',
+  order: 'hers.left his.right his hers his.left hers.right',
 };
 
 const isBetweenThem = (x: number, y: number): boolean => x > 120 && x < 520 && y > 460 && y < 1040;

@@ -9,7 +9,7 @@ import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import { type Light, lit } from '#art/kit/people/light';
 import { type Ask, layersOf, person } from '#art/kit/people/person';
-import type { Couple } from '#art/kit/people/stances/couples';
+import { type Couple, varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, fade, flood, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
@@ -87,40 +87,24 @@ const blackout = (): Drawing => {
   );
 };
 
-const clinging: Couple = {
-  from: 70,
-  his: {
-    mood: { smile: 0.7, lean: 0.6, open: 0.8, blush: 0.4 },
-    act: {
-      hips: '0,3.3,0',
-      lean: [-2, -6, -8],
-      look: [-44, 2, -8],
-      right: ['@-0.3,4.2,0.3', 'back', '0,-0.8,-1'],
-      left: ['@0.1,4.1,-0.6', 'back', '0,-1,0.9', '1,0,0'],
-      feet: [
-        ['0.1,0.3,-0.4', '1,0,-0.2'],
-        ['-0.2,0.36,0.4', '1,0,0.2'],
-      ],
-    },
-  },
+/** Not one toe of hers will touch that water again. */
+const clinging = varied('inHisArms', {
+  his: { mood: { smile: 0.8, lean: 0.5, open: 0.7, blush: 0.5 } },
   hers: {
-    at: '1.1,0,0',
-    heading: 180,
     feels: 'afraid',
     act: {
-      hips: '0,5.5,0',
-      lean: [6, 12, 20],
-      look: [40, -26, 10],
-      right: ['@-0.5,5.1,0.5', 'back', '0,-0.8,-1'],
-      left: ['@0,6.9,-0.2', 'pat', '0,-0.4,1', '-1,0.1,0', '0,-1,0'],
+      hips: '0,4.9,0',
+      lean: [-50, -30, -14],
+      look: [-20, -4, 0],
+      right: ['@0,6.2,0.5', 'rest', '0,-0.6,-1'],
+      left: ['@0.42,5.95,-0.5', 'shoulder', '0.4,-1,0.6'],
       feet: [
-        ['1.6,3.4,-0.8', '0.5,-1,0', '1,0.6,-0.5'],
-        ['1.6,3.3,0.8', '0.5,-1,0', '1,0.6,0.5'],
+        ['1.9,4.1,-0.1', '0.9,-0.6,0', '0.5,1,0'],
+        ['2.2,4.4,0.1', '1,-0.3,0', '0.5,1,0'],
       ],
     },
   },
-  order: 'hers.left his.right his hers his.left hers.right',
-};
+});
 
 /** She clings to her life. The water reaches to his chest. */
 const pool = (): Drawing =>
@@ -136,14 +120,14 @@ const pool = (): Drawing =>
     together(clinging, {
       who: ['halden', 'lira'],
       wearing: ['swim', 'swim'],
-      at: [440, 2380],
-      height: 2150,
+      at: [420, 2180],
+      height: 1940,
       bottom: 1400,
       light: 'day',
     }),
-    water(1010, '#4fb8d4'),
-    fade(750, 1060, 370, '#3f9cc0', 1),
-    '<path d="M0 1429H750V1624H0z" fill="#3f9cc0"/>',
+    water(1100, '#4fb8d4'),
+    fade(750, 1120, 200, '#3f9cc0', 1),
+    '<path d="M0 1319H750V1624H0z" fill="#3f9cc0"/>',
   );
 
 const clasp: Couple = {
@@ -219,6 +203,6 @@ const lake = (): Drawing =>
 
 export const haldenStories: Moment[] = [
   { title: 'Halden . 停电篇', colour, paint: blackout, closeUp: [330, 750, 670] },
-  { title: 'Halden . 游泳篇', colour, paint: pool, closeUp: [430, 500, 620] },
+  { title: 'Halden . 游泳篇', colour, paint: pool, closeUp: [430, 470, 620] },
   { title: 'Halden . 游乐场篇', colour, paint: lake, closeUp: [350, 580, 480] },
 ];
