@@ -95,7 +95,7 @@ class Pavement extends dialogView(
     ],
     beats: {
       302: inTurn(
-        hotspot({ shows: () => this.phone, plays: () => this.drops, waits: 500, hidesButtons: true }),
+        hotspot({ shows: () => this.phone, plays: () => this.drops, waits: 500 }),
         zoomTo(() => this.phone),
       ),
       310: messenger({ title: 'Halden', thread: darkHouse, ends: 320 }),

@@ -187,8 +187,8 @@ interface Hotspot {
   /** What the tap sets off takes so many milliseconds. */
   lasts?: number;
   ends?: Then;
-  /** The chapter player's buttons give way. */
-  hidesButtons?: true;
+  /** The chapter player's buttons stay; otherwise the picture has the screen to itself. */
+  keepsButtons?: true;
 }
 
 /** A picture that the reader has to touch before the story goes on. */
@@ -196,7 +196,7 @@ export const hotspot = ({ shows, taps = shows, ends = 'next', ...spot }: Hotspot
   onRow((scene, done) => {
     const { sound, repeats, loops, waits = 0, lasts = 0 } = spot;
     const touch = taps();
-    const giveBack = borrowPlayer(spot.hidesButtons);
+    const giveBack = borrowPlayer(!spot.keepsButtons);
     let left = repeats?.times ?? Number.POSITIVE_INFINITY;
     const ring = (): void => {
       if (sound) BaseSoundPlay.instance.playSound(sound);

@@ -28,8 +28,9 @@ export function freePlayer(isFree: boolean): void {
 }
 
 /** Nobody reads on by itself until it is given back; with `hidesButtons` the buttons give way, too. */
-export function borrowPlayer(hidesButtons?: true): () => void {
-  const set = (isFree: boolean): void => setPlayer({ auto: isFree, buttons: hidesButtons && isFree });
+export function borrowPlayer(hidesButtons?: boolean): () => void {
+  const set = (isFree: boolean): void =>
+    setPlayer({ auto: isFree, buttons: hidesButtons ? isFree : undefined });
   set(false);
   return () => set(true);
 }

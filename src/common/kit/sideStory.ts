@@ -48,6 +48,6 @@ export const notice = (
   more: Pick<Parameters<typeof hotspot>[0], 'waits' | 'repeats'>,
 ): Beat =>
   inTurn(
-    hotspot({ shows: () => her.phone, plays: () => her.dropsIn, sound, hidesButtons: true, ...more }),
+    hotspot({ shows: () => her.phone, plays: () => her.dropsIn, sound, ...more }),
     zoomTo(() => her.phone),
   );

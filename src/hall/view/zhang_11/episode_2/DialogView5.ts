@@ -53,7 +53,12 @@ export class DialogView5 extends dialogView(
       { from: 205, shows: ['hint'] },
     ],
     beats: {
-      205: hotspot({ shows: () => this.shopWindow, tapped: () => this.comesOut.play(), lasts: 1000 }),
+      205: hotspot({
+        shows: () => this.shopWindow,
+        tapped: () => this.comesOut.play(),
+        lasts: 1000,
+        keepsButtons: true,
+      }),
     },
     choices: { 218: choice(answer('偶尔', 220), answer('当然啊', 226, 'varen')) },
     jumps: { 225: 230 },

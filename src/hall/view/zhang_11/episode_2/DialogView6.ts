@@ -35,7 +35,6 @@ export class DialogView6 extends dialogView(
         plays: () => this.invites,
         loops: true,
         tapSound: sound(11),
-        hidesButtons: true,
         ends: 'tap',
       }),
     },

@@ -68,7 +68,7 @@ export class DialogView7 extends dialogView(
       { from: 360, shows: ['hint'] },
     ],
     beats: {
-      304: hotspot({ shows: () => this.letter }),
+      304: hotspot({ shows: () => this.letter, keepsButtons: true }),
       306: this.reads(),
       360: this.reads({ tapSound: sound(10), tapped: () => this.isTaken.play(), lasts: 1200 }),
     },
@@ -82,6 +82,7 @@ export class DialogView7 extends dialogView(
       sound: sound(9),
       waits: 1000,
       ...tap,
+      keepsButtons: true,
     });
   }
 }

@@ -28,7 +28,7 @@ export class DialogView1 extends dialogView(
       105: moment(() => this.call.passes(67)),
       116: hangsUp(() => this.call),
       117: this.threeHoursLater,
-      120: hotspot({ shows: () => this.photo, hidesButtons: true }),
+      120: hotspot({ shows: () => this.photo }),
       143: hangsUp(() => this.call),
       150: this.threeHoursLater,
     },

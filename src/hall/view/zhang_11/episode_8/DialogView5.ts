@@ -18,12 +18,7 @@ export class DialogView5 extends dialogView(...phone('wujian_3.png', 'yuyin.png'
       { from: 490, to: 559, music: 2 },
     ],
     beats: {
-      481: hotspot({
-        shows: () => this.phone,
-        plays: () => this.dropsIn,
-        ends: 'tap',
-        hidesButtons: true,
-      }),
+      481: hotspot({ shows: () => this.phone, plays: () => this.dropsIn, ends: 'tap' }),
       490: inTurn(
         zoomTo(() => this.phone),
         messenger({ title: 'Teoric', thread: fromAfar, pause: 2000, ends: 491 }),

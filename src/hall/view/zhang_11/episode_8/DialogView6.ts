@@ -43,7 +43,7 @@ export class DialogView6 extends dialogView(
     beats: {
       305: inTurn(fadeTo(), caption('18:06 四川成都', { pans: () => this.town, panTo: -1000 })),
       306: wipeTo(() => this.standAt(0)),
-      351: hotspot({ shows: () => this.phone, plays: () => this.dropsIn, hidesButtons: true }),
+      351: hotspot({ shows: () => this.phone, plays: () => this.dropsIn }),
       360: inTurn(
         look,
         zoomTo(() => this.phone),

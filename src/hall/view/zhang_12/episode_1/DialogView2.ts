@@ -32,7 +32,7 @@ export class DialogView2 extends dialogView(
       169: choice(answer('吐出来', 171), answer('为了形象吞下去', 181)),
     },
     jumps: { 180: 193, 210: 220 },
-    beats: { 245: hotspot({ shows: () => this.noses, ends: 'wait', hidesButtons: true }) },
+    beats: { 245: hotspot({ shows: () => this.noses, ends: 'wait' }) },
     card: { id: 35, role: 1, at: 250 },
   };
 }

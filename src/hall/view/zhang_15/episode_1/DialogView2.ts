@@ -35,7 +35,7 @@ export class DialogView2 extends dialogView(
       150: pan(-300),
       173: pan(-1054),
       174: pan(-300),
-      195: hotspot({ shows: () => this.hands, ends: 'wait', hidesButtons: true }),
+      195: hotspot({ shows: () => this.hands, ends: 'wait' }),
       210: pan(-1536),
     },
     card: { id: 36, role: 1, at: 230, leadsTo: 'wait' },

@@ -36,6 +36,6 @@ export class DialogView1 extends dialogView(
   };
 
   private spot(ring: () => FiingerAnimUI) {
-    return hotspot({ shows: ring, tapSound: sound(9), ends: 'tap' });
+    return hotspot({ shows: ring, tapSound: sound(9), ends: 'tap', keepsButtons: true });
   }
 }

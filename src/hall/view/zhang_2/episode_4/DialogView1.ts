@@ -37,6 +37,7 @@ export class DialogView1 extends dialogView(
         tapped: () => this.openBook(),
         lasts: 2500,
         ends: 'wait',
+        keepsButtons: true,
       }),
     },
     resumes: 'marked',

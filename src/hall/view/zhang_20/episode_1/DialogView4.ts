@@ -30,7 +30,6 @@ export class DialogView4 extends dialogView(
           this.show(this.openGift);
         },
         ends: 'wait',
-        hidesButtons: true,
       }),
     },
     card: { id: 40, role: 2, at: 230 },

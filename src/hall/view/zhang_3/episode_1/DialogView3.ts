@@ -139,6 +139,7 @@ export class DialogView3 extends dialogView(
         tween.to(this.gamebg, { scale: 1.2, y: Math.min(y, 540) }, 250);
       },
       lasts: 250,
+      keepsButtons: true,
     });
     const place = moment(() => Object.assign(this.spot, { x, y, visible: true }));
     return inTurn(place, mark);

@@ -78,6 +78,7 @@ export class DialogView1 extends dialogView(
         tapSound: sound(47),
         tapped: () => this.goesAway.play(),
         lasts: 2000,
+        keepsButtons: true,
       }),
     },
     frees: { 99: ResGroupsConfigs3.clearTiaoMan2 },

@@ -35,6 +35,7 @@ export class DialogView1 extends dialogView(
           this.kuaidi2.visible = true;
         },
         ends: 'wait',
+        keepsButtons: true,
       }),
     },
   };

@@ -47,12 +47,7 @@ export class DialogView3 extends dialogView(
       412: moment(() => this.showClock(2)),
       413: moment(() => this.showClock(3)),
       420: pan(-1957),
-      430: hotspot({
-        shows: () => this.box_sub,
-        plays: () => this.ani1,
-        sound: sound(10),
-        hidesButtons: true,
-      }),
+      430: hotspot({ shows: () => this.box_sub, plays: () => this.ani1, sound: sound(10) }),
     },
   };
 

@@ -57,7 +57,6 @@ export class DialogView7 extends dialogView(
         tapSound: sound(6),
         tapped: () => this.flies.play(),
         lasts: 1200,
-        hidesButtons: true,
       }),
       670: pan(-1957),
       680: pan(-1957),

@@ -31,6 +31,7 @@ export class DialogView1 extends dialogView(
         this.face.skin = pack2(`zhong${hour}.png`);
       },
       ends: 'wait',
+      keepsButtons: true,
     });
   }
 }

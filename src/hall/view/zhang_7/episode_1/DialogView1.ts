@@ -63,7 +63,6 @@ export class DialogView1 extends dialogView(
       repeats: { every: 2500 },
       waits: 2000,
       ends,
-      hidesButtons: true,
     });
   }
 }

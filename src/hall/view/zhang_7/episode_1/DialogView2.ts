@@ -35,13 +35,7 @@ export class DialogView2 extends dialogView(
       { from: 240, to: 259, music: 1 },
     ],
     beats: {
-      242: hotspot({
-        shows: () => this.slip,
-        plays: () => this.fillsIn,
-        sound: sound(10),
-        waits: 1000,
-        hidesButtons: true,
-      }),
+      242: hotspot({ shows: () => this.slip, plays: () => this.fillsIn, sound: sound(10), waits: 1000 }),
     },
   };
 }

@@ -33,13 +33,7 @@ export class DialogView4 extends dialogView(
       { from: 275, before: 277, x: 0 },
     ],
     beats: {
-      262: hotspot({
-        shows: () => this.grip,
-        plays: () => this.grabs,
-        sound: sound(11),
-        waits: 1000,
-        hidesButtons: true,
-      }),
+      262: hotspot({ shows: () => this.grip, plays: () => this.grabs, sound: sound(11), waits: 1000 }),
       275: pan(0),
       277: pan(-1044),
     },

@@ -61,7 +61,7 @@ export class DialogView6 extends dialogView(
     ],
     beats: {
       472: inTurn(
-        hotspot({ shows: () => this.window, plays: () => this.points, loops: true, hidesButtons: true }),
+        hotspot({ shows: () => this.window, plays: () => this.points, loops: true }),
         pan(-484),
         closer(1.2, 500, 'next'),
       ),

@@ -16,7 +16,7 @@ export class DialogView1 extends dialogView(
     back: [pack1('screen3.png')],
     visits: [{ entry: 100, exits: { 129: 130 }, opens: { title: true, caption: '23:36 V.O.R.X宿舍' } }],
     during: [{ from: 100, to: 129, music: 1 }],
-    beats: { 106: hotspot({ shows: () => this.message, waits: 1000, hidesButtons: true }) },
+    beats: { 106: hotspot({ shows: () => this.message, waits: 1000 }) },
     choices: { 109: choice(answer('调六点的闹钟', 111, 'teoric'), answer('调七点的闹钟', 121)) },
     jumps: { 120: 129 },
   };

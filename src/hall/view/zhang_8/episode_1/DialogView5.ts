@@ -42,15 +42,9 @@ export class DialogView5 extends dialogView(
       { from: 410, before: 414, shows: ['holds'] },
     ],
     beats: {
-      340: hotspot({
-        shows: () => this.tea,
-        plays: () => this.emptiesIt,
-        sound: sound(11),
-        waits: 1000,
-        hidesButtons: true,
-      }),
-      355: hotspot({ shows: () => this.calls, waits: 1000, hidesButtons: true }),
-      402: hotspot({ shows: () => this.sleeps, waits: 1000, hidesButtons: true }),
+      340: hotspot({ shows: () => this.tea, plays: () => this.emptiesIt, sound: sound(11), waits: 1000 }),
+      355: hotspot({ shows: () => this.calls, waits: 1000 }),
+      402: hotspot({ shows: () => this.sleeps, waits: 1000 }),
       410: zoomTo(() => this.photo1, 'row'),
       414: fadeTo(),
     },

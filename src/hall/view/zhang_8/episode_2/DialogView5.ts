@@ -17,7 +17,7 @@ export class DialogView5 extends dialogView(dim('results', image({ y: 446, skin:
       { from: 180, to: 229, music: 1 },
       { from: 181, to: 182, shows: ['results'] },
     ],
-    beats: { 181: hotspot({ shows: () => this.results, waits: 1000, hidesButtons: true }) },
+    beats: { 181: hotspot({ shows: () => this.results, waits: 1000 }) },
     choices: { 189: choice(answer('沉默', 191), answer('否认', 201)) },
     jumps: { 200: 206 },
   };

@@ -94,7 +94,7 @@ export class DialogView6 extends dialogView(
     beats: {
       231: game(() => this.remote.pointedAt(this.television)),
       233: inTurn(
-        hotspot({ shows: () => this.hint }),
+        hotspot({ shows: () => this.hint, keepsButtons: true }),
         game(() => this.bag),
       ),
       235: wipeTo(undefined, 'next'),

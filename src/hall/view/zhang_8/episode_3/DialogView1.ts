@@ -27,8 +27,8 @@ export class DialogView1 extends dialogView(
       { from: 208, before: 212, shows: ['openBag'] },
     ],
     beats: {
-      203: hotspot({ shows: () => this.closedBag, hidesButtons: true }),
-      208: hotspot({ shows: () => this.openBag, sound: sound(20), hidesButtons: true }),
+      203: hotspot({ shows: () => this.closedBag }),
+      208: hotspot({ shows: () => this.openBag, sound: sound(20) }),
     },
     frees: { 200: ResGroupsConfigs8.clearTiaoMan3 },
   };

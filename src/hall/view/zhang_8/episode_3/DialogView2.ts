@@ -66,7 +66,6 @@ export class DialogView2 extends dialogView(
         tapSound: sound(22),
         tapped: () => this.meet.playBack(),
         lasts: 500,
-        hidesButtons: true,
       }),
       311: pan(between),
       320: pan(hers),

@@ -25,7 +25,7 @@ export class DialogView5 extends dialogView(
       350: lookClosely(),
       351: lookClosely(() => playSound(13)),
       371: wipeTo(),
-      374: hotspot({ shows: () => this.telephone, hidesButtons: true }),
+      374: hotspot({ shows: () => this.telephone }),
     },
     card: { id: 16, role: 2, at: 352 },
   };

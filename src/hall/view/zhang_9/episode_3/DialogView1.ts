@@ -53,13 +53,12 @@ export class DialogView1 extends dialogView(
     },
     jumps: { 126: 180, 160: 166 },
     beats: {
-      105: hotspot({ shows: () => this.invitation, hidesButtons: true }),
+      105: hotspot({ shows: () => this.invitation }),
       108: hotspot({
         shows: () => this.invitation,
         tapped: () => this.pocketsIt.play(),
         tapSound: sound(15),
         lasts: 1500,
-        hidesButtons: true,
       }),
     },
   };

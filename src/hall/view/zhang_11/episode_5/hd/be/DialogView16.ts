@@ -30,7 +30,6 @@ export class DialogView16 extends dialogView(
           this.side.skin = BACK;
         },
         ends: 'wait',
-        hidesButtons: true,
       }),
       744: wipeTo(),
     },

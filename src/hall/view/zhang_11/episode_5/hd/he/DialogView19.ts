@@ -15,6 +15,6 @@ export class DialogView19 extends dialogView(dim('cup', image({ y: 423, skin: pa
       { from: 900, to: 920, music: 1 },
       { from: 903, shows: ['cup'] },
     ],
-    beats: { 902: hotspot({ shows: () => this.cup, hidesButtons: true }) },
+    beats: { 902: hotspot({ shows: () => this.cup }) },
   };
 }

@@ -19,6 +19,6 @@ export class DialogView25 extends dialogView(
       { from: 1130, before: 1140, shows: ['coat'] },
       { from: 1132, before: 1140, shows: ['coat', 'ring'] },
     ],
-    beats: { 1130: hotspot({ shows: () => this.coat, hidesButtons: true }), 1133: look },
+    beats: { 1130: hotspot({ shows: () => this.coat }), 1133: look },
   };
 }

@@ -29,12 +29,8 @@ export class DialogView27 extends dialogView(
     ],
     beats: {
       1192: pause(2000, () => this.show(this.form), { ends: 'row', hidesButtons: true }),
-      1197: hotspot({ shows: () => this.form, ends: 'row', hidesButtons: true }),
-      1199: hotspot({
-        shows: () => this.form,
-        ends: 'row',
-        hidesButtons: true,
-      }),
+      1197: hotspot({ shows: () => this.form, ends: 'row' }),
+      1199: hotspot({ shows: () => this.form, ends: 'row' }),
     },
     card: { id: 28, role: 5, at: 1210, leadsTo: 'wait' },
   };
