@@ -11,7 +11,7 @@ export interface Staged {
   above?: number;
   mood?: Partial<Expression>;
   /** What coats and hair do. */
-  cloth?: Pick<Pose, 'wind' | 'seated' | 'lying'>;
+  cloth?: Pick<Pose, 'wind' | 'seated' | 'lying' | 'order'>;
   carries?: CarriedName;
   /** What it needs to sit, lie or lean on. */
   things?: readonly Block[];
@@ -25,6 +25,15 @@ export const desk: readonly Block[] = [
   [[1.5, 1.7], [0, 2.9], [-1.6, 1.6], 'wood'],
   [[0.95, 3.9], [2.84, 3.02], [-1.8, 1.8], 'wood'],
 ];
+
+/** What is carried before the chest lies over both sleeves, and the fingers come round it from below. */
+const carrying = ['train', 'hair', 'behind', 'seat', 'leg0', 'leg1', 'neck', 'top', 'skirt'] as const;
+const inBothArms: Pose['order'] = [
+  ...carrying,
+  ...(['arm0', 'arm1', 'collar', 'head', 'held', 'fingers0', 'fingers1'] as const),
+];
+/** On the floor a jumper falls over the thighs. */
+const overThighs: Pose['order'] = [...carrying, 'lap', 'collar', 'arm0', 'arm1', 'head', 'held'];
 
 const running: Act = {
   hips: '0,3.92,0',
@@ -186,16 +195,18 @@ const all = {
   crossLegged: {
     from: 22,
     above: 12,
+    cloth: { order: overThighs },
     act: {
       hips: '0,0.56,0',
       lean: [0, 6, 4],
       sway: [0, 5, -6],
       look: [0, 0, 6],
-      right: ['0.9,1.25,-1.2', 'rest', '-0.5,0,-1', '1,-0.4,0'],
-      left: ['1.2,3,1.1', 'offer', '-0.3,-1,0.6', '0.7,0.5,0.4', '0,1,0'],
+      // he holds his ankles
+      right: ['1.2,0.86,-0.3', 'rest', '-0.3,0,-1', '0.5,-0.7,0.5'],
+      left: ['1.3,0.8,0.3', 'rest', '-0.3,0,1', '0.5,-0.7,-0.5'],
       feet: [
-        ['1.1,0.24,0.36', '0.2,-0.2,1', '0.6,0,-1'],
-        ['1.5,0.24,-0.3', '0.3,-0.2,-1', '0.6,0,1'],
+        ['0.86,0.24,0.36', '0.2,-0.2,1', '0.6,0,-1'],
+        ['1.2,0.24,-0.3', '0.3,-0.2,-1', '0.6,0,1'],
       ],
     },
   },
@@ -375,8 +386,13 @@ const all = {
     },
   },
   box: {
-    things: [[[0.9, 2.1], [4, 5.1], [-0.8, 0.8], 'wood', 'held']],
-    from: 36,
+    things: [
+      [[0.8, 2.1], [3.96, 5], [-0.86, 0.86], 'blanket', 'held'],
+      [[0.8, 2.1], [5, 5.02], [-0.12, 0.12], 'shirt', 'held'],
+    ],
+    from: 30,
+    above: 14,
+    cloth: { order: inBothArms },
     act: {
       hips: '0,3.9,0',
       lean: [4, -10, -16],
@@ -428,7 +444,7 @@ const all = {
     things: [
       ...desk,
       [[2.9, 3], [3.1, 4.6], [-0.9, 0.9], 'pad'],
-      [[2.7, 3.2], [3.02, 3.12], [-0.4, 0.4], 'pad'],
+      [[1.86, 2.56], [3.02, 3.1], [-0.7, 0.7], 'white'],
     ],
     from: 84,
     cloth: { seated: true },
@@ -440,7 +456,7 @@ const all = {
       left: ['1.8,3.26,0.4', 'rest', '-0.6,-0.8,0.5', '1,-0.1,-0.2'],
       feet: [
         ['1.3,0.3,-0.3', '1,0,-0.1'],
-        ['0.3,0.5,0.3', '1,-0.6,0'],
+        ['0.8,0.3,0.3', '1,0,0.1'],
       ],
     },
   },
