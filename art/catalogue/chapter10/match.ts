@@ -7,7 +7,7 @@ import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
 import { framed, shot, strip } from '#art/kit/panel';
 import { audience } from '#art/kit/people/audience';
-import { closeUp, person } from '#art/kit/people/person';
+import { closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
@@ -34,6 +34,23 @@ const lamp = (size: number, isLit = true): Drawing =>
     size,
   );
 
+/** A row of players that runs away from us: whoever is farther is smaller, and all eyes are at one height. */
+const row = (names: readonly PersonName[], facing: 'left' | 'right', metre: number): Drawing =>
+  names
+    .map((who, i) => {
+      const near = 0.8 ** i;
+      const x = 560 - 470 * near;
+      return person(who, {
+        stance: 'typing',
+        facing,
+        mood: { open: 0.95, frown: 0.4 },
+        at: [facing === 'right' ? x : 700 - x, 196 + metre * near * 1.16],
+        metre: metre * near,
+      });
+    })
+    .reverse()
+    .join('');
+
 /** Two rows of players, with a hall between them. */
 const sitDown = strip(702, 1481, () => [
   shot(
@@ -42,17 +59,7 @@ const sitDown = strip(702, 1481, () => [
     stack(
       hall(700, 600, [900, 900], 1.5),
       glow(350, 200, 420, '#ffe08a', 0.5),
-      (['rok', 'rik', 'ivo', 'dorin', 'lira'] as const)
-        .map((who, i) =>
-          person(who, {
-            stance: 'typing',
-            facing: 'right',
-            mood: { open: 0.95, frown: 0.4 },
-            at: [520 - i * 104, 470 + i * 26],
-            metre: 236,
-          }),
-        )
-        .join(''),
+      row(['lira', 'dorin', 'ivo', 'rik', 'rok'], 'right', 390),
     ),
     { bottom: [0, 40] },
   ),
@@ -62,17 +69,7 @@ const sitDown = strip(702, 1481, () => [
     stack(
       hall(700, 510, [1900, 900], 1.5),
       dim(700, 510, 0.22, '#5a1f4c'),
-      (['gamer', 'ostan', 'jory', 'mirela'] as const)
-        .map((who, i) =>
-          person(who, {
-            stance: 'typing',
-            facing: 'left',
-            mood: { open: 0.9, frown: 0.35 },
-            at: [190 + i * 128, 400 + i * 34],
-            metre: 250,
-          }),
-        )
-        .join(''),
+      row(['mirela', 'jory', 'ostan', 'gamer'], 'left', 350),
     ),
     { top: [0, 40], bottom: [40, 0] },
   ),
