@@ -70,6 +70,12 @@ const within = (sheet: Sheet, matrix: Matrix, path: Path2D, draw: () => void): v
 };
 
 const definitions = /^(defs|clipPath|mask|pattern|filter|linearGradient|radialGradient)$/;
+/** One shape can be laid on the picture as it is; several would light each other. */
+const isSingle = ({ name, is, inside }: Element): boolean => {
+  if (name !== 'g') return /^(path|rect|circle|ellipse)$/.test(name) && !is.stroke;
+  const seen = inside.filter(part => !definitions.test(part.name));
+  return seen.length === 1 && seen.every(part => !part.is['mix-blend-mode'] && isSingle(part));
+};
 const known: Values = { white: '#ffffff', black: '#000000' };
 const clear = (colour: string, opacity: number): string => {
   const long = known[colour] ?? (colour.length === 4 ? colour.replace(/\w/g, '$&$&') : colour);
@@ -146,14 +152,19 @@ class Painter {
     if (definitions.test(name) || isEmpty(common(boxIn(outer, this.extent(element, look)), sheet.window)))
       return;
     const place = { sheet, matrix: moved(outer, is.transform), look };
+    const blend = is['mix-blend-mode'];
     const isLayer =
       is.mask ||
       is.filter ||
-      is['mix-blend-mode'] ||
       (is['clip-path'] && element.blends) ||
       (is.opacity && (is.stroke || /^(g|use|text)$/.test(name)));
-    if (isLayer) this.layer(element, place, outer);
-    else this.clipped(element, place);
+    if (isLayer || (blend && blend !== 'destination-out' && !isSingle(element)))
+      this.layer(element, place, outer);
+    else {
+      if (blend) sheet.on.globalCompositeOperation = blend as GlobalCompositeOperation;
+      this.clipped(element, place);
+      if (blend) sheet.on.globalCompositeOperation = 'source-over';
+    }
   }
 
   /** The whole group first, then all of it at once onto what lies below. */

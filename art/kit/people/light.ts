@@ -65,7 +65,7 @@ export const lit = (figure: Drawing, light: LightName | Light | undefined, size 
     `<use href="#${shape}" transform="translate(${((left ? 7 : -7) * size * far).toFixed(2)} ${(5 * size * far).toFixed(2)})"/>`;
   /** The silhouette is taken away from itself, moved away from the light. */
   const without = (far: number, share = 1): Drawing =>
-    `<g style="mix-blend-mode:destination-out" opacity="${share}">${moved(far)}</g>`;
+    `<g style="mix-blend-mode:destination-out" fill-opacity="${share}">${moved(far)}</g>`;
   // a half-lit step makes the rim as soft as a blur, unless it is too thin
   const inner = size < 0.4 ? without(1) : without(0.85, 0.42) + without(1.15);
   return [
