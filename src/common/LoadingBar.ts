@@ -1,13 +1,13 @@
 /** A bar that creeps forward whatever the files do, waits for them just before its end, and then fades away. */
 import { animation, box, type Control, image, label, layout, timer, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { centred } from '#game/common/kit/parts';
 
 const dot = (x: number) => ({
   skin: 'pack/common/dian.png',
   x,
   y: 4.5,
-  anchorX: 0.5,
-  anchorY: 0.5,
+  ...centred,
   alpha: 0,
 });
 

@@ -1,5 +1,6 @@
 /** An ending among the cards: it has a number in place of a name. */
 import { Image } from '#engine';
+import { centred } from '#game/common/kit/parts';
 import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import { BeatItem } from './BeatItem';
 
@@ -12,7 +13,7 @@ export class EndItem extends BeatItem {
     this.suobg.skin = 'pack/system/suobg2.png';
     this.frame.skin = 'pack/system/jiesuobg.png';
     this.txttitle.visible = false;
-    Object.assign(this.addChild(this.numbg), { x: 114, anchorX: 0.5, anchorY: 0.5 });
+    Object.assign(this.addChild(this.numbg), { x: 114, ...centred });
   }
 
   override setData(card: GalleryCard): void {

@@ -10,6 +10,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { AlterView } from '#game/common/AlterView';
 import { BannerType } from '#game/common/BannerType';
 import { fitPage } from '#game/common/fitPage';
+import { centred } from '#game/common/kit/parts';
 import { openLink } from '#game/common/openLink';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
 import { column, giveWay, veil } from './parts';
@@ -17,8 +18,8 @@ import { column, giveWay, veil } from './parts';
 const lantern = <const Name extends string>(name: Name, x: number, sign: string, word: string) =>
   button(
     name,
-    { x, y: 204, anchorX: 0.5, anchorY: 0.5, skin: 'pack/system/directorybg2.png' },
-    image({ skin: sign, x: 64, y: 147, anchorX: 0.5, anchorY: 0.5 }),
+    { x, y: 204, ...centred, skin: 'pack/system/directorybg2.png' },
+    image({ skin: sign, x: 64, y: 147, ...centred }),
     image({ skin: 'pack/system/point.png', x: 61, y: 203 }),
     label({
       x: 44,

@@ -1,6 +1,6 @@
 /** What the reader's windows have in common: the veil behind them, their head, their tabs and their lists. */
 import { box, button, type Control, create, image, type List, label, type View } from '#engine';
-import { black } from '#game/common/kit/parts';
+import { black, centred } from '#game/common/kit/parts';
 import { BaseButtonAnim } from '#game/tool/BaseButtonAnim';
 
 /** Darkens what lies below, and keeps taps from it. */
@@ -9,8 +9,7 @@ export const veil = (alpha = 0) => image('maskbg', { ...black, alpha, mouseEnabl
 const onTab = {
   x: 48,
   y: 102,
-  anchorX: 0.5,
-  anchorY: 0.5,
+  ...centred,
   color: '#ffffff',
   align: 'center',
   valign: 'middle',
@@ -34,7 +33,7 @@ export const head = (sign: string, name: string) =>
       'box_title',
       { x: 236 },
       image({ skin: 'pack/system/titlebg.png' }),
-      image('iconbg', { skin: sign, x: 46, y: 68, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
+      image('iconbg', { skin: sign, x: 46, y: 68, width: 48, height: 48, ...centred }),
       image({ skin: 'pack/system/point.png', x: 100, y: 65 }),
       image({ skin: 'pack/system/point.png', x: 240, y: 65 }),
       label('txtName', {
@@ -53,8 +52,7 @@ export const head = (sign: string, name: string) =>
       skin: 'pack/system/closebg1.png',
       x: 701,
       y: 48,
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...centred,
       hitArea: { x: -14, y: -14, width: 94, height: 94 },
     }),
   );

@@ -1,9 +1,10 @@
 /** The affection card: slides in with flying hearts when an answer brings one of the leads closer. */
 import { animation, dispose, type Image, image, label, layout, timer, tween } from '#engine';
+import { centred } from '#game/common/kit/parts';
 import { sways } from '#game/common/kit/tracks';
 
 const HEART = 'pack/common/hao_heart.png';
-const START = { x: 33, y: 33, alpha: 1, scale: 0.4, anchorX: 0.5, anchorY: 0.5 };
+const START = { x: 33, y: 33, alpha: 1, scale: 0.4, ...centred };
 const heart = <const Name extends string>(name: Name) => image(name, { skin: HEART, ...START });
 
 /** Where the hearts fly to, one after another. */
@@ -27,7 +28,7 @@ export class HaoGanItem extends layout(
       heart('heart3'),
       heart('heart4'),
       heart('heart5'),
-      image('heartbg', { x: 32, y: 36, anchorX: 0.5, anchorY: 0.5, skin: HEART }),
+      image('heartbg', { x: 32, y: 36, ...centred, skin: HEART }),
     ),
     image({ x: 216, y: 29, skin: 'pack/common/hao_up.png' }),
     label('txt_haogan', {

@@ -1,5 +1,6 @@
 /** A heart that rises through an area again and again. */
 import { dispose, image, layout, type Point, random, tween } from '#engine';
+import { centred } from '#game/common/kit/parts';
 
 export interface HeartCmd {
   /** The corner from which the area is measured: hearts start along it and rise above it. */
@@ -8,7 +9,7 @@ export interface HeartCmd {
   height: number;
 }
 
-export class HeartItem extends layout(image('heartbg', { x: 33, y: 35, anchorX: 0.5, anchorY: 0.5 })) {
+export class HeartItem extends layout(image('heartbg', { x: 33, y: 35, ...centred })) {
   private heartCmd: HeartCmd = { sPos: { x: 0, y: 0 }, witdh: 0, height: 0 };
 
   setData(area: HeartCmd): void {

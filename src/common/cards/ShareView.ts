@@ -5,7 +5,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { KeelAnim } from '#game/common/dialogue/KeelAnim';
 import { fitPage } from '#game/common/fitPage';
-import { black } from '#game/common/kit/parts';
+import { black, centred } from '#game/common/kit/parts';
 import { borrowPlayer } from '#game/common/kit/player';
 import type { Card } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
@@ -19,13 +19,12 @@ export class ShareView extends layout(
   box(
     'box_main',
     { x: 85, y: 200, ...card },
-    image('sharebg', { x: 288.75, y: 625.24, anchorX: 0.5, anchorY: 0.5, scale: 0.77 }),
+    image('sharebg', { x: 288.75, y: 625.24, ...centred, scale: 0.77 }),
     box('box_anim', card),
     button('closeShare', {
       x: 565,
       y: 14,
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...centred,
       skin: 'pack/common/closeShare.png',
       hitArea: { x: -20, y: -20, width: 112, height: 112 },
     }),

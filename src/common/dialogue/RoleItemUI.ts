@@ -1,5 +1,6 @@
 /** The people who speak, and below them the box with their words. */
 import { animation, box, image, label, layout } from '#engine';
+import { centred } from '#game/common/kit/parts';
 import { goes, sways } from '#game/common/kit/tracks';
 
 const portrait = { width: 750, height: 1350 };
@@ -12,18 +13,17 @@ export class RoleItemUI extends layout(
   image('vrbg', {
     x: 375,
     y: 986,
-    anchorX: 0.5,
-    anchorY: 0.5,
+    ...centred,
     skin: 'pack/bg_1_3/vrbg.png',
     visible: false,
   }),
   image('role14bg', { x: 116, y: 261, skin: 'pack/combg/role17.png', visible: false }),
   image(
     'dialogbg',
-    { x: 374, y: 1043, anchorX: 0.5, anchorY: 0.5, skin: 'pack/combg/dialog1.png' },
+    { x: 374, y: 1043, ...centred, skin: 'pack/combg/dialog1.png' },
     image(
       'arrowbg',
-      { x: 628, y: 195, anchorX: 0.5, anchorY: 0.5, skin: 'pack/common/arrow-BG.png' },
+      { x: 628, y: 195, ...centred, skin: 'pack/common/arrow-BG.png' },
       image('arrow', { skin: 'pack/common/arrow.png', alpha: 0.35 }),
     ),
     image(

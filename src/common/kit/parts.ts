@@ -17,8 +17,11 @@ export const black = {
   sizeGrid: '30,28,25,31',
 } as const;
 
-/** Darkens a scene, also beyond the edges of taller screens. */
-export const dusk = image({ ...black, y: -200, height: 2024, alpha: 0.5 });
+/** The same, also beyond the edges of taller screens. */
+export const dark = { ...black, y: -200, height: 2024 } as const;
+
+/** Darkens a scene. */
+export const dusk = image({ ...dark, alpha: 0.5 });
 
 /** Something over a darkened scene. */
 export const dim = <const Name extends string, Inside extends Part[]>(name: Name, ...inside: Inside) =>

@@ -1,5 +1,6 @@
 /** A question with two answers. */
 import { button, image, label, layout } from '#engine';
+import { centred } from '#game/common/kit/parts';
 
 const caption = {
   width: 200,
@@ -25,8 +26,7 @@ export class DIalogViewUI extends layout(
       y: 165,
       width: 600,
       height: 100,
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...centred,
       fontSize: 32,
       align: 'center',
       valign: 'middle',

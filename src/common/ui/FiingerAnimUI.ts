@@ -1,5 +1,6 @@
 /** Shows where to tap: a ring that breathes, and a finger on it for whoever hesitates. Taps fall through. */
 import { animation, image, layout, timer } from '#engine';
+import { centred } from '#game/common/kit/parts';
 import type { Living } from '../dialogue/DialogStage';
 import { sways } from '../kit/tracks';
 
@@ -8,7 +9,7 @@ export const PATIENCE = 3000;
 
 export class FiingerAnimUI
   extends layout(
-    image('ring', { x: 65, y: 65, anchorX: 0.5, anchorY: 0.5, skin: 'pack/common/guangquan.png' }),
+    image('ring', { x: 65, y: 65, ...centred, skin: 'pack/common/guangquan.png' }),
     image('finger', { x: 47, y: 60, skin: 'pack/common/finger.png', visible: false }),
     animation('ani1', {
       ring: { scale: sways(1, 0.95, 30), alpha: sways(1, 0.8, 30) },

@@ -1,12 +1,12 @@
 /** The reading screen: the chapter below, above it the places that take taps, and the reader's few buttons. */
 import { box, button, component, image, layout } from '#engine';
-import { black } from '#game/common/kit/parts';
+import { black, centred } from '#game/common/kit/parts';
 import { ChapterEndPanel } from '../view/ChapterEndPanel';
 import { ReadingBanner } from '../view/ReadingBanner';
 
 const cover = { ...black, alpha: 0, mouseEnabled: true };
 /** A little larger than its picture, for a thumb. */
-const round = { anchorX: 0.5, anchorY: 0.5, hitArea: { x: -10, y: -10, width: 104, height: 104 } };
+const round = { ...centred, hitArea: { x: -10, y: -10, width: 104, height: 104 } };
 
 export class HallViewUI extends layout(
   // The manager of the chapter that is open builds its screen in here.

@@ -1,7 +1,6 @@
 /** Where the reader writes: a touch of the field fills in the line that comes next, another touch sends it. */
 import { animation, type Control, image, label, layout } from '#engine';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
-import { GameTools } from '#game/common/GameTools';
 import { sways } from '../tracks';
 
 const PROMPT = '点击输入信息';
@@ -35,7 +34,6 @@ export class ChatBar extends layout(
   onAdd(): void {
     this.rule.skin = this.skin('chatline');
     this.btn_input.skin = this.skin('chatbg1');
-    for (const words of [this.txt_input, this.guanbiao]) words.font = GameTools.getTTF1();
     this.btn_input.on('click', this, this.inputClick);
     this.btn_send.on('click', this, this.sendClick);
     this.light(false);

@@ -1,7 +1,6 @@
 /** One message of a chat. A voice message is recorded first, and plays when the reader touches it. */
 import { image, label, layout, timer } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { GameTools } from '#game/common/GameTools';
 import { TextPresenta } from '#game/tool/TextPresenta';
 import type { Message } from './messages';
 
@@ -37,7 +36,6 @@ export class ChatMessage extends layout(
     this.bubble.skin = `${this.folder}${name}.png`;
     if (isMine) Object.assign(this.bubble, { anchorX: 1, x: EDGE });
     if (voice) this.on('click', this, this.playclick);
-    this.tip.font = GameTools.getTTF1();
   }
 
   /** `isOld`: it was there before the reader looked. */

@@ -1,7 +1,7 @@
 /** A messenger on the whole screen: messages come by themselves, and the reader writes the heroine's own. */
 import { box, button, create, dispose, image, label, layout, timer } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { GameTools } from '#game/common/GameTools';
+import { centred } from '#game/common/kit/parts';
 import { ChatBar } from './ChatBar';
 import { ChatColumn } from './ChatColumn';
 import { ChatPicks, type Pick } from './ChatPicks';
@@ -44,7 +44,7 @@ export class Messenger extends layout(
     'box_main',
     { y: 77 },
     image('rule', { y: 70 }),
-    image('title', { x: 384, y: 22, anchorX: 0.5, anchorY: 0.5 }),
+    image('title', { x: 384, y: 22, ...centred }),
     label('title1', {
       x: 184,
       y: -18,
@@ -88,7 +88,6 @@ export class Messenger extends layout(
     this.btn_back.skin = `${skins}chat_btn.png`;
     if (title.endsWith('.png')) this.title.skin = title;
     else this.title1.text = title;
-    this.title1.font = GameTools.getTTF1();
   }
 
   /** What the reader touches stays at the foot of the screen. */

@@ -1,7 +1,6 @@
 /** A chat in a small window over the scene: the reader's lines are typed letter by letter, then sent. */
 import { box, Image, image, label, layout, panel, timer, tween } from '#engine';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
-import { GameTools } from '#game/common/GameTools';
 import { TextPresenta } from '#game/tool/TextPresenta';
 import { dusk } from '../parts';
 import type { ChatHost } from './Messenger';
@@ -55,7 +54,6 @@ export class WindowChat extends layout(
     this.btn_input.skin = `${skins}chatbg.png`;
     this.btn_send.skin = `${skins}sendbg2.png`;
     this.select1.skin = `${skins}sendbg1.png`;
-    for (const text of [this.txt_context, this.txtTip]) text.font = GameTools.getTTF1();
   }
 
   onAdd(): void {

@@ -2,7 +2,7 @@
 import { box, type Control, create, image, label, layout, timer, tween } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { LittleGame } from '../games';
-import { black, centred } from '../parts';
+import { centred, dark } from '../parts';
 
 interface DuelScript {
   /** The folder of its pictures, and of them the one below the hint. */
@@ -17,7 +17,7 @@ const PLACES = [109, 275, 445, 614];
 const ORDER = 'WEQR';
 const HINT = '提示：请按W、E、Q、R完成技能操作';
 
-const shade = { ...black, y: -200, height: 2024, alpha: 0.5 };
+const shade = { ...dark, alpha: 0.5 };
 
 /** It is lit, but not while it is held. */
 class DuelKey extends layout(

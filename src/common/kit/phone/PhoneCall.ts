@@ -1,7 +1,7 @@
 /** A phone call on the whole screen: it rings or dials, then a clock counts beside the dialogue. */
 import { animation, box, create, image, label, layout, timer } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { GameTools } from '#game/common/GameTools';
+import { centred } from '#game/common/kit/parts';
 import { freePlayer } from '../player';
 import { sways } from '../tracks';
 import { Slider } from './Slider';
@@ -47,12 +47,7 @@ const two = (number: number): string => String(number).padStart(2, '0');
 export class PhoneCall extends layout(
   image('phone'),
   image('headbg', { x: 246, y: 389 }),
-  box(
-    'huabg',
-    { x: 375, y: 1113 },
-    image('btn_iphone', { anchorX: 0.5, anchorY: 0.5 }),
-    image('hint', { x: -95, y: 85 }),
-  ),
+  box('huabg', { x: 375, y: 1113 }, image('btn_iphone', { ...centred }), image('hint', { x: -95, y: 85 })),
   box('track', { x: 170, y: 1136 }),
   label('txt_mm', words),
   label('txt_tip', words),
@@ -73,7 +68,6 @@ export class PhoneCall extends layout(
     const [track, knob] = parts;
     this.phone.skin = phone;
     this.headbg.skin = caller;
-    for (const text of [this.txt_mm, this.txt_tip]) text.font = GameTools.getTTF1();
     if (begins === 'slide')
       this.slider = this.track.addChild(create(Slider, { track, knob, hint: HINT, end: SLIDER_END }));
     if (begins === 'tap') [this.btn_iphone.skin, this.hint.skin] = parts;

@@ -1,6 +1,5 @@
 /** A knob that the reader slides to the right: answers a call, unlocks a phone. Let go too early, it goes home. */
 import { image, label, layout, pointer } from '#engine';
-import { GameTools } from '#game/common/GameTools';
 
 interface SliderScript {
   /** The pictures of the track and of its knob. */
@@ -33,7 +32,6 @@ export class Slider extends layout(
     this.track.skin = this.script.track;
     this.btn_iphone.skin = this.script.knob;
     this.tip.text = this.script.hint;
-    this.tip.font = GameTools.getTTF1();
   }
 
   onAdd(): void {

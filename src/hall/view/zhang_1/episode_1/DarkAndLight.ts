@@ -7,6 +7,7 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { centred } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { HallConfig } from '#game/hall/HallConfig';
 import { playSound, voice } from '../chapter1';
@@ -15,7 +16,7 @@ import { playSound, voice } from '../chapter1';
 const TICK = 0.07;
 
 export class DarkAndLight extends layout(
-  image('cry', { x: 356, y: 1024, anchorX: 0.5, anchorY: 0.5, scale: 0, skin: 'pack/big/pop_13.png' }),
+  image('cry', { x: 356, y: 1024, ...centred, scale: 0, skin: 'pack/big/pop_13.png' }),
 ) {
   /** The cover of the whole screen, and what the dark has changed when it lifts. */
   constructor(

@@ -3,6 +3,7 @@ import { animation, dispose, image, layout, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { centred } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { sways } from '#game/common/kit/tracks';
 import { playMusic, playSound } from '../chapter1';
@@ -11,7 +12,7 @@ export class MainbgView5 extends layout(
   image(
     'mainbg',
     { skin: 'pack/bg_0/mainbg.png' },
-    image('startbtn', { x: 374, y: 982, anchorX: 0.5, anchorY: 0.5, skin: 'pack/bg_0/startbtn.png' }),
+    image('startbtn', { x: 374, y: 982, ...centred, skin: 'pack/bg_0/startbtn.png' }),
     image('arrow', { x: 493, y: 1030, skin: 'pack/bg_0/arrowbg.png' }),
   ),
   animation('bobs', { arrow: { y: sways(1030, 1000, 40) } }),

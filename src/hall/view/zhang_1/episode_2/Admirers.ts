@@ -7,6 +7,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { HeartItem } from '#game/common/cards/HeartItem';
 import { figures } from '#game/common/comic/Figures';
+import { centred } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { cue, pops, type Scrub, scrub, slides, takeUp } from '#game/common/kit/scrub';
 import { grows } from '#game/common/kit/tracks';
@@ -42,7 +43,7 @@ export class Admirers extends figures(
   image(
     'dreamer',
     { y: 734, skin: pack('F-angel_2') },
-    image('pop7', { x: 73, y: 126, anchorX: 0.5, anchorY: 0.5, scale: 0, skin: pack('pop_7') }),
+    image('pop7', { x: 73, y: 126, ...centred, scale: 0, skin: pack('pop_7') }),
   ),
   animation('talk', { pop4: grows(12), pop5: grows(12, 12), pop6: grows(12, 48) }),
 ) {

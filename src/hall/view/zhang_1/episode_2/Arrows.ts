@@ -4,6 +4,7 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { figures } from '#game/common/comic/Figures';
+import { centred } from '#game/common/kit/parts';
 import { cue, type Scrub, scrub, slides } from '#game/common/kit/scrub';
 import { goes } from '#game/common/kit/tracks';
 import { playSound } from '../chapter1';
@@ -18,7 +19,7 @@ export class Arrows extends figures(
   image('arrow1', { y: 529, anchorY: 1, skin: pack('arrow_1') }),
   image('arrow2', { x: 718, y: 313, anchorX: 1, skin: pack('arrow_2') }),
   image('arrow3', { x: 691, y: 1241, anchorX: 1, skin: pack('arrow_3') }),
-  image('spark', { x: 263, y: 786, anchorX: 0.5, anchorY: 0.5, skin: pack('spark_1') }),
+  image('spark', { x: 263, y: 786, ...centred, skin: pack('spark_1') }),
   image('arrow4', { skin: pack('arrow_6') }),
   animation('flash', { spark: { scale: goes(0, 1, 4), alpha: goes(1, 0, 6, 4) } }),
 ) {

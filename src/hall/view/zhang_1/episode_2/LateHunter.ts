@@ -4,6 +4,7 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { figures } from '#game/common/comic/Figures';
+import { centred } from '#game/common/kit/parts';
 import { pops, type Scrub, scrub, slides } from '#game/common/kit/scrub';
 import { pack } from './pages';
 
@@ -15,7 +16,7 @@ export class LateHunter extends figures(
   image(
     'hunter',
     { y: 822, skin: pack('Hunter_2') },
-    image('pop20', { x: 122, y: -229, anchorX: 0.5, anchorY: 0.5, skin: pack('pop_20') }),
+    image('pop20', { x: 122, y: -229, ...centred, skin: pack('pop_20') }),
   ),
 ) {
   private walk!: Scrub;

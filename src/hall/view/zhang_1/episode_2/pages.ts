@@ -4,6 +4,7 @@ import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { StarField } from '#game/common/comic/StarField';
 import { openStrip, type Page } from '#game/common/kit/page';
+import { centred } from '#game/common/kit/parts';
 import { pops, scrub } from '#game/common/kit/scrub';
 import { shoot } from '#game/common/kit/shots';
 import { playSound, sound, voice } from '../chapter1';
@@ -87,7 +88,7 @@ export class MainbgView3 extends comicPage(
   image({ y: 465, skin: pack('house1_4') }),
   image('arrow1', { scale: 0, skin: pack('arrow_4') }),
   image('arrow2', { scale: 0, anchorX: 1, anchorY: 0.5, skin: pack('arrow_5') }),
-  image('pop11', { x: 375, y: 812, anchorX: 0.5, anchorY: 0.5, skin: pack('pop_11') }),
+  image('pop11', { x: 375, y: 812, ...centred, skin: pack('pop_11') }),
 ) {
   override readonly page: Page<this> = {
     ...flight,

@@ -1,8 +1,9 @@
 /** A plate with two dishes. Whatever is carried away leaves its place empty. */
 import { image, layout } from '#engine';
+import { centred } from '#game/common/kit/parts';
 import { huoguo } from './menu';
 
-const middle = { y: 100, anchorX: 0.5, anchorY: 0.5 };
+const middle = { y: 100, ...centred };
 
 export class CaiItem extends layout(
   image('panzi', { y: 15, skin: huoguo('panzi') }),

@@ -1,6 +1,7 @@
 /** The man in black looks down on the town, and sees a little smoke. */
 import { animation, image, label } from '#engine';
 import type { ComicScript } from '#game/common/comic/Comic';
+import { centred } from '#game/common/kit/parts';
 import { goes, grows } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView, pack } from './pages';
@@ -17,8 +18,8 @@ export const comic: ComicScript = {
     panels: {
       3: {
         art: [
-          image('coat', { x: 537, y: -24, anchorX: 0.5, anchorY: 0.5, skin: pack('shua') }),
-          image('glint', { x: 364, y: 112, anchorX: 0.5, anchorY: 0.5, skin: pack('star') }),
+          image('coat', { x: 537, y: -24, ...centred, skin: pack('shua') }),
+          image('glint', { x: 364, y: 112, ...centred, skin: pack('star') }),
           ...letters.map(({ name, text, i }) =>
             label(name, { x: 87 + i * 48, y: 2380, fontSize: 48, color: '#f4f6ff', text }),
           ),

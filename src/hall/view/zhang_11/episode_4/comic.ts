@@ -4,7 +4,7 @@ import type { StripScript } from '#game/common/comic/BaseIconItem';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { ComicScript } from '#game/common/comic/Comic';
 import type { Page } from '#game/common/kit/page';
-import { black, dusk, screen } from '#game/common/kit/parts';
+import { dark, dusk, screen } from '#game/common/kit/parts';
 import { goes, shows } from '#game/common/kit/tracks';
 import { pack4, sound, strips11 } from '../chapter11';
 
@@ -116,7 +116,7 @@ class MainbgView6 extends comicPage(
     image('eyes', { skin: pack4('mainbg7.png') }),
   ),
   viewers(['tiao3.png', 300], ['tiao4.png', 900]),
-  image('dark', { ...black, y: -200, height: 2024 }),
+  image('dark', dark),
   animation('comesCloser', {
     arena: { scale: goes(1, 3, 24) },
     eyes: { visible: shows(24) },

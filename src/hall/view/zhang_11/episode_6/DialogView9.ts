@@ -1,7 +1,7 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment } from '#game/common/kit/beats';
-import { black, dim } from '#game/common/kit/parts';
+import { dark, dim } from '#game/common/kit/parts';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, playSound } from '../chapter11';
@@ -11,7 +11,7 @@ import { RoleItem6 } from './RoleItem6';
 export class DialogView9 extends dialogView(
   component('door', Door),
   dim('raincoat', image({ skin: pack5('vr/raincoat.png') })),
-  image('dark', { ...black, y: -200, height: 2024 }),
+  image('dark', dark),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,

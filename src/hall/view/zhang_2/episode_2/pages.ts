@@ -3,6 +3,7 @@ import { animation, box, image } from '#engine';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { type Page, slide, still } from '#game/common/kit/page';
+import { centred } from '#game/common/kit/parts';
 import { goes, grows, sways } from '#game/common/kit/tracks';
 import { pack1, pack2, sound } from '../chapter2';
 
@@ -51,7 +52,7 @@ const appears = (start: number) => ({ ...grows(12, start), alpha: goes(0, 1, 12,
 export class MainbgView2 extends comicPage(
   image(
     { skin: pack2('mainbg2.png') },
-    image('pop1', { x: 204, y: 314, anchorX: 0.5, anchorY: 0.5, skin: pack2('pop1.png') }),
+    image('pop1', { x: 204, y: 314, ...centred, skin: pack2('pop1.png') }),
     image('pop4', { x: 539, y: 685, anchorX: 0.6, skin: pack2('POP_04.png') }),
   ),
   animation('fibs', { pop1: appears(0), pop4: appears(30) }),

@@ -1,7 +1,7 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, moment, pan } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
+import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter5, pack1, sound } from '../chapter5';
 import { RoleItem1 } from './RoleItem1';
@@ -14,7 +14,7 @@ export class DialogView3 extends dialogView(
     'box_sub',
     image(
       { y: 395, skin: pack1('diannao.png') },
-      image('win', { x: 375, y: 262, anchorX: 0.5, anchorY: 0.5, skin: pack1('win.png') }),
+      image('win', { x: 375, y: 262, ...centred, skin: pack1('win.png') }),
     ),
   ),
   animation('ani1', {

@@ -2,14 +2,14 @@
 import { animation, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
-import { stack } from '#game/common/kit/parts';
+import { centred, stack } from '#game/common/kit/parts';
 import { shows } from '#game/common/kit/tracks';
 import { pack1, strips5 } from '../chapter5';
 import { MainbgView1, MainbgView2, MainbgView3, MainbgView4 } from './pages';
 
 /** A word on a plate, centred where it lands. */
 const plate = <const N extends number>(n: N, x: number, y: number) =>
-  image(`txtbg${n}`, { x, y, anchorX: 0.5, anchorY: 0.5, skin: pack1(`txtbg${n}.png`) });
+  image(`txtbg${n}`, { x, y, ...centred, skin: pack1(`txtbg${n}.png`) });
 
 const strip: StripScript = {
   ...strips5,

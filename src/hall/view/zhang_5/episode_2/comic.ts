@@ -2,12 +2,10 @@
 import { animation, image } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
-import { stack } from '#game/common/kit/parts';
+import { centred, stack } from '#game/common/kit/parts';
 import { goes, grows, sways } from '#game/common/kit/tracks';
 import { pack2, strips5 } from '../chapter5';
 import { MainbgView1, MainbgView2 } from './pages';
-
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 const strip: StripScript = {
   ...strips5,

@@ -1,15 +1,12 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { black } from '#game/common/kit/parts';
+import { dark } from '#game/common/kit/parts';
 import { Rain } from '#game/common/kit/props/Rain';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1 } from '../chapter7';
 
 /** The street again: a hand over her eyes, and a puddle. */
-export class DialogView1 extends dialogView(
-  component('rain', Rain),
-  image('hand', { ...black, y: -200, height: 2024 }),
-) {
+export class DialogView1 extends dialogView(component('rain', Rain), image('hand', dark)) {
   override readonly scene: Scene<this> = {
     ...chapter7,
     back: wide(pack1('screen4')),
