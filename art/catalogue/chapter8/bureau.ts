@@ -58,7 +58,7 @@ const drinks = (far: number, mood: Parameters<typeof closeUp>[1]['mood']): Drawi
   );
 
 /** Nobody sees where it ends. */
-const column = (x: number, width: number): Drawing =>
+export const column = (x: number, width: number): Drawing =>
   stack(
     glow(x, 360, width * 1.6, '#ffb45a', 0.7, 2),
     `<path d="M${x - width / 2} -10H${x + width / 2}L${x + width * 0.62} ${HEIGHT}H${x - width * 0.62}z" fill="#ffd98a" fill-opacity=".5"/><path d="M${x - width / 4} -10H${x + width / 4}L${x + width * 0.3} ${HEIGHT}H${x - width * 0.3}z" fill="#fff6d8" fill-opacity=".55"/>`,

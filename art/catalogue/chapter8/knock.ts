@@ -14,6 +14,7 @@ import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { hospitalBed } from '#art/kit/things/clinic';
 import { playersChair } from '#art/kit/things/computers';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { column } from './bureau';
 import { landingWindow, plaster, staircase } from './staircase';
 
 const file = (name: string): string => `pack/chapter8/bg_3/${name}.png`;
@@ -81,7 +82,7 @@ const breathesOnIt = (): Drawing =>
       mood: { open: 0.6, squint: 0.3, brow: 0.2, smile: 0.3, gape: 0.35 },
       look: { yaw: 56, pitch: -6 },
       ...ahead,
-      at: [470, 110],
+      at: [470, 70],
       head: 430,
       light,
     }),
@@ -196,8 +197,7 @@ const offToScold = (): Drawing =>
 const emptyBed = (): Drawing =>
   stack(
     flood(742, 660, '#120c30', '#3a2458', 20),
-    '<path d="M430 -10H680L740 680H380z" fill="#ffd98a" fill-opacity=".5"/>',
-    glow(560, 420, 300, '#ffb45a', 0.6),
+    column(580, 280),
     at(450, 560, hospitalBed('#8fa8d8'), 1.25),
     closeUp('halden', {
       ...casual,
