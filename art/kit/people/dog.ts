@@ -33,6 +33,8 @@ export const dogFace = (x: number, y: number, size: number, does: 'wakes' | 'bar
   const mouth =
     does === 'barks'
       ? [
+          // the chin goes down with the jaw
+          surface(path('-66,40 66,40 66,100 40,144 0,154 -40,144 -66,100'), cream, { depth: 8 }),
           surface(
             path('-46,36 0,24 46,36 50,88 26,128 0,136 -26,128 -50,88'),
             { ...red, colour: '#8a2030', light: '#a82c3c' },
