@@ -27,6 +27,8 @@ interface Sheet {
   window: Box;
   /** How the canvas moves what is drawn now. */
   matrix?: Matrix;
+  /** Nothing lies on it yet: light has nothing below to reach, and needs no layer. */
+  isBlank: boolean;
 }
 /** Where something is drawn, and what its groups said about it. */
 interface Place {
@@ -41,7 +43,7 @@ const sheetFor = ([left, top, right, bottom]: Box): Sheet => {
   const canvas = createCanvas(window[2] - window[0], window[3] - window[1]);
   const on = canvas.getContext('2d');
   on.miterLimit = 4;
-  return { canvas, on, window };
+  return { canvas, on, window, isBlank: true };
 };
 
 const number = (value: string | undefined, otherwise = 0): number =>
@@ -184,7 +186,9 @@ class Painter {
     this.lay(sheet, layer, is['mix-blend-mode'], number(is.opacity, 1), blur);
   }
 
-  private lay({ on, window }: Sheet, layer: Sheet, blend = 'source-over', opacity = 1, blur = 0): void {
+  private lay(sheet: Sheet, layer: Sheet, blend = 'source-over', opacity = 1, blur = 0): void {
+    const { on, window } = sheet;
+    sheet.isBlank = false;
     on.save();
     on.resetTransform();
     on.globalAlpha = opacity;
@@ -240,6 +244,7 @@ class Painter {
         on.fill(path, rule);
       }
     }
+    sheet.isBlank = false;
     if ((is.stroke ?? look.stroke ?? 'none') === 'none') return;
     this.takePen({ ...look, ...is }, sheet, matrix);
     on.stroke(path);
@@ -283,7 +288,7 @@ class Painter {
       for (let x = first(number(is.x), width, left); x < right - width * 0.02; x += width)
         for (let y = first(number(is.y), height, top); y < bottom - height * 0.02; y += height) {
           const place = { sheet, matrix: times(matrix, [1, 0, 0, 1, x, y]), look: {} };
-          if (blends) this.layer(tile, place);
+          if (blends && !sheet.isBlank) this.layer(tile, place);
           else this.content(tile, place);
         }
     });
@@ -363,6 +368,7 @@ class Painter {
         sheet.on.globalAlpha = number(own['fill-opacity'], 1);
         sheet.on.fillStyle = paint ? this.gradient(paint) : fill;
         sheet.on.fillText(words, left, y);
+        sheet.isBlank = false;
       }
       if (is['paint-order'] !== 'stroke') outline();
       x += wide;

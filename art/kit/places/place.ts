@@ -78,16 +78,6 @@ export interface PlaceOptions {
   people?: Drawing;
 }
 
-/**
- * Layers of light must touch the frame, or the rasteriser has nothing to hold them by: each gets a speck
- * nobody sees in the middle of it.
- */
-const held = (drawing: Drawing, x: number, y: number): Drawing =>
-  drawing.replace(
-    /<g (style="mix-blend-mode:[a-z-]+"|opacity="[^"]+")>/g,
-    `$&<path d="M${x.toFixed(0)} ${y.toFixed(0)}h2v2h-2z" fill="#808080" fill-opacity=".004"/>`,
-  );
-
 export const place = (name: PlaceName, options: PlaceOptions): Drawing => {
   const { width, height, time, zoom = 1, people = '' } = options;
   const scale = Math.max((height / HIGH) * zoom, width / WIDE);
@@ -97,7 +87,7 @@ export const place = (name: PlaceName, options: PlaceOptions): Drawing => {
   const top = Math.min(Math.max(y - half[1], 0), HIGH - half[1] * 2);
   const { back, middle, front } = places[name](time, { left, top, width: half[0] * 2, height: half[1] * 2 });
   const window = (plane: Drawing) =>
-    `<g transform="scale(${scale}) translate(${-left} ${-top})">${held(plane, left + half[0], top + half[1])}</g>`;
+    `<g transform="scale(${scale}) translate(${-left} ${-top})">${plane}</g>`;
   return (
     solid(window(back + middle)) +
     people +
