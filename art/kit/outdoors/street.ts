@@ -105,19 +105,22 @@ export const foliage = (width: number, height: number, leaf: Colour, seed: numbe
     [-0.16, 0.2, '#ffe89a', 0.72],
     [-0.3, 0.42, '#ffe89a', 0.4],
   ] as const;
+  // all circles of a colour in one path: a park has thousands
+  const round = (x: number, y: number, r: number): string =>
+    `M${(x - r).toFixed(1)} ${y.toFixed(1)}a${r.toFixed(1)} ${r.toFixed(1)} 0 1 0 ${(r * 2).toFixed(1)} 0a${r.toFixed(1)} ${r.toFixed(1)} 0 1 0 ${(r * -2).toFixed(1)} 0`;
   return layers
-    .map(([shift, share, towards, size]) =>
-      clumps
-        .map(([x, y, r]) => {
-          const bumps = Array.from({ length: 8 }, (_, i) => {
-            const a = (i / 8) * 6.28 + roll();
-            const d = r * size * 0.72;
-            return `<circle cx="${(x + Math.cos(a) * d + shift * r * 0.7).toFixed(1)}" cy="${(y + Math.sin(a) * d * 0.8 + shift * r * 1.6).toFixed(1)}" r="${(r * size * (0.3 + roll() * 0.16)).toFixed(1)}"/>`;
-          }).join('');
-          return `<g fill="${mix(leaf, towards, share)}"><circle cx="${(x + shift * r * 0.7).toFixed(1)}" cy="${(y + shift * r * 1.6).toFixed(1)}" r="${(r * size * 0.8).toFixed(1)}"/>${bumps}</g>`;
-        })
-        .join(''),
-    )
+    .map(([shift, share, towards, size]) => {
+      const circles = clumps.map(([x, y, r]) => {
+        const bumps = Array.from({ length: 8 }, (_, i) => {
+          const a = (i / 8) * 6.28 + roll();
+          const d = r * size * 0.72;
+          const [left, top] = [Math.cos(a) * d + shift * r * 0.7, Math.sin(a) * d * 0.8 + shift * r * 1.6];
+          return round(x + left, y + top, r * size * (0.3 + roll() * 0.16));
+        });
+        return round(x + shift * r * 0.7, y + shift * r * 1.6, r * size * 0.8) + bumps.join('');
+      });
+      return `<g fill="${mix(leaf, towards, share)}"><path d="${circles.join('')}"/></g>`;
+    })
     .join('');
 };
 
