@@ -34,3 +34,9 @@ export const stack = (x: number, ...pictures: [skin: string, y: number][]): Part
 /** A picture wider than the screen, drawn as two. */
 export const panorama = <const Name extends string>(name: Name, path: string, look = {}) =>
   box(name, look, image({ skin: `${path}_1.jpg` }), image({ x: 1354, skin: `${path}_2.jpg` }));
+
+/** The pictures of a folder, by their names. */
+export const folder =
+  (path: string, ending = '') =>
+  (picture: string): string =>
+    `${path}/${picture}${ending}`;

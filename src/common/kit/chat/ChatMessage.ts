@@ -1,6 +1,7 @@
 /** One message of a chat. A voice message is recorded first, and plays when the reader touches it. */
 import { image, label, layout, timer } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { folder } from '#game/common/kit/parts';
 import { TextPresenta } from '#game/tool/TextPresenta';
 import type { Message } from './messages';
 
@@ -10,7 +11,7 @@ const RECORDING = '语音中……';
 /** A character of it. */
 const PACE = 300;
 
-const skin = (name: string): string => `pack/chapter11/bg_8/yuyin/${name}.png`;
+const skin = folder('pack/chapter11/bg_8/yuyin', '.png');
 
 export class ChatMessage extends layout(
   image('bubble'),

@@ -1,9 +1,9 @@
 /** Somebody has sent a gift: a banner slides in, says how often, and fades. */
 import { animation, image, layout } from '#engine';
-import { centred } from '../parts';
+import { centred, folder } from '../parts';
 import { goes, grows } from '../tracks';
 
-const skin = (name: string): string => `pack/chapter4/bg_1/glimra/${name}.png`;
+const skin = folder('pack/chapter4/bg_1/glimra', '.png');
 
 /** What is sent with each banner. The last three are sent tenfold. */
 const GIFTS = [1, 4, 6, 5, 5, 2, 3, 8, 9, 7];

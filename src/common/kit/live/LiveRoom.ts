@@ -2,9 +2,10 @@
 import { component, type Image, image, layout, panel, random, timer, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import type { Living } from '#game/common/dialogue/DialogStage';
+import { folder } from '#game/common/kit/parts';
 import { Gift } from './Gift';
 
-const skin = (name: string): string => `pack/chapter4/bg_1/glimra/${name}.png`;
+const skin = folder('pack/chapter4/bg_1/glimra', '.png');
 
 const HEIGHTS = [25, 38, 26, 25, 38, 25, 37, 24, 24, 24, 37, 37, 24];
 const FIRST = 30;

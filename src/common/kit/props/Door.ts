@@ -2,12 +2,13 @@
 import { image, layout, panel, tween } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { Living } from '#game/common/dialogue/DialogStage';
+import { folder } from '#game/common/kit/parts';
 import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { type Beat, onRow, type Then } from '../beats';
 import { borrowPlayer } from '../player';
 import { approach, closeUp, shoot } from '../shots';
 
-const skin = (name: string): string => `pack/chapter11/bg_5/vr/${name}.png`;
+const skin = folder('pack/chapter11/bg_5/vr', '.png');
 const CLOSED = -40;
 const OPEN = -400;
 /** Cues of chapter 1's table: the door is pushed open, and somebody walks in. */

@@ -1,5 +1,6 @@
 /** What every scene, page and strip of chapter 10 shares. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { SoundInfo10 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo10 } from '#game/common/yuyin/YuYinInfos';
 import { StepInfo10 } from './StepInfo10';
@@ -10,5 +11,5 @@ export const strips10 = { sounds: SoundInfo10, voices: YuYinInfo10 };
 
 export const { sound } = cuesOf(SoundInfo10);
 
-export const pack1 = (picture: string): string => `pack/chapter10/bg_1/${picture}`;
-export const pack3 = (picture: string): string => `pack/chapter10/bg_3/${picture}`;
+export const pack1 = folder('pack/chapter10/bg_1');
+export const pack3 = folder('pack/chapter10/bg_3');

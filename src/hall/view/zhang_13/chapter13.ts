@@ -1,5 +1,6 @@
 /** What the scenes of the yacht story share. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { sideScene } from '#game/common/kit/sideStory';
 import { SoundInfo13 } from '#game/common/soundinfo/SoundInfos';
 import { StepInfo13 } from './StepInfo13';
@@ -7,4 +8,4 @@ import { StepInfo13 } from './StepInfo13';
 export const chapter13 = sideScene(StepInfo13, SoundInfo13);
 
 export const { sound } = cuesOf(SoundInfo13);
-export const pack = (picture: string): string => `pack/chapter18/${picture}`;
+export const pack = folder('pack/chapter18');

@@ -1,5 +1,6 @@
 /** What both scenes of the blackout story share. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { sideScene } from '#game/common/kit/sideStory';
 import { SoundInfo14 } from '#game/common/soundinfo/SoundInfos';
 import { StepInfo14 } from './StepInfo14';
@@ -7,4 +8,4 @@ import { StepInfo14 } from './StepInfo14';
 export const chapter14 = sideScene(StepInfo14, SoundInfo14);
 
 export const { playSound } = cuesOf(SoundInfo14);
-export const pack = (picture: string): string => `pack/chapter15/${picture}`;
+export const pack = folder('pack/chapter15');

@@ -1,5 +1,6 @@
 /** What both scenes of the ice story share. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { sideScene } from '#game/common/kit/sideStory';
 import { SoundInfo15 } from '#game/common/soundinfo/SoundInfos';
 import { StepInfo15 } from './StepInfo15';
@@ -7,4 +8,4 @@ import { StepInfo15 } from './StepInfo15';
 export const chapter15 = sideScene(StepInfo15, SoundInfo15);
 
 export const { sound } = cuesOf(SoundInfo15);
-export const pack = (picture: string): string => `pack/chapter13/${picture}`;
+export const pack = folder('pack/chapter13');

@@ -1,8 +1,10 @@
 /** What the scenes of the hot spring story share. */
+
+import { folder } from '#game/common/kit/parts';
 import { sideScene } from '#game/common/kit/sideStory';
 import { SoundInfo16 } from '#game/common/soundinfo/SoundInfos';
 import { StepInfo16 } from './StepInfo16';
 
 export const chapter16 = sideScene(StepInfo16, SoundInfo16);
 
-export const pack = (picture: string): string => `pack/chapter19/${picture}`;
+export const pack = folder('pack/chapter19');

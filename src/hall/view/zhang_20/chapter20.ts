@@ -1,5 +1,6 @@
 /** What the scenes of the fair story share. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { sideScene } from '#game/common/kit/sideStory';
 import { SoundInfo18, SoundInfo20 } from '#game/common/soundinfo/SoundInfos';
 import { StepInfo20 } from './StepInfo20';
@@ -7,6 +8,6 @@ import { StepInfo20 } from './StepInfo20';
 export const chapter20 = sideScene(StepInfo20, SoundInfo20);
 
 export const { sound } = cuesOf(SoundInfo20);
-export const pack = (picture: string): string => `pack/chapter17/${picture}`;
+export const pack = folder('pack/chapter17');
 /** The tone of a message stands only in the list of an earlier story. */
 export const messageTone = SoundInfo18.getUrlByIndex(8);

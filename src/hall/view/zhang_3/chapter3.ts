@@ -1,5 +1,6 @@
 /** What every scene, page and strip of chapter 3 shares. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { SoundInfo3 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo3 } from '#game/common/yuyin/YuYinInfos';
 import { StepInfo3 } from './StepInfo3';
@@ -10,5 +11,5 @@ export const strips3 = { sounds: SoundInfo3, voices: YuYinInfo3, overlap: 0, isB
 
 export const { sound, playSound, playMusic } = cuesOf(SoundInfo3);
 
-export const pack1 = (picture: string): string => `pack/chapter3/bg_1/${picture}`;
-export const pack2 = (picture: string): string => `pack/chapter3/bg_2/${picture}`;
+export const pack1 = folder('pack/chapter3/bg_1');
+export const pack2 = folder('pack/chapter3/bg_2');

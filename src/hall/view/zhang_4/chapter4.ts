@@ -1,5 +1,6 @@
 /** What every scene, page and strip of chapter 4 shares. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { SoundInfo4 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo4 } from '#game/common/yuyin/YuYinInfos';
 import { StepInfo4 } from './StepInfo4';
@@ -10,6 +11,6 @@ export const strips4 = { sounds: SoundInfo4, voices: YuYinInfo4 };
 
 export const { sound, voice, playSound } = cuesOf(SoundInfo4, YuYinInfo4);
 
-export const pack1 = (picture: string): string => `pack/chapter4/bg_1/${picture}`;
-export const pack2 = (picture: string): string => `pack/chapter4/bg_2/${picture}`;
-export const pack3 = (picture: string): string => `pack/chapter4/bg_3/${picture}`;
+export const pack1 = folder('pack/chapter4/bg_1');
+export const pack2 = folder('pack/chapter4/bg_2');
+export const pack3 = folder('pack/chapter4/bg_3');

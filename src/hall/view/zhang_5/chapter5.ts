@@ -1,5 +1,6 @@
 /** What every scene, page and strip of chapter 5 shares. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { SoundInfo5 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo5 } from '#game/common/yuyin/YuYinInfos';
 import { StepInfo5 } from './StepInfo5';
@@ -10,5 +11,5 @@ export const strips5 = { sounds: SoundInfo5, voices: YuYinInfo5 };
 
 export const { sound, voice } = cuesOf(SoundInfo5, YuYinInfo5);
 
-export const pack1 = (picture: string): string => `pack/chapter5/bg_1/${picture}`;
-export const pack2 = (picture: string): string => `pack/chapter5/bg_2/${picture}`;
+export const pack1 = folder('pack/chapter5/bg_1');
+export const pack2 = folder('pack/chapter5/bg_2');

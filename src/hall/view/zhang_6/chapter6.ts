@@ -1,5 +1,6 @@
 /** What every scene, page and strip of chapter 6 shares. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { SoundInfo6 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo6 } from '#game/common/yuyin/YuYinInfos';
 import { StepInfo6 } from './StepInfo6';
@@ -10,9 +11,9 @@ export const strips6 = { sounds: SoundInfo6, voices: YuYinInfo6 };
 
 export const { sound, voice, playSound } = cuesOf(SoundInfo6, YuYinInfo6);
 
-export const pack1 = (picture: string): string => `pack/chapter6/bg_1/${picture}`;
-export const pack2 = (picture: string): string => `pack/chapter6/bg_2/${picture}`;
-export const pack3 = (picture: string): string => `pack/chapter6/bg_3/${picture}`;
+export const pack1 = folder('pack/chapter6/bg_1');
+export const pack2 = folder('pack/chapter6/bg_2');
+export const pack3 = folder('pack/chapter6/bg_3');
 
 /** The training room has not changed since chapter 5. */
 export const trainingRoom = 'pack/chapter5/bg_1/screen6';

@@ -1,5 +1,6 @@
 /** What every scene, page and strip of chapter 8 shares. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { SoundInfo8 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo8 } from '#game/common/yuyin/YuYinInfos';
 import { StepInfo8 } from './StepInfo8';
@@ -10,6 +11,6 @@ export const strips8 = { sounds: SoundInfo8, voices: YuYinInfo8 };
 
 export const { sound, playSound } = cuesOf(SoundInfo8);
 
-export const pack1 = (picture: string): string => `pack/chapter8/bg_1/${picture}`;
-export const pack2 = (picture: string): string => `pack/chapter8/bg_2/${picture}`;
-export const pack3 = (picture: string): string => `pack/chapter8/bg_3/${picture}`;
+export const pack1 = folder('pack/chapter8/bg_1');
+export const pack2 = folder('pack/chapter8/bg_2');
+export const pack3 = folder('pack/chapter8/bg_3');

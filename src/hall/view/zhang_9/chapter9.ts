@@ -1,5 +1,6 @@
 /** What every scene, page and strip of chapter 9 shares. */
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { SoundInfo9 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo9 } from '#game/common/yuyin/YuYinInfos';
 import { StepInfo9 } from './StepInfo9';
@@ -10,7 +11,7 @@ export const strips9 = { sounds: SoundInfo9, voices: YuYinInfo9 };
 
 export const { sound, playSound } = cuesOf(SoundInfo9);
 
-export const pack1 = (picture: string): string => `pack/chapter9/bg_1/${picture}`;
-export const pack2 = (picture: string): string => `pack/chapter9/bg_2/${picture}`;
-export const pack3 = (picture: string): string => `pack/chapter9/bg_3/${picture}`;
-export const pack4 = (picture: string): string => `pack/chapter9/bg_4/${picture}`;
+export const pack1 = folder('pack/chapter9/bg_1');
+export const pack2 = folder('pack/chapter9/bg_2');
+export const pack3 = folder('pack/chapter9/bg_3');
+export const pack4 = folder('pack/chapter9/bg_4');

@@ -7,11 +7,12 @@ import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { StarField } from '#game/common/comic/StarField';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
+import { folder } from '#game/common/kit/parts';
 import { shoot } from '#game/common/kit/shots';
 import { sways } from '#game/common/kit/tracks';
 import { playSound, sound } from '../chapter1';
 
-const pack = (picture: string): string => `pack/big/${picture}.png`;
+const pack = folder('pack/big', '.png');
 
 export class MainBgView extends skylinePage(
   // Where the man in black waits: seen through the strip's fourth panel, which has no picture.

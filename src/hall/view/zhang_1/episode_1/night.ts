@@ -2,12 +2,12 @@
 import { animation, box, image, panel } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
-import { black, stack } from '#game/common/kit/parts';
+import { black, folder, stack } from '#game/common/kit/parts';
 import { goes, grows } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainBgView } from './MainBgView';
 
-const pack = (picture: string): string => `pack/big/${picture}.png`;
+const pack = folder('pack/big', '.png');
 
 /** The night comes with the panel: the higher the finger has brought it, the darker is what lies above and around. */
 const dusk = (height: number) => image('dusk', { ...black, y: -1624, height: 1624 + height, alpha: 0 });

@@ -2,12 +2,12 @@
 import { animation, image, label, panel, type TimelineKeys } from '#engine';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import type { ComicScript } from '#game/common/comic/Comic';
-import { centred, stack } from '#game/common/kit/parts';
+import { centred, folder, stack } from '#game/common/kit/parts';
 import { goes, grows, shows, sways } from '#game/common/kit/tracks';
 import { strips1 } from '../chapter1';
 import { MainbgView0 } from './MainbgView0';
 
-const pack = (picture: string): string => `pack/bg_0/${picture}.png`;
+const pack = folder('pack/bg_0', '.png');
 
 const slides = (from: number, to: number, frames = 5) => ({ x: goes(from, to, frames) });
 

@@ -4,12 +4,12 @@ import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { StarField } from '#game/common/comic/StarField';
 import { openStrip, type Page } from '#game/common/kit/page';
-import { centred } from '#game/common/kit/parts';
+import { centred, folder } from '#game/common/kit/parts';
 import { pops, scrub } from '#game/common/kit/scrub';
 import { shoot } from '#game/common/kit/shots';
 import { playSound, sound, voice } from '../chapter1';
 
-export const pack = (picture: string): string => `pack/big_1_2/${picture}.png`;
+export const pack = folder('pack/big_1_2', '.png');
 
 export const flight = { shift: 0, fills: ['sky'], music: sound(42), ambience: sound(4) } as const;
 

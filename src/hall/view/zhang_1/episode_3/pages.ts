@@ -5,11 +5,12 @@ import { UserData } from '#game/base/UserData';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { Exchange } from '#game/common/kit/Exchange';
 import { type Page, slide, still } from '#game/common/kit/page';
+import { folder } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { HallConfig } from '#game/hall/HallConfig';
 import { sound, voice } from '../chapter1';
 
-export const pack = (picture: string): string => `pack/bg_1_3/${picture}.png`;
+export const pack = folder('pack/bg_1_3', '.png');
 
 export class MainbgView1 extends comicPage(image({ skin: pack('mainbg1') })) {
   override readonly page: Page<this> = {

@@ -1,5 +1,7 @@
 /** What can go into the hot pot. */
-export const huoguo = (picture: string): string => `pack/bg_1_4/huoguo/${picture}.png`;
+import { folder } from '#game/common/kit/parts';
+
+export const huoguo = folder('pack/bg_1_4/huoguo', '.png');
 
 export interface Soup {
   /** Its bowl on the table, the pot that it fills, and what the cook serves. */

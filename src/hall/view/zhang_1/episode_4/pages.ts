@@ -3,10 +3,11 @@ import { animation, box, component, image } from '#engine';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { StarField } from '#game/common/comic/StarField';
 import { type Page, slide, still } from '#game/common/kit/page';
+import { folder } from '#game/common/kit/parts';
 import { sways } from '#game/common/kit/tracks';
 import { sound } from '../chapter1';
 
-export const pack = (picture: string): string => `pack/bg_1_4/${picture}.png`;
+export const pack = folder('pack/bg_1_4', '.png');
 
 export class MainbgView extends skylinePage(
   image('sky', { skin: pack('mainbg') }),
