@@ -27,10 +27,7 @@ export const startIds = (): void => {
   lastId = 0;
 };
 
-/**
- * What can be seen of a drawing through a `shape` that gets it as its fill. A pattern, not a clipping group: layers
- * of light inside a group that reaches far out would get lost, and the whole picture would take much longer.
- */
+/** What can be seen of a drawing through a `shape` that gets it as its fill. Its light reaches nothing outside. */
 export const through = (
   width: number,
   height: number,
@@ -41,7 +38,7 @@ export const through = (
   return `<pattern id="${id}" patternUnits="userSpaceOnUse" width="${width}" height="${height}">${drawing}</pattern>${shape(`url(#${id})`)}`;
 };
 
-/** A picture of something that goes on beyond its edges, like a place. */
+/** A picture of something that goes on beyond its edges, like a place: it can be set into another picture. */
 export const view = (width: number, height: number, draw: () => Drawing): Picture =>
   picture(width, height, () =>
     through(width, height, draw(), fill => `<rect width="${width}" height="${height}" fill="${fill}"/>`),
