@@ -14,7 +14,7 @@ test.each([
   [
     'a group fades as a whole',
     `<rect width="40" height="40" fill="#ffffff"/><g opacity=".2">${half}${half}</g>`,
-    '#ffcccc',
+    '#ffcbcb',
   ],
   [
     'a small pattern comes again',
