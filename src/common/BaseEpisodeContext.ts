@@ -129,7 +129,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     this.gui.destroy();
   }
 
-  /** A row before the first line starts at the first one: no position leaves the reader without a scene. */
+  /** Where whoever comes back at this row starts again: no position leaves the reader without a scene. */
   lineAt(index: number): ResumeLine {
     const { steps, resume = this.resumeLines } = this.episode;
     return resume.findLast(({ from }) => steps.getIndexByStep(from) <= index) ?? resume[0];

@@ -113,12 +113,6 @@ export abstract class BaseMainbgView extends layout(
     this.guide();
   }
 
-  /** Whether the row is one of its own. */
-  private has(step: number): boolean {
-    const { at, until = at } = this.page;
-    return step >= at && step <= until;
-  }
-
   /** The reader has turned back from the next page. */
   comeBack(): void {}
 
@@ -231,7 +225,7 @@ export abstract class BaseMainbgView extends layout(
   private playSwipe(fingerDir: FingerDir): boolean {
     const { at, until = at } = this.page;
     const { step, index } = UserData.userCmd;
-    if (!this.has(step)) return false;
+    if (step < at || step > until) return false;
     if (fingerDir === 'UP' && this.isPulled('top') && this.acts.playNext()) {
       if (step < until) UserData.setIndex(index + 1);
     } else if (fingerDir === 'DOWN' && this.acts.takeBack()) {

@@ -241,7 +241,7 @@ export abstract class BaseDialogView extends SceneCards {
 
   private begin(beat: Beat): boolean {
     this.hold();
-    if (!beat.keepsPeople) this.hidePeople();
+    this.hidePeople();
     return beat.play(this, then => this.goOn(then));
   }
 

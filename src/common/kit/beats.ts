@@ -22,8 +22,6 @@ export interface Beat {
   isPartOfRow?: true;
   /** Then the beat comes with the next tap, or counts as played; the scene says so for all its beats. */
   resumes?: 'later' | 'marked';
-  /** The people stay in the picture. */
-  keepsPeople?: true;
 }
 
 /** It begins with what its row shows and sounds like, and comes again for whoever comes back there. */
@@ -60,8 +58,6 @@ interface Covered {
   /** What changes beneath the cover, besides the pictures of the row. */
   beneath?: () => void;
   ends?: Then;
-  /** The people stay until nobody can see them. */
-  keepsPeople?: true;
   /** The story goes on while the cover still opens. */
   isEarly?: true;
 }
@@ -70,14 +66,10 @@ interface Covered {
  * The screen is covered, and beneath the cover the pictures and sounds of the new row take their places. Whoever
  * comes back finds them there.
  */
-export const changeTo = (
-  by: () => Change,
-  { beneath, ends = 'row', keepsPeople, isEarly }: Covered = {},
-): Beat => ({
+export const changeTo = (by: () => Change, { beneath, ends = 'row', isEarly }: Covered = {}): Beat => ({
   play(scene, done) {
     const goOn = (): void => done(ends);
     const covered = (): void => {
-      if (keepsPeople) scene.hidePeople();
       scene.showOverlays();
       scene.playAround();
       beneath?.();
@@ -90,7 +82,6 @@ export const changeTo = (
     }
     return GameTools.change(scene, by(), covered, isEarly ? undefined : goOn);
   },
-  keepsPeople,
 });
 
 /** The strip wipes across the screen and the pictures change beneath it. */
@@ -126,7 +117,6 @@ export const inTurn = (first: Beat, ...later: Beat[]): Beat => ({
     return first.play(scene, goOn);
   },
   isPartOfRow: [first, ...later].some(beat => beat.isPartOfRow) || undefined,
-  keepsPeople: first.keepsPeople,
 });
 
 /** Something changes at once. */
