@@ -312,8 +312,16 @@ const peeps = (): Drawing =>
     }),
     '<path d="M-10 330L710 250V330L-10 440z" fill="#ffd890" fill-opacity=".3"/>',
     blanket(700, 376, 500),
-    closeHand('lira', { ...inBed, hold: 'grip', wrist: [290, 478], angle: -80, long: 120 }),
-    closeHand('lira', { ...inBed, hold: 'grip', wrist: [590, 470], angle: -100, long: 120, left: true }),
+    closeHand('lira', { ...inBed, hold: 'typing', part: 'fingers', wrist: [300, 330], angle: 84, long: 130 }),
+    closeHand('lira', {
+      ...inBed,
+      hold: 'typing',
+      part: 'fingers',
+      wrist: [600, 310],
+      angle: 96,
+      long: 130,
+      left: true,
+    }),
   );
 
 /** From the ceiling: as stiff as a board, and somebody's shadow on her blanket. */

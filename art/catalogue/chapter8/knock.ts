@@ -13,7 +13,7 @@ import { together } from '#art/kit/people/together';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { hospitalBed } from '#art/kit/things/clinic';
 import { playersChair } from '#art/kit/things/computers';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { type Catalogue, type Drawing, picture, through } from '#art/picture';
 import { column } from './bureau';
 import { landingWindow, plaster, staircase } from './staircase';
 
@@ -138,6 +138,35 @@ const atTheWindow = (): Drawing =>
     }),
     '<path d="M-10 -10H200L-10 420z M260 -10H420L90 650H-10V560z" fill="#c8d8ff" fill-opacity=".2"/>',
     `<path d="M-10 -10H710V650H-10z M36 36V600H664V36z" fill="#4f5288" fill-rule="evenodd" ${pen(8)}/><path d="M330 36V600" ${pen(17, '#4f5288')}/>`,
+  );
+
+/** A door in the sky, a pane of glass, and her. */
+const sleptThroughIt = (): Drawing =>
+  stack(
+    flood(700, 600, '#3a2f6c', '#241c4c'),
+    at(
+      70,
+      50,
+      stack(
+        through(
+          560,
+          300,
+          stack(nightSky(560, 300, '#3a1f6c'), crack(370, 320, 84), at(90, -10, lightning(300), 0.9)),
+          fill => `<path d="M0 0H560V300H0z" fill="${fill}" ${pen(18, '#5c4f94')}/>`,
+        ),
+        `<path d="M280 0V300" ${pen(12, '#5c4f94')}/><path d="M-34 296H594V328H-34z" fill="#7a6ab0" ${pen(6)}/>`,
+      ),
+    ),
+    '<path d="M-10 -10H96Q110 180 40 400H-10z M710 -10H604Q590 180 660 400H710z" fill="#a85a84" stroke="#2a1836" stroke-width="6"/>',
+    '<path d="M130 380H560L650 610H40z" fill="#c88aff" fill-opacity=".2"/>',
+    person('lira', {
+      wearing: 'pyjamas',
+      stance: 'asleep',
+      mood: { open: 0, smile: 0.6 },
+      at: [330, 560],
+      metre: 330,
+      light,
+    }),
   );
 
 const coversHerEars = (): Drawing =>
@@ -285,27 +314,7 @@ export const knock: Catalogue = {
   ),
   [file('long4_1')]: strip(700, 1664, () => [
     shot(0, 600, atTheWindow(), { bottom: [0, 34] }),
-    // She slept through it.
-    shot(
-      650,
-      560,
-      stack(
-        nightSky(700, 600, '#3a1f6c'),
-        crack(430, 370, 90),
-        at(140, 0, lightning(360), 0.9),
-        dim(700, 600, 0.1, '#0c0a30'),
-        `<path d="M-10 380H710V620H-10z" fill="#3a2f5c" ${pen(7)}/>`,
-        person('lira', {
-          wearing: 'pyjamas',
-          stance: 'asleep',
-          mood: { open: 0, smile: 0.6 },
-          at: [330, 540],
-          metre: 330,
-          light,
-        }),
-      ),
-      { top: [0, 34], bottom: [34, 0] },
-    ),
+    shot(650, 560, sleptThroughIt(), { top: [0, 34], bottom: [34, 0] }),
     shot(1260, 380, coversHerEars(), { top: [34, 0] }),
   ]),
   [file('long4_2')]: strip(700, 1186, () => [
