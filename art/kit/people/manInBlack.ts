@@ -58,7 +58,7 @@ export const walker = ({ rim = '#a9c0ff', reaches = false }: Walker = {}): Drawi
   const outline = shapes(legs + coat + arms + hood + (reaches ? fist : ''), rim);
   return `<g transform="translate(-8 -5)">${outline}</g><g transform="translate(6 -3)" fill-opacity=".5">${outline}</g>
     ${shapes(legs + coat, dark)}<path d="${folds}" fill="none" stroke="${fold}" stroke-width="9" stroke-linecap="round"/>
-    <path d="M-128 -962Q0 -930 122 -962V-912Q0 -880 -132 -912z" fill="${cloth}"/><path d="M-26 -940h52v42h-52z" fill="none" stroke="${rim}" stroke-width="7" stroke-opacity=".7"/>
+    <path d="M-128 -962Q0 -930 122 -962V-912Q0 -880 -132 -912z" fill="${cloth}"/>
     ${shapes(arms, dark)}<path d="M-176 -1180C-196 -1100 -200 -1000 -196 -900" fill="none" stroke="${fold}" stroke-width="9" stroke-linecap="round"/>
     ${reaches ? heldOut : ''}
     ${shapes(hood, cloth)}<path d="${strands}" fill="none" stroke="${dark}" stroke-width="9" stroke-linecap="round"/>`;

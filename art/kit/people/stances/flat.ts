@@ -215,7 +215,7 @@ const all = {
     ...atEase,
     look: [26, -3, -4],
     left: ['-0.86,3.26', 82, 'relaxed', 1],
-    right: ['0.2,6.9', -118, 'glasses', -1, [0.6, 0.9]],
+    right: ['0.2,6.9', -118, 'glasses', 1, [0.24, 0.88]],
   },
   /** Before the chest: whatever this person always carries. */
   holding: {
