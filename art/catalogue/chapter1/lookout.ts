@@ -39,13 +39,14 @@ const onTheRoof = (): Drawing =>
     glow(350, 830, 460, '#ff9a6a', 0.5, 0.5),
     '<path d="M332 112h14l10 540h-34z" fill="#2a2458"/><path d="M334 112h5l4 540h-12z" fill="#c9586a"/>',
     [210, 330, 450].map(y => `<path d="M318 ${y}h42v9h-42z" fill="#1c1844"/>`).join(''),
+    // he stands behind its edge
+    at(470, 656, walker({ rim: '#ffe2b0' }), 0.33),
     '<path d="M60 700Q350 560 640 700L700 820H0z" fill="#1c1844"/><path d="M60 700Q350 560 640 700" fill="none" stroke="#ffb45a" stroke-width="9"/>',
     Array.from(
       { length: 9 },
       (_, i) =>
         `<rect x="${112 + i * 54}" y="${722 - Math.sin(((i + 0.8) / 9.6) * Math.PI) * 46}" width="34" height="44" rx="5" fill="#ffcf7a"/>`,
     ).join(''),
-    at(470, 650, walker({ rim: '#ffe2b0' }), 0.33),
   );
 
 /** One window of some ten thousand: the two inside have other worries. */
