@@ -56,6 +56,7 @@ export abstract class BaseMainbgView extends layout(
   /** Rules that ask for two swipes and have had the first. */
   private readonly armed = new Set<SwipeRule>();
   private acts!: PageActs;
+  private follows: NonNullable<Page<never>['follows']> = [];
   private isGuided = false;
 
   init(): void {
@@ -68,13 +69,14 @@ export abstract class BaseMainbgView extends layout(
   resize(): void {
     const { FitScreenLong, bOffset } = LayerManager;
     const { shift = 2, fills = [], middle = [], foot = [], follows = [] } = this.page;
-    // It grows with a tall screen, unless its parts are placed one by one, or one of them goes along with a panel.
-    const isWhole = [...fills, ...middle, ...foot].length === 0 && follows.every(({ axis }) => axis);
-    const grows = isWhole && bOffset > 0;
+    // It grows with a tall screen, unless its parts are placed one by one.
+    const grows = bOffset > 0 && [...fills, ...middle, ...foot].length === 0;
     this.panel_mask.height = FitScreenLong;
     for (const full of [this.backdrop, this.maskbg]) full.height = FitScreenLong;
     this.content.y = bOffset * (grows ? 1 : shift);
     if (grows) Object.assign(this.content, closeUp(this.content, FitScreenLong / 1624));
+    // What goes along with a panel keeps the panel's pace.
+    this.follows = follows.map(one => (one.axis ? one : { ...one, by: one.by / this.content.scaleY }));
     this.upSlideIcon.y += bOffset;
     for (const part of fills) this.control(part).height = Math.max(1624, FitScreenLong);
     for (const part of middle) this.control(part).y += bOffset;
@@ -177,7 +179,7 @@ export abstract class BaseMainbgView extends layout(
 
   /** The strip has moved. */
   carry(topOf: TopOf): void {
-    for (const follow of this.page.follows ?? []) {
+    for (const follow of this.follows) {
       const top = topOf(follow.panel);
       if (top !== undefined) this.control(follow.part)[follow.axis ?? 'y'] = placeOf(follow, top);
     }
