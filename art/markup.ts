@@ -20,9 +20,14 @@ const lookOf = (is: Values): Values | undefined => {
 
 const valuesOf = (tag: string): Values => {
   const values: Values = {};
-  const parts = tag.split('"');
-  for (let index = 0; index + 1 < parts.length; index += 2)
-    values[(parts[index] as string).trim().slice(0, -1)] = parts[index + 1];
+  let start = 0;
+  while (true) {
+    const is = tag.indexOf('="', start);
+    if (is < 0) break;
+    const end = tag.indexOf('"', is + 2);
+    values[tag.slice(start, is).trim()] = tag.slice(is + 2, end);
+    start = end + 1;
+  }
   for (const rule of values.style?.split(';') ?? []) {
     const [name = '', value] = rule.split(':');
     values[name.trim()] = value?.trim();
@@ -40,10 +45,16 @@ export const read = (drawing: Drawing): { whole: Element; named: Map<string, Ele
   const whole: Element = { name: 'g', is: {}, inside: [] };
   const named = new Map<string, Element>();
   const open = [whole];
-  for (const [, end, name = '', tag = '', text = ''] of drawing.matchAll(/<(\/?)(\w+)([^>]*)>([^<]*)/g)) {
-    if (end) open.pop();
+  // looked for by hand: a picture has megabytes of it
+  let start = drawing.indexOf('<');
+  while (start >= 0) {
+    const end = drawing.indexOf('>', start);
+    const next = drawing.indexOf('<', end);
+    if (drawing[start + 1] === '/') open.pop();
     else {
-      const element: Element = { name, is: valuesOf(tag), inside: [] };
+      const tag = drawing.slice(start + 1, end);
+      const [name = ''] = /^\w+/.exec(tag) ?? [];
+      const element: Element = { name, is: valuesOf(tag.slice(name.length)), inside: [] };
       if (element.is.id) named.set(element.is.id, element);
       if (element.is['mix-blend-mode']) for (const around of open) around.blends = true;
       open.at(-1)?.inside.push(element);
@@ -51,8 +62,9 @@ export const read = (drawing: Drawing): { whole: Element; named: Map<string, Ele
       if (!tag.endsWith('/')) open.push(element);
     }
     const around = open.at(-1) as Element;
-    if (text && /^(text|tspan)$/.test(around.name))
-      around.inside.push({ name: 'words', is: { words: plain(text) }, inside: [] });
+    if (next > end + 1 && /^(text|tspan)$/.test(around.name))
+      around.inside.push({ name: 'words', is: { words: plain(drawing.slice(end + 1, next)) }, inside: [] });
+    start = next;
   }
   return { whole, named };
 };
