@@ -112,7 +112,7 @@ export const walk: Catalogue = {
         person('varen', {
           ...modern,
           stance: 'box',
-          mood: 'smile',
+          mood: { smile: 0.9, lean: 0.3, frown: -0.5, squint: 0.3 },
           facing: 'right',
           at: [180, 760],
           metre: 350,
