@@ -35,6 +35,9 @@ const valuesOf = (tag: string): Values => {
   return values;
 };
 
+const painted =
+  /^(g|svg|use|path|rect|circle|ellipse|text|tspan|defs|clipPath|mask|pattern|(linear|radial)Gradient|stop|filter|feGaussianBlur)$/;
+
 const signs: Values = { lt: '<', gt: '>', quot: '"', amp: '&' };
 /** Spaces in a row count as one. */
 const plain = (text: string): string =>
@@ -54,6 +57,7 @@ export const read = (drawing: Drawing): { whole: Element; named: Map<string, Ele
     else {
       const tag = drawing.slice(start + 1, end);
       const [name = ''] = /^\w+/.exec(tag) ?? [];
+      if (!painted.test(name)) throw new Error(`Nothing paints <${name}> yet: teach it to art/paint.ts`);
       const element: Element = { name, is: valuesOf(tag.slice(name.length)), inside: [] };
       if (element.is.id) named.set(element.is.id, element);
       if (element.is['mix-blend-mode']) for (const around of open) around.blends = true;

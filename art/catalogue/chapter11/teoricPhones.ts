@@ -100,7 +100,7 @@ export const phones: Catalogue = {
   [eight('xinxi1')]: notice('teoric', 'Teoric', '看了。'),
   [eight('wujian_3')]: picture(750, 1624, () => locked('10:29', '星期五')),
   [eight('wujian_4')]: picture(750, 1624, glass),
-  [eight('yuyin')]: notice('teoric', 'Teoric', '[语音] 1″'),
+  [eight('yuyin')]: notice('teoric', 'Teoric', '[语音] 1秒'),
   ...picks(1, whenWillYouBeBack),
   ...picks(2, report),
   ...messages(whenWillYouBeBack, 'teoric'),
