@@ -109,7 +109,6 @@ const lesson = (): Drawing =>
       metre: 430,
       light: 'lamp',
     }),
-    '<path d="M0 0H750V26H0z M0 1598H750V1624H0z M0 0H26V1624H0z M724 0H750V1624H724z" fill="#fff3dc" fill-opacity=".85"/>',
   );
 
 /** She has got up so fast that it is still rolling. */
