@@ -1,5 +1,5 @@
 /**
- * What nobody can see of a strip: balloons whose words leave the screen, come too late, or lie behind the next panel,
+ * What nobody can see of a strip: balloons that leave the screen, come too late, or lie behind the next panel,
  * and effects that wait for a line which their panel never reaches.
  */
 import { Box } from '#engine';
@@ -18,8 +18,6 @@ interface Size {
 const LOWEST: Fit = { height: 1000, bottom: -312 };
 export const TALLEST: Fit = { height: 1750, bottom: 63 };
 
-/** The words of a balloon begin so far inside its picture. */
-const RIM = 46;
 /** A rim and a tail may lie behind the next panel. */
 const HIDDEN = 40;
 /** Unless it says otherwise, a balloon comes when it has risen above this share of the screen. */
@@ -65,7 +63,7 @@ export function checkBalloons(Manager: ManagerClass, sizeOf: (path: string) => S
           const needed = Math.max(air + foot - HIDDEN, isLast ? air + y + (1 - line) * fit.height - PULL : 0);
           return heightOf(row, fit) < needed ? Math.ceil(needed) : [];
         });
-        const isCut = left + RIM <= 0 || left + width - RIM >= 750;
+        const isCut = left < 0 || left + width > 750;
         const faults = [
           ...(isCut ? ['leave the screen'] : []),
           ...(tooLow.length > 0 ? [`cannot be read: the panel has to be ${Math.max(...tooLow)} high`] : []),

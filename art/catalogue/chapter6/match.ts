@@ -437,6 +437,8 @@ const pages: Catalogue = {
         ],
         'wow',
       ),
+      // Half of them sit on a balcony.
+      `<path d="M-10 612H760V700H-10z" fill="#3a1c78" ${pen(8)}/><path d="M0 632H750" ${pen(10, '#ffd24a')}/>`,
     ),
   ),
   [file('bg10_1')]: picture(750, 640, () =>

@@ -4,16 +4,16 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { bobs, swipeGuide } from '#game/common/kit/swipeGuide';
 import { TapHint } from '#game/common/kit/TapHint';
 
-export class ComicGuide extends layout(swipeGuide, component('tapHint', TapHint, { x: 310 }), bobs) {
+export class ComicGuide extends layout(swipeGuide, component('tapHint', TapHint, { x: 600 }), bobs) {
   private isWaiting = false;
 
   constructor(private readonly wantsTap: () => boolean) {
     super();
   }
 
-  /** At the foot of the screen, where nobody speaks. */
+  /** Under the thumb: in the middle somebody may still speak. */
   resize(): void {
-    this.upSlideIcon.y = LayerManager.FitScreenLong - 170;
+    Object.assign(this.upSlideIcon, { x: 623, y: LayerManager.FitScreenLong - 170 });
     this.tapHint.y = LayerManager.FitScreenLong - 200;
   }
 

@@ -41,9 +41,9 @@ const strip: StripScript = {
       ],
       cues: [{ line: -0.1, plays: 'rings', sound: 61, isOnce: true }],
       bubbles: [
-        [573, 225, 0.5, 0.5],
+        [567, 225, 0.5, 0.5],
         [216, 691, 0.5, 0.5, { voice: 35 }],
-        [570, 1139, 0.5, 0.5],
+        [564, 1139, 0.5, 0.5],
       ],
     },
   },

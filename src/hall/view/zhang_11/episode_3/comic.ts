@@ -231,7 +231,7 @@ const strip: StripScript = {
       art: stack(25, [pack3('xuan2/tiao4_1.png'), 0], [pack3('xuan2/tiao4_2.png'), 1211]),
       bubbles: [
         [402, 65, 0.6, 1],
-        [322, 658, 0.8, 1],
+        [346, 658, 0.8, 1],
         [141, 1332, 0.2, 1, { voice: 12 }],
         [374, 1848, 0.5, 0.5, { voice: 13 }],
       ],

@@ -425,7 +425,7 @@ export const episode6: Row[] = [
   }),
   panel(445, {
     level: 1,
-    height: ({ height }) => Math.max(2060, height),
+    height: ({ height }) => Math.max(1700, height),
     bubbles: {
       'bg_6/POP18': { text: '水是热的。', mood: 'think' },
       'bg_6/POP19': says(varen, '别怕。\n我的灯给你。'),
@@ -446,7 +446,7 @@ export const episode6: Row[] = [
   }),
   panel(450, {
     level: 5,
-    height: ({ height }) => Math.max(2060, height),
+    height: ({ height }) => Math.max(1700, height),
     bubbles: {
       'bg_6/POP24': says(lira, '一百零四个。\n选谁呢？'),
       'bg_6/POP25': says(lira, '……就他吧。\n看着眼熟。'),

@@ -42,7 +42,7 @@ export const comic: ComicScript = {
       9: {
         art: [...picture('long2.png'), image('beam', { x: 260, y: 2270, skin: pack2('lightlong.png') })],
         follows: [{ part: 'beam', at: 2270, line: 1, by: 0.6, min: 1760, max: 2270 }],
-        bubbles: [[528, 226, 0.3, 0]],
+        bubbles: [[520, 226, 0.3, 0]],
       },
       15: {
         art: [
@@ -60,7 +60,7 @@ export const comic: ComicScript = {
         art: picture('long4.png'),
         bubbles: [
           [244, 36, 0.5, 1, { voice: 12 }],
-          [168, 1067, 0.5, 1],
+          [181, 1067, 0.5, 1],
           [468, 1459, 0.5, 0, { voice: 11, line: 0.8 }],
         ],
       },

@@ -81,7 +81,7 @@ const strip: StripScript = {
     217: {
       art: stack(25, [pack1('long7_1.png'), 0], [pack1('long7_2.png'), 1020]),
       bubbles: [
-        [166, 73, 0.6, 1, { line: 0.66 }],
+        [172, 73, 0.6, 1, { line: 0.66 }],
         [552, 31, 0.6, 1, { line: 0.6, voice: 16 }],
         [215, 363, 0.8, 0, { line: 0.76 }],
         [472, 715, 0.5, 0.5, { line: 0.7, voice: 17 }],

@@ -28,9 +28,9 @@ const strip: StripScript = {
       cues: [{ line: -1, plays: 'stepsBack', sound: 16 }],
       bubbles: [
         [522, 318, 0.5, 0.5, { sound: 12 }],
-        [118, 1154, 0.5, 0.5],
+        [165, 1154, 0.5, 0.5],
         [271, 1431, 0.5, 0.5],
-        [159, 2380, 0.5, 0.5, { sound: 13 }],
+        [171, 2380, 0.5, 0.5, { sound: 13 }],
       ],
     },
     203: { art: stack(25, [pack2('long2.png'), 0]), bubbles: [[232, 324, 0.5, 0.5]] },
@@ -52,7 +52,7 @@ const strip: StripScript = {
     208: {
       art: stack(25, [pack2('long4.png'), 322]),
       bubbles: [
-        [482, 1224, 1, 0, { line: 0.8 }],
+        [470, 1226, 0.5, 1, { line: 0.8 }],
         [467, 420, 0.5, 1, { voice: 38 }],
       ],
     },

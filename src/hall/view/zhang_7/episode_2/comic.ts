@@ -13,7 +13,7 @@ const strip: StripScript = {
       art: stack(25, [pack2('long2_1.png'), 0], [pack2('long2_2.png'), 1032]),
       bubbles: [
         [321, 156, 0.2, 1, { voice: 6 }],
-        [120, 1136, 0.5, 0.5, { voice: 7 }],
+        [165, 1136, 0.5, 0.5, { voice: 7 }],
         [386, 1687, 0.5, 0.5, { voice: 8 }],
       ],
     },
