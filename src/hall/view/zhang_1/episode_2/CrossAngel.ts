@@ -29,8 +29,10 @@ export class CrossAngel extends figures(
     );
   }
 
+  /** She stands on the foot of a tall screen; on a short one her head comes first. */
   resize(): void {
-    this.angel.y += LayerManager.bOffset;
+    const { bOffset } = LayerManager;
+    this.angel.y += bOffset + Math.max(0, bOffset);
   }
 
   override mouseStaticMove(offset: number, fingerDir: FingerDir): void {

@@ -47,7 +47,7 @@ class MainbgView3 extends comicPage(
   image(
     { skin: pack6('mainbg3.png') },
     image('pop27', { x: 322, y: 746, anchorX: 0.3, anchorY: 1, skin: pack6('POP27.png') }),
-    image('pop28', { x: 590, y: 850, ...centred, skin: pack6('POP28.png') }),
+    image('pop28', { x: 584, y: 850, ...centred, skin: pack6('POP28.png') }),
   ),
 ) {
   override readonly page: Page<this> = {

@@ -43,7 +43,7 @@ export class MainbgView3 extends comicPage(
     image('pop29', { ...centred, x: 454, y: 227, skin: pack('pop29') }),
     image('pop30', { ...centred, x: 420, y: 790, skin: pack('pop30') }),
     image('pop31', { ...centred, x: 339, y: 1000, skin: pack('pop31') }),
-    image('pop32', { ...centred, x: 196, y: 1370, skin: pack('pop32') }),
+    image('pop32', { ...centred, x: 228, y: 1370, skin: pack('pop32') }),
     image('point', { ...centred, x: 356, y: 366, skin: pack('bg3_1') }),
   ),
   animation('pulse', {

@@ -29,7 +29,7 @@ export class MainbgView2 extends comicPage(
   image(
     'varensView',
     { skin: pack1('vrbg.png'), visible: false },
-    image('pop11', { x: 247, y: 1009, anchorX: 0.6, scale: 0, skin: pack1('POP11.png') }),
+    image('pop11', { x: 294, y: 1009, anchorX: 0.6, scale: 0, skin: pack1('POP11.png') }),
   ),
 ) {
   override readonly page: Page<this> = {

@@ -43,7 +43,7 @@ export class MainbgView2 extends comicPage(
       image('solid', { skin: pack3('mainbg2_1.png') }),
       image('light', { skin: pack3('mainbg2_2.png'), visible: false }),
     ),
-    image('pop4', { x: 169, y: 256, ...centred, skin: pack3('pop04.png') }),
+    image('pop4', { x: 195, y: 256, ...centred, skin: pack3('pop04.png') }),
   ),
   animation('comes', {
     visitor: { x: goes(750, 117, 10) },
