@@ -69,8 +69,8 @@ export abstract class BaseMainbgView extends layout(
   resize(): void {
     const { FitScreenLong, bOffset } = LayerManager;
     const { shift = 2, fills = [], middle = [], foot = [], follows = [] } = this.page;
-    // It grows with a tall screen, unless its parts are placed one by one.
-    const grows = bOffset > 0 && [...fills, ...middle, ...foot].length === 0;
+    // It grows with a tall screen as a whole, unless one of its pictures fills that.
+    const grows = bOffset > 0 && fills.length === 0;
     this.panel_mask.height = FitScreenLong;
     for (const full of [this.backdrop, this.maskbg]) full.height = FitScreenLong;
     this.content.y = bOffset * (grows ? 1 : shift);
@@ -78,6 +78,7 @@ export abstract class BaseMainbgView extends layout(
     // What goes along with a panel keeps the panel's pace.
     this.follows = follows.map(one => (one.axis ? one : { ...one, by: one.by / this.content.scaleY }));
     this.upSlideIcon.y += bOffset;
+    if (grows) return;
     for (const part of fills) this.control(part).height = Math.max(1624, FitScreenLong);
     for (const part of middle) this.control(part).y += bOffset;
     for (const part of foot) this.control(part).y += bOffset * 2;

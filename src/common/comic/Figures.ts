@@ -1,6 +1,7 @@
 /** People and things that stand over the strips of a comic, and move with the finger. */
-import { dispose, type MembersOf, type Part, View } from '#engine';
+import { type Control, dispose, type MembersOf, type Part, View } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
+import { LayerManager } from '#game/baseClass/LayerManager';
 
 /** Where the panel of a step stands, if it is there. */
 export type TopOf = (step: number) => number | undefined;
@@ -23,6 +24,12 @@ export abstract class Figures extends View {
   onRemove(): void {
     dispose(this);
     this.destroy();
+  }
+
+  /** Somebody stands on the foot of a tall screen; on a short one the head comes first. */
+  protected stand(somebody: Control): void {
+    const { bOffset } = LayerManager;
+    somebody.y += bOffset + Math.max(0, bOffset);
   }
 }
 

@@ -44,7 +44,7 @@ export interface Page<View> {
   shift?: 0 | 1 | 2;
   /** Pictures that reach to the foot of the longest screen. */
   fills?: readonly (keyof View)[];
-  /** On a page that does not move with the screen: what keeps to its middle, and what to its foot. */
+  /** On a page that neither moves nor grows with the screen: what keeps to its middle, and what to its foot. */
   middle?: readonly (keyof View)[];
   foot?: readonly (keyof View)[];
   /** Gives taps and swipes back only when its transition ends. */

@@ -2,7 +2,6 @@
 import { image } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
-import { LayerManager } from '#game/baseClass/LayerManager';
 import { figures } from '#game/common/comic/Figures';
 import { pops, type Scrub, scrub, slides, takeUp } from '#game/common/kit/scrub';
 import { HallConfig } from '#game/hall/HallConfig';
@@ -29,10 +28,8 @@ export class CrossAngel extends figures(
     );
   }
 
-  /** She stands on the foot of a tall screen; on a short one her head comes first. */
   resize(): void {
-    const { bOffset } = LayerManager;
-    this.angel.y += bOffset + Math.max(0, bOffset);
+    this.stand(this.angel);
   }
 
   override mouseStaticMove(offset: number, fingerDir: FingerDir): void {

@@ -28,7 +28,7 @@ export class LateHunter extends figures(
   }
 
   resize(): void {
-    this.hunter.y += LayerManager.bOffset;
+    this.stand(this.hunter);
   }
 
   override mouseStaticMove(offset: number, fingerDir: FingerDir): void {
