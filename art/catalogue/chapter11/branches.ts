@@ -45,7 +45,7 @@ export const branches: Catalogue = {
   ]),
   [file('xuan1/tiao2')]: view(750, HIGH, () => siege(750, HIGH)),
   [file('xuan1/tiao3')]: view(750, HIGH, () => stormed(750, HIGH)),
-  [file('xuan1/tiao8')]: picture(640, 760, () => at(320, 20, lightning(720, '#fff3c0', 9))),
+  [file('xuan1/tiao8')]: picture(870, 1020, () => at(435, 150, lightning(720, '#fff3c0', 9))),
   [file('xuan1/tiao9')]: picture(420, 360, () => at(210, 180, soundWord('破！', 200))),
   [file('xuan1/tiao4')]: strip(750, 2000, () => [
     framed(
