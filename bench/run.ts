@@ -179,3 +179,5 @@ const slowest = await windowTime();
 report('opening the slowest window', `${slowest.toFixed(0)} ms`, 'under two frames, 33 ms', slowest < 33);
 const growth = await memoryGrowth();
 report('memory after fifty changes of chapter', `${times(growth)} before`, 'below 1.05', growth < 1.05);
+// The crew of the slow line still draws what nobody waits for any more.
+process.exit();
