@@ -6,7 +6,7 @@ import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
 import { framed, shot, strip } from '#art/kit/panel';
 import { audience } from '#art/kit/people/audience';
-import { dogAsleep, dogFace } from '#art/kit/people/dog';
+import { dogAsleep, dogFace, dogFromBehind } from '#art/kit/people/dog';
 import { surface } from '#art/kit/people/draw/fabric';
 import { fabrics } from '#art/kit/people/draw/fabrics';
 import { path, stroke } from '#art/kit/people/draw/geometry';
@@ -77,7 +77,7 @@ const page: Catalogue = {
         bottom: 1150,
         light,
       }),
-      '<path d="M150 1148Q176 1040 236 1010L248 900Q322 950 342 990Q412 978 470 990Q500 944 564 902L572 1008Q632 1046 652 1148z" fill="#5a2432"/>',
+      dogFromBehind(400, 1110, 1.5),
     ),
   ),
   'pack/bg_0/new_hengbg2.png': picture(260, 220, () =>
@@ -107,8 +107,8 @@ const feet = (toes: Toes = 'calm'): Drawing =>
 const screenBefore = (x: number, y: number, size: number): Drawing =>
   at(
     x,
-    y + 116 * size,
-    '<rect x="-120" width="240" height="150" rx="14" fill="#20142e"/><rect x="-120" width="240" height="10" fill="#7af0ec"/>',
+    y + 84 * size,
+    '<rect x="-120" width="240" height="230" rx="14" fill="#20142e"/><rect x="-120" width="240" height="10" fill="#7af0ec"/>',
     size,
   );
 

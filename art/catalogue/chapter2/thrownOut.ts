@@ -8,7 +8,6 @@ import { driftingCloud, nightSky, rain, stars } from '#art/kit/outdoors/sky';
 import { framed, scene, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import type { Couple } from '#art/kit/people/stances/couples';
 import { type Both, together } from '#art/kit/people/together';
 import { HIGH } from '#art/kit/places/planes';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
@@ -21,41 +20,8 @@ const home = { wearing: 'private' } as const;
 const calm = { open: 0.75, smile: 0.3, brow: 0.2 };
 const straining = { open: 0.1, squint: 0.8, frown: 0.8, smile: -0.5, teeth: 0.8, gape: 0.3, blush: 0.9 };
 
-/** She has both hands on his back, his heels are dug in, and he is still explaining something. */
-const pushing: Couple = {
-  from: 84,
-  his: {
-    act: {
-      hips: '0.2,3.96,0',
-      lean: [-10, -14, -12],
-      look: [0, -4, 0],
-      right: ['0.5,3.7,-0.8', 'hanging', '-1,-0.2,-0.2'],
-      left: ['1.5,5.4,0.6', 'offer', '-0.2,-1,0.5', '0.9,0.4,0', '0,1,0'],
-      feet: [
-        ['0.9,0.34,-0.3', '1,0.3,-0.1'],
-        ['1.3,0.4,0.3', '1,0.4,0.1'],
-      ],
-    },
-  },
-  hers: {
-    at: '-2.8,0,0',
-    act: {
-      hips: '-0.3,3.5,0',
-      lean: [30, 38, 40],
-      look: [0, -20, 0],
-      right: ['@-0.66,5,-0.3', 'back', '-0.2,-1,-0.5', '0.5,0.9,0'],
-      left: ['@-0.7,4.75,0.3', 'back', '-0.2,-1,0.5', '0.5,0.9,0'],
-      feet: [
-        ['0.5,0.36,-0.2', '1,0,-0.1'],
-        ['-1.7,0.66,0.2', '0.5,-0.8,0'],
-      ],
-    },
-  },
-  order: 'his hers',
-};
-
 const pushed = (x: number, y: number, height: number, more: Partial<Both> = {}): Drawing =>
-  together(pushing, {
+  together('pushing', {
     who: ['halden', 'lira'],
     wearing: ['private'],
     moods: [calm, straining],

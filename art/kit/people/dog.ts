@@ -24,6 +24,16 @@ const put = (drawing: string, x: number, y: number, size: number, turn = 0): str
 const ball = (x: number, y: number, r: number): string =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="#20101c"/><circle cx="${x - r * 0.3}" cy="${y - r * 0.36}" r="${r * 0.34}" fill="#ffffff"/>`;
 
+/** His head as he looks up at somebody: we look past his ears. */
+export const dogFromBehind = (x: number, y: number, size: number): string => {
+  const ear = (side: number): string =>
+    surface(path(`${36 * side},-70 ${78 * side},-150! ${100 * side},-30`), fur, { depth: 10 });
+  const head = surface(path('0,-92 62,-80 104,-30 124,60 124,160! -124,160! -124,60 -104,-30 -62,-80'), fur, {
+    depth: 16,
+  });
+  return put(ear(-1) + ear(1) + head, x, y, size);
+};
+
 /** The dog's face from in front, 200 wide: asleep with one eye open, or barking. */
 export const dogFace = (x: number, y: number, size: number, does: 'wakes' | 'barks' | 'proud'): string => {
   const ear = (side: number): string =>

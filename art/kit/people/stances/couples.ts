@@ -878,6 +878,38 @@ const all = {
     },
     order: 'hers his his.right',
   },
+  /** She has both hands on his back, his heels are dug in, and he is still explaining something. */
+  pushing: {
+    from: 84,
+    his: {
+      act: {
+        hips: '0.2,3.96,0',
+        lean: [-10, -14, -12],
+        look: [0, -4, 0],
+        right: ['0.5,3.7,-0.8', 'hanging', '-1,-0.2,-0.2'],
+        left: ['1.5,5.4,0.6', 'offer', '-0.2,-1,0.5', '0.9,0.4,0', '0,1,0'],
+        feet: [
+          ['0.9,0.34,-0.3', '1,0.3,-0.1'],
+          ['1.3,0.4,0.3', '1,0.4,0.1'],
+        ],
+      },
+    },
+    hers: {
+      at: '-2.8,0,0',
+      act: {
+        hips: '-0.3,3.5,0',
+        lean: [30, 38, 40],
+        look: [0, -20, 0],
+        right: ['@-0.66,5,-0.3', 'back', '-0.2,-1,-0.5', '0.5,0.9,0'],
+        left: ['@-0.7,4.75,0.3', 'back', '-0.2,-1,0.5', '0.5,0.9,0'],
+        feet: [
+          ['0.5,0.36,-0.2', '1,0,-0.1'],
+          ['-1.7,0.66,0.2', '0.5,-0.8,0'],
+        ],
+      },
+    },
+    order: 'his hers',
+  },
 } satisfies Record<string, Couple>;
 
 export type CoupleName = keyof typeof all;

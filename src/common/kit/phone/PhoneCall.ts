@@ -47,7 +47,7 @@ const two = (number: number): string => String(number).padStart(2, '0');
 export class PhoneCall extends layout(
   image('phone'),
   image('headbg', { x: 246, y: 389 }),
-  box('huabg', { x: 375, y: 1113 }, image('btn_iphone', { ...centred }), image('hint', { x: -95, y: 85 })),
+  box('huabg', { x: 375, y: 1113 }, image('btn_iphone', centred), image('hint', { x: -95, y: 85 })),
   box('track', { x: 170, y: 1136 }),
   label('txt_mm', words),
   label('txt_tip', words),
