@@ -1,6 +1,6 @@
 /** The portraits of the dialogue box. */
 import { roles } from '#art/kit/people/cast/roles';
-import { blurred, flickering, ownFace, portrait, SLOT } from '#art/kit/people/portrait';
+import { blurred, flickering, OWN, ownFace, portrait, SLOT } from '#art/kit/people/portrait';
 import { type Catalogue, picture } from '#art/picture';
 
 const portraits = Object.entries(roles).map(([number, { name, ...options }]): [string, Catalogue[string]] => [
@@ -21,6 +21,6 @@ export const people: Catalogue = {
     blurred('teoric', { wearing: 'private' }),
   ),
   // The box shows the first one for a moment only: she blinks.
-  'pack/combg/role7.png': picture(260, 380, () => ownFace(true)),
-  'pack/combg/role7_1.png': picture(260, 380, () => ownFace(false)),
+  'pack/combg/role7.png': picture(OWN.width, OWN.height, () => ownFace(true)),
+  'pack/combg/role7_1.png': picture(OWN.width, OWN.height, () => ownFace(false)),
 };

@@ -1,6 +1,6 @@
 /**
  * npm run art:people -- cast: what there is to choose from, as PNG sheets with the names to write. Instead of
- * `cast` also `stances`, `couples`, `hands`, `moods` and `clothes`; more words pick some of the names.
+ * `cast` also `stances`, `couples`, `hands`, `moods`, `faces` and `clothes`; more words pick some of the names.
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';

@@ -29,6 +29,7 @@ export interface Doll {
   window: Box;
   parts: DollPart[];
   animations: SkeletonAnimation[];
+  poses?: SkeletonFile['poses'];
 }
 
 interface Cut {
@@ -118,5 +119,5 @@ export const cutOut = (doll: Doll, pages: number): { file: SkeletonFile; picture
         .join(''),
     ),
   );
-  return { file: { parts, animations: doll.animations }, pictures };
+  return { file: { parts, animations: doll.animations, poses: doll.poses }, pictures };
 };

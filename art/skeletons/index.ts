@@ -1,9 +1,12 @@
 /** Living pictures: the dolls of the dialogue box and a few effects, each with the pictures it is cut from. */
 import { basename } from 'node:path';
 import { roles } from '#art/kit/people/cast/roles';
+import { OWN } from '#art/kit/people/portrait';
 import { type Picture, startIds } from '#art/picture';
 import { toFile } from '#art/raster';
+import { stories } from '#art/stories';
 import { keelFile, PLACES } from '#game/common/dialogue/keel-places';
+import { type Mood, moods } from '#game/common/kit/story';
 import { cutOut, type Doll } from './doll';
 import { flourish } from './flourish';
 import { peek } from './peek';
@@ -27,6 +30,11 @@ const effects: Record<string, () => Doll> = {
   toukan: () => peek(placeOf('toukan')),
   fire_disappear: () => burnAway(placeOf('fire_disappear')),
   wallpaper_disappear: () => dissolve(placeOf('wallpaper_disappear')),
+  // Beside her own lines.
+  lira: () => {
+    const { acting, face, ...size } = OWN;
+    return personDoll(1, 'lira', acting, { ...size, place: placeOf('lira'), face: [...face] }, moodsOf());
+  },
   // The heroine looks up from the lower corner of the chapter list.
   girl: () =>
     personDoll(
@@ -51,10 +59,19 @@ const dollOf = (name: string): Doll | undefined => {
   const role = roles[number];
   if (!role) return effects[name]?.();
   const { name: person, ...acting } = role;
-  const doll = personDoll(number, person, acting, inTheBox(placeOf(name)));
+  const doll = personDoll(number, person, acting, inTheBox(placeOf(name)), moodsOf(number));
   const [breathing] = doll.animations;
   // The hero of the game can also arrive; the dialogue box then lets him breathe on.
   return number === 5 && breathing ? { ...doll, animations: [breathing, arrival, breathing] } : doll;
+};
+
+/** The faces that the words ask of a portrait, or of the heroine, who has no number; no others are drawn. */
+const moodsOf = (portrait?: number): Mood[] => {
+  const seen = stories
+    .flatMap(({ episodes }) => Object.values(episodes).flat())
+    .flatMap(({ speaker, seen = [] }) => (speaker ? [speaker, ...seen] : seen))
+    .filter(one => one.portrait === portrait);
+  return moods.filter(mood => seen.some(one => one.mood === mood));
 };
 
 const made = new Map<string, ReturnType<typeof cutOut> | undefined>();

@@ -1,7 +1,9 @@
 /** A person in the dialogue box who breathes, blinks and whose hair and cloak are never quite still. */
+import { type Face, faceOf } from '#art/kit/people/cast/faces';
 import type { Acting, PersonName } from '#art/kit/people/person';
 import { FACE, portraitParts, SCALE } from '#art/kit/people/portrait';
-import type { SkeletonAnimation, SkeletonTrack } from '#game/engine/skeleton-format';
+import type { Mood } from '#game/common/kit/story';
+import type { SkeletonAnimation, SkeletonChange, SkeletonTrack } from '#game/engine/skeleton-format';
 import type { Doll } from './doll';
 import { glide, jump } from './track';
 
@@ -75,18 +77,45 @@ export const inTheBox = (place: Stance['place']): Stance => ({
   height: 1640,
 });
 
-export const personDoll = (seed: number, name: PersonName, acting: Acting, stance: Stance): Doll => {
+/** Lays another face over the one at rest. */
+const feeling = (mood: Mood, { tilt = 0, sunk = 0, near = 0 }: Face): SkeletonChange[] => [
+  [mood, 'alpha', 1],
+  [`${mood} brows`, 'alpha', 1],
+  ['brows', 'alpha', -1],
+  ['head', 'rotation', tilt],
+  ['head', 'y', sunk],
+  ['all', 'scaleX', near],
+  ['all', 'scaleY', near],
+];
+
+const unseen = { parent: 'head', pivot: [0, 0], alpha: 0 };
+
+export const personDoll = (
+  seed: number,
+  name: PersonName,
+  acting: Acting,
+  stance: Stance,
+  moods: readonly Mood[] = [],
+): Doll => {
   const { place, face, scale, width, height } = stance;
-  const { cloak, hair, body, lids, fringe, hand, ...drawn } = portraitParts(name, acting);
+  const { cloak, hair, body, lids, fringe, brows, worn, hand, felt, ...drawn } = portraitParts(name, acting);
+  const faces = moods.map(mood => ({ mood, face: faceOf(name, mood, acting.look?.yaw) }));
+  const over = faces.map(({ mood, face }) => ({ mood, ...felt(face) }));
+  // A short picture stands on its lower edge.
+  const foot = Math.min(700, (height - face[1]) / scale);
   const parts = [
-    { name: 'all', pivot: [0, 700] },
+    { name: 'all', pivot: [0, foot] },
     { name: 'head', parent: 'all', pivot: [0, 190] },
     { name: 'cloak', parent: 'all', drawing: cloak, pivot: [0, 230] },
     { name: 'hair', parent: 'head', drawing: hair, pivot: [0, -60] },
-    { name: 'body', parent: 'all', drawing: body, pivot: [0, 700] },
+    { name: 'body', parent: 'all', drawing: body, pivot: [0, foot] },
     { name: 'face', parent: 'head', drawing: drawn.face, pivot: [0, 0] },
-    { name: 'lids', parent: 'head', drawing: lids(), pivot: [0, 0], alpha: 0 },
+    ...over.map(({ mood, face }) => ({ ...unseen, name: mood, drawing: face })),
+    { ...unseen, name: 'lids', drawing: lids() },
     { name: 'fringe', parent: 'head', drawing: fringe, pivot: [0, 0] },
+    { name: 'brows', parent: 'head', drawing: brows, pivot: [0, 0] },
+    ...over.map(({ mood, brows }) => ({ ...unseen, name: `${mood} brows`, drawing: brows })),
+    { name: 'worn', parent: 'head', drawing: worn, pivot: [0, 0] },
     { name: 'hand', parent: 'head', drawing: hand, pivot: [0, 0] },
   ].filter(part => part.drawing !== '') as Doll['parts'];
   const names = new Set(parts.map(part => part.name));
@@ -97,6 +126,8 @@ export const personDoll = (seed: number, name: PersonName, acting: Acting, stanc
     window: [-face[0] / scale, -face[1] / scale, width / scale, height / scale],
     parts,
     animations: [{ ms, tracks: tracks.filter(track => names.has(track.part)) }],
+    // A hand on the face would leave its arm.
+    poses: Object.fromEntries(faces.map(({ mood, face }) => [mood, feeling(mood, hand ? {} : face)])),
   };
 };
 

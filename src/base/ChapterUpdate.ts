@@ -9,6 +9,12 @@ import type { ChapterFiles } from './resgroups/ResGroups';
 import { fetchSmallPictures } from './resgroups/smallPictures';
 import { UserData } from './UserData';
 
+/** The heroine beside her own lines. */
+const LIRA: readonly LoadRecord[] = [
+  { url: 'res/swfs/lira.sk', type: 'arraybuffer' },
+  { url: 'res/swfs/lira.png', type: 'image' },
+];
+
 export class ChapterUpdate {
   /** What the reader sees first where she stands. */
   private static first: readonly LoadRecord[] = [];
@@ -26,7 +32,7 @@ export class ChapterUpdate {
     fetchSmallPictures();
     loader.load([...ResCommConfigs.commConfigs, ...(group?.getFirstConfigs() ?? [])]);
     // People speak everywhere, so they come before the other episodes.
-    loader.load([...(group?.keelConfigs ?? []), ...(group?.rolebgConfigs ?? [])]);
+    loader.load([...LIRA, ...(group?.keelConfigs ?? []), ...(group?.rolebgConfigs ?? [])]);
     loader.load(ChapterUpdate.getResourceArr());
   }
 

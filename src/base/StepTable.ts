@@ -1,7 +1,7 @@
 /** The step table of a chapter: its rows, episode by episode in the order of play, and how they are found. */
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { clipPath, isTone } from '#game/common/kit/clips';
-import type { ChapterStory, Fit, Length, Line, Row, Speaker } from '#game/common/kit/story';
+import type { ChapterStory, Fit, Length, Line, Mood, Row, Speaker } from '#game/common/kit/story';
 import { UserData } from './UserData';
 
 /** A row as scenes, strips and the dialogue box read it. */
@@ -35,6 +35,10 @@ export interface StepInfoRow {
   roleUrl1: string;
   keelSk1: string;
   keelSk2: string;
+  /** The face of whoever speaks, and those of the two living pictures. */
+  mood?: Mood;
+  mood1?: Mood;
+  mood2?: Mood;
   dialogArr: string[];
   /** A voice clip a line; an empty text for a line without one. */
   yuyinUrl: string[];
@@ -133,11 +137,14 @@ function buildRows(story: ChapterStory, episodeId: number, hasStates: boolean): 
   const fit: Fit = { height: LayerManager.FitScreenLong, bottom: LayerManager.bOffset };
   let facing: Speaker[] = [];
   return (story.episodes[episodeId] ?? []).map(row => {
+    const { speaker } = row;
+    // Among those who are named, too, whoever speaks makes the face of the row.
+    const seen = row.seen?.map(one => (speaker && one.portrait === speaker.portrait ? speaker : one));
     if (row.state !== 1) facing = [];
-    if (row.speaker?.portrait) facing = [row.speaker];
-    // Whoever has come into the picture stays there until somebody else does.
-    if (row.seen?.length) facing = row.seen;
-    const built = buildRow(row, row.seen ?? facing, story, fit);
+    if (speaker?.portrait) facing = [speaker];
+    // Whoever has come into the picture stays there until somebody else does, and keeps the face.
+    if (seen?.length) facing = seen;
+    const built = buildRow(row, seen ?? facing, story, fit);
     return hasStates ? { state: row.state, ...built } : built;
   });
 }
@@ -161,6 +168,7 @@ function buildRow(row: Row, seen: Speaker[], { chapter, folder }: ChapterStory, 
     roleType: speaker?.type ?? 0,
     rolePos: speaker && speaker.type !== 2 ? 2 : 0,
     ...portraits(seen),
+    mood: speaker?.mood,
     roleNum: Math.max(seen.length, speaker ? 1 : 0),
     dialogArr: lines.map(line => (typeof line === 'string' ? line : line[0])),
     yuyinUrl: lines.map(line => heard(line, false)),
@@ -171,7 +179,7 @@ function buildRow(row: Row, seen: Speaker[], { chapter, folder }: ChapterStory, 
 /** One stands in the right slot; of two the first stands on the left. The first skeleton is the right one's. */
 function portraits([first, second]: Speaker[]): Pick<
   StepInfoRow,
-  'roleUrl' | 'roleUrl1' | 'keelSk1' | 'keelSk2'
+  'roleUrl' | 'roleUrl1' | 'keelSk1' | 'keelSk2' | 'mood1' | 'mood2'
 > {
   const picture = (one?: Speaker): string => (one?.portrait ? `pack/combg/role${one.portrait}.png` : '');
   const skeleton = (one?: Speaker): string => (one?.portrait ? `role${one.portrait}` : '');
@@ -180,5 +188,7 @@ function portraits([first, second]: Speaker[]): Pick<
     roleUrl1: picture(second),
     keelSk1: skeleton(second ?? first),
     keelSk2: second ? skeleton(first) : '',
+    mood1: (second ?? first)?.mood,
+    mood2: second && first?.mood,
   };
 }

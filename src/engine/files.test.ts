@@ -32,6 +32,7 @@ const doll = {
     },
     { ms: 200, tracks: [] },
   ],
+  poses: { raised: [['arm', 'rotation', 90]] },
 };
 /** The same doll, with its hand in a second picture. */
 const pair = { ...doll, parts: [{ ...doll.parts[0], picture: 1 }, doll.parts[1]] };
@@ -210,6 +211,19 @@ test('a doll moves its limbs with what they hang on, and reports a real end only
   const [hand] = figure.node.children[0].children;
   const { x, y } = hand.toGlobal({ x: 10, y: 0 });
   expect([Math.round(x), Math.round(y)]).toEqual([-45, -300]);
+
+  // A pose comes softly on top of whatever it does, and goes again.
+  const turnOfArm = () => Math.round((figure.node.children[0].children[1].rotation * 180) / Math.PI);
+  figure.play(1, { loop: true });
+  figure.hold('raised');
+  await frames(2);
+  expect(turnOfArm()).toBeGreaterThan(0);
+  expect(turnOfArm()).toBeLessThan(90);
+  await frames(20);
+  expect(turnOfArm()).toBe(90);
+  figure.hold();
+  await frames(20);
+  expect(turnOfArm()).toBe(0);
 
   figure.load('broken.sk', came => said.push(`came ${came}`));
   await frames(1);

@@ -8,7 +8,11 @@ export interface SkeletonFile {
   parts: SkeletonPart[];
   /** Played by their place in this list. */
   animations: SkeletonAnimation[];
+  /** By name: what is added to every animation while the doll holds this pose. */
+  poses?: Record<string, SkeletonChange[]>;
 }
+
+export type SkeletonChange = [part: string, property: SkeletonTrack['property'], by: number];
 
 export interface SkeletonPart {
   name: string;

@@ -4,10 +4,19 @@ import { Control } from './control';
 import { type Moving, movement } from './movement';
 import { pictures, type Viewer } from './pictures';
 import { platform } from './platform';
-import type { SkeletonAnimation, SkeletonFile, SkeletonPart, SkeletonTrack } from './skeleton-format';
+import type {
+  SkeletonAnimation,
+  SkeletonChange,
+  SkeletonFile,
+  SkeletonPart,
+  SkeletonTrack,
+} from './skeleton-format';
 import { versions } from './versions';
 
 const files = new Map<string, Promise<SkeletonFile | undefined>>();
+
+/** In which one pose passes into another, in ms. */
+const SOFT = 150;
 
 export class Skeleton extends Control implements Moving {
   readonly owner = this;
@@ -20,18 +29,22 @@ export class Skeleton extends Control implements Moving {
   private sheets: Sheet[] = [];
   private animation: SkeletonAnimation | undefined;
   private at = 0;
+  /** Since the pose changed. */
+  private held = SOFT;
   private loops = false;
   private ended: (() => void) | undefined;
+  private ready: ((came: boolean) => void) | undefined;
 
-  /** Loads the doll; `ready` hears whether it came. Visibility asked for before applies when it has. */
+  /** Loads the doll; `ready` hears whether it came, with its pictures. Visibility asked for before applies when it has. */
   load(path: string, ready?: (came: boolean) => void): void {
     this.clear();
     this.path = path;
+    this.ready = ready;
     void skeletonFile(path).then(file => {
       // Another doll was asked for in the meantime, or none any more.
       if (this.path !== path) return;
       if (file) this.build(file);
-      ready?.(file !== undefined);
+      else ready?.(false);
     });
   }
 
@@ -53,10 +66,18 @@ export class Skeleton extends Control implements Moving {
     movement.start(this);
   }
 
+  /** Passes softly into a pose of the file, whatever it plays; without one, or if it knows none, back out of it. */
+  hold(pose = ''): void {
+    const changes = this.file?.poses?.[pose] ?? [];
+    for (const limb of this.limbs) limb.hold(changes.filter(([part]) => part === limb.part.name));
+    this.held = 0;
+  }
+
   move(ms: number): void {
     const { animation } = this;
     if (!animation) return;
     this.at += ms;
+    this.held += ms;
     const isOver = this.at >= animation.ms && !this.loops;
     this.at = isOver ? animation.ms : this.at % animation.ms;
     if (this.visible) {
@@ -94,7 +115,10 @@ export class Skeleton extends Control implements Moving {
 
   private openSheets(): void {
     const pages = new Set(this.limbs.filter(({ part }) => part.frame).map(({ part }) => part.picture ?? 0));
-    const arrived = (): void => this.uncover();
+    const arrived = (): void => {
+      // A picture that is kept arrives before the next one is asked for.
+      if (this.sheets.length > 0) this.uncover();
+    };
     this.sheets = [...pages].map(page => new Sheet(pagePath(this.path, page), page, this.limbs, arrived));
     this.uncover();
   }
@@ -102,6 +126,9 @@ export class Skeleton extends Control implements Moving {
   /** A doll comes whole: on a slow phone, no head waits in the air for its body. */
   private uncover(): void {
     this.doll.visible = this.sheets.every(sheet => sheet.isHere);
+    if (!this.doll.visible) return;
+    this.ready?.(true);
+    this.ready = undefined;
   }
 
   private closeSheets(): void {
@@ -134,13 +161,20 @@ export class Skeleton extends Control implements Moving {
 
   /** Puts every limb where the animation has it at this moment. */
   private pose(): void {
-    for (const limb of this.parentsFirst) limb.pose(this.at);
+    for (const limb of this.parentsFirst) limb.pose(this.at, Math.min(1, this.held / SOFT));
   }
 }
+
+type Pose = Record<SkeletonTrack['property'], number>;
+const unmoved: Pose = { x: 0, y: 0, rotation: 0, scaleX: 0, scaleY: 0, alpha: 0 };
+const properties = Object.keys(unmoved) as (keyof Pose)[];
 
 class Limb {
   parent: Limb | undefined;
   tracks: SkeletonTrack[] = [];
+  /** What the last pose added, and what the held one does. */
+  private before = unmoved;
+  private held = unmoved;
   /** From the limb's pivot to the doll's origin. */
   private readonly matrix = new Matrix();
 
@@ -153,10 +187,18 @@ class Limb {
     return this.parent ? this.parent.depth + 1 : 0;
   }
 
-  pose(ms: number): void {
-    const { part, sprite, matrix, parent } = this;
+  hold(changes: SkeletonChange[]): void {
+    this.before = this.held;
+    this.held = { ...unmoved, ...Object.fromEntries(changes.map(([, property, by]) => [property, by])) };
+  }
+
+  /** `share` is how far the held pose has been reached. */
+  pose(ms: number, share: number): void {
+    const { part, sprite, matrix, parent, before, held } = this;
     const now = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1, alpha: part.alpha ?? 1 };
     for (const track of this.tracks) now[track.property] = valueAt(track, ms);
+    for (const property of properties)
+      now[property] += before[property] * (1 - share) + held[property] * share;
     const turn = (now.rotation * Math.PI) / 180;
     const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
     const { scaleX, scaleY } = now;

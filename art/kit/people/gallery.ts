@@ -1,8 +1,10 @@
 /** Everything there is to choose from, by the names that a picture writes. */
 import type { Drawing } from '#art/picture';
+import { moods as said } from '#game/common/kit/story';
 import { drawHand, type HoldName, holds } from './body/hand';
 import { place, seenBy } from './body/space';
 import { people } from './cast/cast';
+import { faceOf } from './cast/faces';
 import type { Person } from './cast/person';
 import { moods } from './head/moods';
 import { type Acting, closeUp, type Occasion, type PersonName, person, personNames } from './person';
@@ -51,18 +53,16 @@ const wardrobe = (): Record<string, Cell> =>
     ),
   );
 
-const feelings = (): Record<string, Cell> =>
+/** The leads at rest and in every mood. */
+const feelings = <Name extends string>(
+  names: readonly Name[],
+  felt: (name: PersonName, mood: Name) => Acting['mood'],
+): Record<string, Cell> =>
   Object.fromEntries(
     leads.flatMap(name =>
-      (['at rest', ...Object.keys(moods)] as const).map(mood => [
-        `${name}: ${mood}`,
-        () =>
-          closeUp(name, {
-            mood: mood === 'at rest' ? undefined : (mood as Acting['mood']),
-            at: [150, 170],
-            head: 250,
-            bottom: 340,
-          }),
+      [undefined, ...names].map(mood => [
+        `${name}: ${mood ?? 'at rest'}`,
+        () => closeUp(name, { mood: mood && felt(name, mood), at: [150, 170], head: 250, bottom: 340 }),
       ]),
     ),
   );
@@ -87,6 +87,12 @@ export const shows = {
   },
   couples: { width: 480, height: 530, cells: () => entries(Object.keys(couples) as CoupleName[], couple) },
   hands: { width: 260, height: 300, cells: () => entries(Object.keys(holds) as HoldName[], hand) },
-  moods: { width: 300, height: 390, cells: feelings },
+  moods: {
+    width: 300,
+    height: 390,
+    cells: () => feelings(Object.keys(moods) as (keyof typeof moods)[], (_, mood) => mood),
+  },
+  /** Those of the dialogue box, a row for each. */
+  faces: { width: 340, height: 390, cells: () => feelings(said, faceOf) },
   clothes: { width: 330, height: 870, cells: wardrobe },
 } satisfies Record<string, Show>;

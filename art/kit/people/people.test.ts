@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { people } from './cast/cast';
+import { faceOf } from './cast/faces';
 import { roles } from './cast/roles';
 import { moods } from './head/moods';
 import { type Acting, closeUp, person, personNames } from './person';
@@ -40,10 +41,11 @@ describe('people', () => {
   });
 
   it.each(Object.entries(roles))(
-    'role %s stands in the dialogue box, and blinks',
+    'role %s stands in the dialogue box, blinks and feels',
     (_, { name, ...acting }) => {
-      const { lids, ...visible } = portraitParts(name, acting);
-      expect(fault(Object.values(visible).join('') + lids())).toBeUndefined();
+      const { lids, felt, ...visible } = portraitParts(name, acting);
+      const { face, brows } = felt(faceOf(name, 'caught', acting.look?.yaw));
+      expect(fault([...Object.values(visible), lids(), face, brows].join(''))).toBeUndefined();
       expect(lids().length).toBeGreaterThan(0);
     },
   );

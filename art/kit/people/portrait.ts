@@ -27,15 +27,19 @@ export interface PortraitParts {
   body: Drawing;
   face: Drawing;
   fringe: Drawing;
+  /** As far as they show through the fringe. */
+  brows: Drawing;
+  /** Glasses, hats. */
+  worn: Drawing;
   /** A hand that lies on the face. */
   hand: Drawing;
   /** Shut eyes over the face, for a blink. */
   lids: () => Drawing;
+  /** What a mood lays over the face and, for the brows, over the fringe. */
+  felt: (mood: Partial<Expression>) => { face: Drawing; brows: Drawing };
 }
 
-/**
- * The same face hears a joke, an insult and a scream: it keeps its character, but neither laughs nor shouts.
- */
+/** The face at rest hears jokes and insults: it keeps its character, but neither laughs nor shouts. */
 const listening = (rest: Expression): Expression => ({
   ...rest,
   open: Math.max(rest.open, 0.74),
@@ -76,13 +80,16 @@ export const portraitParts = (name: PersonName, { mood, ...acting }: Acting): Po
       : layered(layers, [...body, ...crossed.filter(arm => !raised.includes(arm))]),
     face: layers.face,
     fringe: layers.fringe,
+    brows: layers.brows,
+    worn: layers.worn,
     hand: layered(layers, raised),
     lids: () => layers.lids,
+    felt: layers.felt,
   };
 };
 
 export const portrait = (name: PersonName, acting: Acting = {}): Drawing => {
-  const { lids, ...visible } = portraitParts(name, acting);
+  const { lids, felt, ...visible } = portraitParts(name, acting);
   return `<g transform="translate(${FACE.x} ${FACE.y}) scale(${SCALE})">${Object.values(visible).join('')}</g>`;
 };
 
@@ -124,8 +131,17 @@ export const blurred = (name: PersonName, acting: Acting = {}): Drawing => {
   return `<filter id="${blur}"><feGaussianBlur stdDeviation="16"/></filter><g filter="url(#${blur})">${portrait(name, acting)}</g>`;
 };
 
-/** The heroine's own small picture beside her lines. */
+/** The heroine's own small picture beside her lines: how she looks, and where her face lies. */
+export const OWN = {
+  acting: { look: { yaw: 24, pitch: 3 } },
+  face: [130, 166],
+  scale: 0.72,
+  width: 260,
+  height: 380,
+} as const;
+
+/** The same while her living picture is on its way. */
 export const ownFace = (eyesClosed: boolean): Drawing => {
-  const { lids, fringe, ...behind } = portraitParts('lira', { look: { yaw: 24, pitch: 3 } });
-  return `<g transform="translate(130 166) scale(0.72)">${Object.values(behind).join('')}${eyesClosed ? lids() : ''}${fringe}</g>`;
+  const { lids, fringe, brows, worn, felt, ...behind } = portraitParts('lira', OWN.acting);
+  return `<g transform="translate(${OWN.face.join(' ')}) scale(${OWN.scale})">${Object.values(behind).join('')}${eyesClosed ? lids() : ''}${fringe}${brows}${worn}</g>`;
 };

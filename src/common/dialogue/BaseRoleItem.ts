@@ -50,6 +50,10 @@ export class BaseRoleItem extends RoleItemUI {
   private readonly keelAnim2 = new KeelAnim(() => {
     this.rolebg.skin = '';
   });
+  private readonly ownAnim = new KeelAnim(() => {
+    this.self1.skin = '';
+    this.self2.skin = '';
+  });
 
   /** The row has more lines than have begun. */
   get hasMore(): boolean {
@@ -147,7 +151,7 @@ export class BaseRoleItem extends RoleItemUI {
       const isNew = roleType !== this.lastType;
       if (isNew) this.openBox(row);
       this.setRoleNum(row);
-      this.showLira(roleType === LIRA, isNew);
+      this.showLira(row, isNew);
       this.showWriter(row, isNew);
       this.setTxt(row);
     }
@@ -164,12 +168,16 @@ export class BaseRoleItem extends RoleItemUI {
     this.ani1.play();
   }
 
-  private showLira(isSpeaking: boolean, isNew: boolean): void {
+  private showLira({ roleType, mood }: StepInfoRow, isNew: boolean): void {
+    const isSpeaking = roleType === LIRA;
     tween.clear(this.box_self);
     if (isNew || !isSpeaking) this.box_self.alpha = 0;
     if (isSpeaking) tween.to(this.box_self, { alpha: 1 }, 300);
     if (!isSpeaking) this.ani2.stop();
     else if (isNew) this.ani2.play({ loop: true });
+    if (!isSpeaking) return;
+    this.ownAnim.playSwf(this.box_self, 'lira');
+    this.ownAnim.feel(mood);
   }
 
   /** Below 0 somebody writes in a chat: a small picture, and nobody else is there. */
@@ -184,12 +192,15 @@ export class BaseRoleItem extends RoleItemUI {
     tween.to(otherbg, { alpha: 1 }, isNew ? 300 : 0);
   }
 
-  private setRoleNum({ roleNum, roleUrl, roleUrl1, keelSk1, keelSk2 }: StepInfoRow): void {
+  private setRoleNum(row: StepInfoRow): void {
+    const { roleNum, roleUrl, roleUrl1, keelSk1, keelSk2 } = row;
     const areTwo = roleNum > 1;
     const leftLives = areTwo && !this.box.stillLeft;
     this.rolebg1.x = areTwo ? 215 : 0;
     this.place(this.rolebg1, this.keelAnim1, areTwo ? roleUrl1 : roleUrl, keelSk1);
     this.place(this.rolebg, this.keelAnim2, areTwo ? roleUrl : '', leftLives ? keelSk2 : '');
+    this.keelAnim1.feel(row.mood1);
+    this.keelAnim2.feel(row.mood2);
   }
 
   /** A living picture takes the place of the still one as soon as it has come. */

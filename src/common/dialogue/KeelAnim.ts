@@ -1,5 +1,6 @@
 /** Shows a living picture inside a control: the people who speak, and a few effects. */
 import { type Control, Skeleton } from '#engine';
+import type { Mood } from '#game/common/kit/story';
 import { keelFile, PLACES } from './keel-places';
 
 /** These start again when they are asked for again. */
@@ -15,6 +16,7 @@ export class KeelAnim {
   private nameSk = '';
   private currIndex = 0;
   private isLoop = true;
+  private mood: Mood | undefined;
 
   /** `appeared` hears when a figure comes that is not hidden. */
   constructor(private readonly appeared?: () => void) {}
@@ -26,12 +28,20 @@ export class KeelAnim {
       this.nameSk = name;
       this.currIndex = index;
       this.isHere = false;
+      this.mood = undefined;
       this.place(parent);
       this.skeleton.load(keelFile(name), hasCome => hasCome && this.arrive());
     } else if (index !== this.currIndex || EFFECTS.includes(name)) {
       this.currIndex = index;
       this.play();
     }
+  }
+
+  /** Another face; without a mood it comes to rest. */
+  feel(mood: Mood | undefined): void {
+    if (mood === this.mood) return;
+    this.mood = mood;
+    this.skeleton.hold(mood);
   }
 
   show(): void {
@@ -49,6 +59,7 @@ export class KeelAnim {
   private arrive(): void {
     this.isHere = true;
     this.play();
+    this.skeleton.hold(this.mood);
     if (this.skeleton.visible) this.appeared?.();
   }
 

@@ -28,6 +28,7 @@ export const PLACES: Record<string, [x: number, y: number]> = {
   role49: [400, 1434],
   role51: [450, 1624],
   role53: [400, 1524],
+  lira: [130, 380],
   cg: [284, 622],
   toukan: [368, 120],
   fire_disappear: [400, 800],

@@ -5,7 +5,7 @@
  *   export const episode1: Row[] = [
  *     beat(100, 'the living room'),
  *     think(101, '从门口到沙发，七步。'),
- *     varen(102, ['今天很亮。', 12], '不是灯的缘故。'),
+ *     varen.soft(102, ['今天很亮。', 12], '不是灯的缘故。'),
  *     lira(103, '……哦。'),
  *     page(201),
  *     panel(202, { level: 5, height: 1724, bubbles: { 'bg_1/POP01': says(varen, '别动。', 5) } }),
@@ -27,6 +27,10 @@ export type Length = number | ((fit: Fit) => number);
 /** A line for one tap, and what is heard with it. */
 export type Line = string | [text: string, clip: Clip];
 
+/** What a face can say; everybody says it in their own way. */
+export const moods = ['pleased', 'soft', 'caught', 'worried', 'startled', 'stern'] as const;
+export type Mood = (typeof moods)[number];
+
 /** Who speaks, and how they look while they do. */
 export interface Speaker {
   /** 1 the heroine, 2 narration, 3 and above everybody else; below 0 who writes in a chat. */
@@ -36,6 +40,8 @@ export interface Speaker {
   portrait?: number;
   /** The folder of the voice clips. */
   voice?: string;
+  /** The face rests without it. */
+  mood?: Mood;
 }
 
 /** What stands in a speech bubble. The picture is drawn from it. */
@@ -117,8 +123,11 @@ export const panel = (
 /** The row that closes a strip. */
 export const end = (step: number, level: number): Row => ({ step, state: 2, panel: { level, height: 0 } });
 
-/** A voice of the table: called with a step and the lines, one a tap. */
-export interface Voice {
+/**
+ * A voice of the table: called with a step and the lines, one a tap. `varen.worried` is the same with this face, which
+ * he keeps while others speak.
+ */
+export interface Voice extends Readonly<Record<Mood, Voice>> {
   (step: number, ...lines: Line[]): Row;
   speaker: Speaker;
   /** With these people in the picture: one stands in the middle, of two the first stands on the left. */
@@ -142,6 +151,7 @@ export function voice(speaker: Speaker, seen?: Speaker[]): Voice {
     },
     alone: { get: () => voice(speaker, []) },
     as: { value: (look: Partial<Speaker>) => voice({ ...speaker, ...look }, seen) },
+    ...Object.fromEntries(moods.map(mood => [mood, { get: () => voice({ ...speaker, mood }, seen) }])),
   }) as Voice;
 }
 

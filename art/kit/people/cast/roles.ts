@@ -8,6 +8,7 @@ export interface Role extends Acting {
 const left = { facing: 'left' } as const;
 const right = { facing: 'right' } as const;
 
+/** From a pitch of 5 on the underside of the chin is seen, and it would stay behind when the head moves. */
 export const roles: Record<number, Role> = {
   1: { name: 'toothpickMan', stance: 'pocket', ...left, look: { yaw: 16, tilt: 4 } },
   2: { name: 'halden', wearing: 'white', stance: 'glasses', ...right, look: { yaw: -24 } },
@@ -34,10 +35,10 @@ export const roles: Record<number, Role> = {
   26: { name: 'bigFan', stance: 'crossed', ...left, look: { yaw: 18 } },
   27: { name: 'reporter', stance: 'holding', ...right, look: { yaw: -24 } },
   28: { name: 'grandpa', stance: 'hip', ...left, look: { yaw: 24 } },
-  29: { name: 'halden', wearing: 'officer', stance: 'standing', ...right, look: { yaw: -38, pitch: 6 } },
+  29: { name: 'halden', wearing: 'officer', stance: 'standing', ...right, look: { yaw: -38, pitch: 4 } },
   30: { name: 'teoric', wearing: 'club', stance: 'pocket', ...left, look: { yaw: 32, pitch: -3, tilt: 2 } },
   31: { name: 'ostan', stance: 'crossed', ...right, look: { yaw: -10 } },
-  32: { name: 'hunter', stance: 'standing', ...left, look: { yaw: 34, pitch: 5 } },
+  32: { name: 'hunter', stance: 'standing', ...left, look: { yaw: 34, pitch: 4 } },
   33: { name: 'quorin', stance: 'holding', ...left, look: { yaw: 16 } },
   34: { name: 'mirela', stance: 'hip', ...right, look: { yaw: -28, pitch: 4, tilt: -4 } },
   35: { name: 'bram', stance: 'thinking', ...left, look: { yaw: 22 } },
@@ -46,7 +47,7 @@ export const roles: Record<number, Role> = {
   38: { name: 'mother', stance: 'hip', ...right, look: { yaw: -18, tilt: -4 } },
   39: { name: 'cakeOwner', stance: 'holding', ...left, look: { yaw: 14 } },
   40: { name: 'dorin', stance: 'greeting', ...left, look: { yaw: 18, tilt: -7 } },
-  41: { name: 'ivo', stance: 'crossed', ...right, look: { yaw: -34, pitch: 6 } },
+  41: { name: 'ivo', stance: 'crossed', ...right, look: { yaw: -34, pitch: 4 } },
   42: { name: 'father', stance: 'standing', ...left, look: { yaw: 18, tilt: 8 } },
   43: { name: 'trainee', stance: 'standing', ...right, look: { yaw: -12 } },
   45: { name: 'rik', stance: 'pocket', ...left, look: { yaw: 24 } },
