@@ -6,7 +6,7 @@ import type { SkeletonAnimation, SkeletonFile, SkeletonPart } from '#game/engine
 /** Left, top, width, height. */
 type Box = [left: number, top: number, width: number, height: number];
 
-export interface DollPart {
+export interface DollPart extends Pick<SkeletonPart, 'alpha' | 'rotation' | 'whole'> {
   name: string;
   parent?: string;
   /** In the units of the whole drawing; without it the part only carries others. */
@@ -17,7 +17,6 @@ export interface DollPart {
   pivot: [x: number, y: number];
   /** Where that point lies when it is not where it was drawn. */
   at?: [x: number, y: number];
-  alpha?: number;
 }
 
 export interface Doll {
@@ -86,14 +85,14 @@ export const cutOut = (doll: Doll, pages: number): { file: SkeletonFile; picture
   const sizes = layOut(cuts, scale, pages);
   const places = new Map(doll.parts.map(({ name, pivot, at = pivot }) => [name, at]));
 
-  const parts = doll.parts.map(({ name, parent, drawing, piece, pivot, at = pivot, alpha }): SkeletonPart => {
+  const parts = doll.parts.map(({ name, parent, drawing, piece, pivot, at = pivot, ...is }): SkeletonPart => {
     const [fromX, fromY] = (parent && places.get(parent)) || origin;
     const placed = {
       name,
       ...(parent && { parent }),
       x: (at[0] - fromX) * scale,
       y: (at[1] - fromY) * scale,
-      ...(alpha !== undefined && { alpha }),
+      ...is,
     };
     const cut = cuts.find(one => one.drawing === drawing);
     const [left, top, width, height] = common(piece, cut?.box ?? NOWHERE);

@@ -1,6 +1,6 @@
 /** Living pictures: the dolls of the dialogue box and a few effects, each with the pictures it is cut from. */
 import { basename } from 'node:path';
-import { roles } from '#art/kit/people/cast/roles';
+import { gestures, roles } from '#art/kit/people/cast/roles';
 import { OWN } from '#art/kit/people/portrait';
 import { type Picture, startIds } from '#art/picture';
 import { toFile } from '#art/raster';
@@ -59,7 +59,7 @@ const dollOf = (name: string): Doll | undefined => {
   const role = roles[number];
   if (!role) return effects[name]?.();
   const { name: person, ...acting } = role;
-  const doll = personDoll(number, person, acting, inTheBox(placeOf(name)), moodsOf(number));
+  const doll = personDoll(number, person, acting, inTheBox(placeOf(name)), moodsOf(number), gestures[number]);
   const [breathing] = doll.animations;
   // The hero of the game can also arrive; the dialogue box then lets him breathe on.
   return number === 5 && breathing ? { ...doll, animations: [breathing, arrival, breathing] } : doll;

@@ -1,5 +1,6 @@
 /** A person in the dialogue box who breathes, blinks and whose hair and cloak are never quite still. */
 import { type Face, faceOf } from '#art/kit/people/cast/faces';
+import type { Gestures } from '#art/kit/people/cast/roles';
 import type { Acting, PersonName } from '#art/kit/people/person';
 import { FACE, portraitParts, SCALE } from '#art/kit/people/portrait';
 import type { Mood } from '#game/common/kit/story';
@@ -77,6 +78,18 @@ export const inTheBox = (place: Stance['place']): Stance => ({
   height: 1640,
 });
 
+/** One arm leaves and the other one arrives in the same swing, in degrees. */
+const SWING = 14;
+
+const gesture = (name: string, swing: number): SkeletonChange[] => [
+  ['arm', 'alpha', -1],
+  ['arm', 'rotation', -swing],
+  [`${name} arm`, 'alpha', 1],
+  [`${name} arm`, 'rotation', swing],
+  [`${name} hand`, 'alpha', 1],
+  [`${name} hand`, 'rotation', swing],
+];
+
 /** Lays another face over the one at rest. */
 const feeling = (mood: Mood, { tilt = 0, sunk = 0, near = 0 }: Face): SkeletonChange[] => [
   [mood, 'alpha', 1],
@@ -96,19 +109,27 @@ export const personDoll = (
   acting: Acting,
   stance: Stance,
   moods: readonly Mood[] = [],
+  gestures: Gestures = {},
 ): Doll => {
   const { place, face, scale, width, height } = stance;
-  const { cloak, hair, body, lids, fringe, brows, worn, hand, felt, ...drawn } = portraitParts(name, acting);
   const faces = moods.map(mood => ({ mood, face: faceOf(name, mood, acting.look?.yaw) }));
+  const stances = [...new Set(moods.flatMap(mood => gestures[mood] ?? []))];
+  const drawn = portraitParts(name, acting, stances);
+  const { cloak, hair, body, arm, lids, fringe, brows, worn, hand, felt, others, shoulder } = drawn;
   const over = faces.map(({ mood, face }) => ({ mood, ...felt(face) }));
   // A short picture stands on its lower edge.
   const foot = Math.min(700, (height - face[1]) / scale);
+  const swing = acting.facing === 'right' ? -SWING : SWING;
+  const limb = { parent: 'body', pivot: shoulder, whole: true };
+  const waiting = { ...limb, alpha: 0, rotation: -swing };
   const parts = [
     { name: 'all', pivot: [0, foot] },
     { name: 'head', parent: 'all', pivot: [0, 190] },
     { name: 'cloak', parent: 'all', drawing: cloak, pivot: [0, 230] },
     { name: 'hair', parent: 'head', drawing: hair, pivot: [0, -60] },
     { name: 'body', parent: 'all', drawing: body, pivot: [0, foot] },
+    { ...limb, name: 'arm', drawing: arm },
+    ...others.map(({ stance, arm }) => ({ ...waiting, name: `${stance} arm`, drawing: arm })),
     { name: 'face', parent: 'head', drawing: drawn.face, pivot: [0, 0] },
     ...over.map(({ mood, face }) => ({ ...unseen, name: mood, drawing: face })),
     { ...unseen, name: 'lids', drawing: lids() },
@@ -116,7 +137,8 @@ export const personDoll = (
     { name: 'brows', parent: 'head', drawing: brows, pivot: [0, 0] },
     ...over.map(({ mood, brows }) => ({ ...unseen, name: `${mood} brows`, drawing: brows })),
     { name: 'worn', parent: 'head', drawing: worn, pivot: [0, 0] },
-    { name: 'hand', parent: 'head', drawing: hand, pivot: [0, 0] },
+    { ...limb, name: 'hand', drawing: hand },
+    ...others.map(({ stance, hand }) => ({ ...waiting, name: `${stance} hand`, drawing: hand })),
   ].filter(part => part.drawing !== '') as Doll['parts'];
   const names = new Set(parts.map(part => part.name));
   const { ms, tracks } = breathe(seed);
@@ -126,8 +148,12 @@ export const personDoll = (
     window: [-face[0] / scale, -face[1] / scale, width / scale, height / scale],
     parts,
     animations: [{ ms, tracks: tracks.filter(track => names.has(track.part)) }],
-    // A hand on the face would leave its arm.
-    poses: Object.fromEntries(faces.map(({ mood, face }) => [mood, feeling(mood, hand ? {} : face)])),
+    poses: Object.fromEntries(
+      faces.map(({ mood, face }) => [
+        mood,
+        [...feeling(mood, face), ...(gestures[mood] ? gesture(gestures[mood], swing) : [])],
+      ]),
+    ),
   };
 };
 

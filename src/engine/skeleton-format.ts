@@ -29,6 +29,10 @@ export interface SkeletonPart {
   y: number;
   /** 1 unless stated; an eyelid waits at 0. */
   alpha?: number;
+  /** In degrees; 0 unless stated. */
+  rotation?: number;
+  /** Comes and goes at once, and is never half seen: arms, of which there would be four. */
+  whole?: boolean;
 }
 
 export interface SkeletonAnimation {

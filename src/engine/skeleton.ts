@@ -195,7 +195,8 @@ class Limb {
   /** `share` is how far the held pose has been reached. */
   pose(ms: number, share: number): void {
     const { part, sprite, matrix, parent, before, held } = this;
-    const now = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1, alpha: part.alpha ?? 1 };
+    const { alpha = 1, rotation = 0 } = part;
+    const now = { x: 0, y: 0, rotation, scaleX: 1, scaleY: 1, alpha };
     for (const track of this.tracks) now[track.property] = valueAt(track, ms);
     for (const property of properties)
       now[property] += before[property] * (1 - share) + held[property] * share;
@@ -204,7 +205,7 @@ class Limb {
     const { scaleX, scaleY } = now;
     matrix.set(cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, part.x + now.x, part.y + now.y);
     if (parent) matrix.prepend(parent.matrix);
-    sprite.alpha = now.alpha * (parent?.sprite.alpha ?? 1);
+    sprite.alpha = (part.whole ? Math.round(now.alpha) : now.alpha) * (parent?.sprite.alpha ?? 1);
     // A limb turns about its pivot, a sprite about its corner.
     toCorner.set(1, 0, 0, 1, -part.pivot[0], -part.pivot[1]);
     sprite.setFromMatrix(toCorner.prepend(matrix));

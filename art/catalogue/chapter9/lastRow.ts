@@ -154,7 +154,7 @@ export const lastRow: Catalogue = {
         dark(634, 470),
         closeUp('varen', {
           ...modern,
-          stance: 'glasses',
+          stance: 'weary',
           mood: { open: 0.25, brow: 0, frown: -0.5, smile: -0.4 },
           look: { yaw: 20, pitch: -10 },
           at: [330, 230],
@@ -445,7 +445,7 @@ export const lastRow: Catalogue = {
         dark(700, 600),
         closeUp('varen', {
           ...modern,
-          stance: 'glasses',
+          stance: 'weary',
           mood: { open: 0.95, brow: 0.5, frown: -1, smile: -0.5 },
           look: { yaw: -8, tilt: 6 },
           at: [450, 180],

@@ -1,11 +1,12 @@
 /** Everything there is to choose from, by the names that a picture writes. */
 import type { Drawing } from '#art/picture';
-import { moods as said } from '#game/common/kit/story';
+import { type Mood, moods as said } from '#game/common/kit/story';
 import { drawHand, type HoldName, holds } from './body/hand';
 import { place, seenBy } from './body/space';
 import { people } from './cast/cast';
 import { faceOf } from './cast/faces';
 import type { Person } from './cast/person';
+import { gestures, roles } from './cast/roles';
 import { moods } from './head/moods';
 import { type Acting, closeUp, type Occasion, type PersonName, person, personNames } from './person';
 import { acts } from './stances/acts';
@@ -53,16 +54,21 @@ const wardrobe = (): Record<string, Cell> =>
     ),
   );
 
+const acted = (name: PersonName, mood: Mood): Acting => {
+  const portrait = Object.keys(gestures).findLast(number => roles[Number(number)]?.name === name);
+  return { mood: faceOf(name, mood), arm: gestures[Number(portrait)]?.[mood] };
+};
+
 /** The leads at rest and in every mood. */
 const feelings = <Name extends string>(
   names: readonly Name[],
-  felt: (name: PersonName, mood: Name) => Acting['mood'],
+  felt: (name: PersonName, mood: Name) => Acting,
 ): Record<string, Cell> =>
   Object.fromEntries(
     leads.flatMap(name =>
       [undefined, ...names].map(mood => [
         `${name}: ${mood ?? 'at rest'}`,
-        () => closeUp(name, { mood: mood && felt(name, mood), at: [150, 170], head: 250, bottom: 340 }),
+        () => closeUp(name, { ...(mood && felt(name, mood)), at: [150, 170], head: 250, bottom: 340 }),
       ]),
     ),
   );
@@ -90,9 +96,9 @@ export const shows = {
   moods: {
     width: 300,
     height: 390,
-    cells: () => feelings(Object.keys(moods) as (keyof typeof moods)[], (_, mood) => mood),
+    cells: () => feelings(Object.keys(moods) as (keyof typeof moods)[], (_, mood) => ({ mood })),
   },
   /** Those of the dialogue box, a row for each. */
-  faces: { width: 340, height: 390, cells: () => feelings(said, faceOf) },
+  faces: { width: 340, height: 390, cells: () => feelings(said, acted) },
   clothes: { width: 330, height: 870, cells: wardrobe },
 } satisfies Record<string, Show>;

@@ -43,7 +43,7 @@ describe('people', () => {
   it.each(Object.entries(roles))(
     'role %s stands in the dialogue box, blinks and feels',
     (_, { name, ...acting }) => {
-      const { lids, felt, ...visible } = portraitParts(name, acting);
+      const { lids, felt, others, shoulder, ...visible } = portraitParts(name, acting);
       const { face, brows } = felt(faceOf(name, 'caught', acting.look?.yaw));
       expect(fault([...Object.values(visible), lids(), face, brows].join(''))).toBeUndefined();
       expect(lids().length).toBeGreaterThan(0);

@@ -29,6 +29,8 @@ export type Occasion = { [Who in PersonName]: keyof (typeof people)[Who]['wardro
 /** How somebody is to be drawn, wherever in the picture that is. */
 export interface Acting {
   stance?: StanceName | ActName;
+  /** The right arm of another stance. */
+  arm?: StanceName;
   /** Somebody who stands can be seen from all sides; without it from three-quarter. */
   seen?: Seen;
   /** The same in degrees: 0 from in front, 90 from the side, 180 from behind. */

@@ -4,10 +4,12 @@ import { beforeChest, layered, onFace } from './body/stack';
 import { people } from './cast/cast';
 import type { Person } from './cast/person';
 import { inside } from './draw/paint';
+import type { Point } from './draw/points';
 import type { Expression } from './head/expression';
 import { feel } from './head/moods';
 import { type Acting, inHand, inPalm, layersOf, type PersonName } from './person';
 import { tall } from './posing';
+import type { StanceName } from './stances/flat';
 
 /** The slot of a portrait in the dialogue box. */
 export const SLOT = { width: 750, height: 1350 };
@@ -19,24 +21,36 @@ const HEAD = 285;
 /** For the longest phones, which show more of the clothes. */
 const BOTTOM = 1130;
 
+/** The right one, which does something. */
+interface Arm {
+  arm: Drawing;
+  /** Once more, if it lies on the face. */
+  hand: Drawing;
+}
+
 /** From back to front. */
 export interface PortraitParts {
   /** What hangs behind the body. */
   cloak: Drawing;
   hair: Drawing;
   body: Drawing;
+  /** Only of somebody who has other gestures; otherwise it belongs to the body. */
+  arm: Drawing;
   face: Drawing;
   fringe: Drawing;
   /** As far as they show through the fringe. */
   brows: Drawing;
   /** Glasses, hats. */
   worn: Drawing;
-  /** A hand that lies on the face. */
   hand: Drawing;
   /** Shut eyes over the face, for a blink. */
   lids: () => Drawing;
   /** What a mood lays over the face and, for the brows, over the fringe. */
   felt: (mood: Partial<Expression>) => { face: Drawing; brows: Drawing };
+  /** The same arm in other stances. */
+  others: readonly (Arm & { stance: StanceName })[];
+  /** Where all these arms hang. */
+  shoulder: Point;
 }
 
 /** The face at rest hears jokes and insults: it keeps its character, but neither laughs nor shouts. */
@@ -52,22 +66,41 @@ const listening = (rest: Expression): Expression => ({
   blush: Math.min(0.45, rest.blush),
 });
 
-export const portraitParts = (name: PersonName, { mood, ...acting }: Acting): PortraitParts => {
+export const portraitParts = (
+  name: PersonName,
+  { mood, ...acting }: Acting,
+  stances: readonly StanceName[] = [],
+): PortraitParts => {
   const who: Person = people[name];
   const height = HEAD * 0.93 * tall(who);
-  const { layers, pose } = layersOf(name, {
-    ...acting,
-    mood: mood ? feel(mood, who.rest) : listening(who.rest),
-    at: [0, height - HEAD * 0.56],
-    height,
-    bottom: BOTTOM,
-  });
-  const holds = acting.stance === 'holding' && who.holds;
-  const body = ['behind', 'seat', 'leg0', 'leg1', 'neck', 'top', 'skirt', 'arm0', 'arm1', 'collar'] as const;
-  const raised = ([pose.left, pose.right] as const).flatMap(({ hold }, index) =>
-    onFace.includes(hold) ? [`forearm${index as 0 | 1}` as const] : [],
+  const standing = (arm?: StanceName): ReturnType<typeof layersOf> =>
+    layersOf(name, {
+      ...acting,
+      arm,
+      mood: mood ? feel(mood, who.rest) : listening(who.rest),
+      at: [0, height - HEAD * 0.56],
+      height,
+      bottom: BOTTOM,
+    });
+  const atRest = standing();
+  const { layers, pose } = atRest;
+  const right = acting.facing === 'right' ? 0 : 1;
+  const shoulder = layers.joints.arms[right][0];
+  const [x, y] = shoulder;
+  const reach = pose.build.head * 0.42;
+  /** A wide collar lies over the arm's upper end. */
+  const flap = inside(
+    `M${x - reach} ${y - reach}L${x + reach} ${y - reach}L${x + reach} ${y + reach}L${x - reach} ${y + reach}Z`,
+    layers.collar,
   );
-  const crossed = beforeChest(layers, pose).map(index => `forearm${index}` as const);
+  const armOf = ({ layers, pose }: typeof atRest): Arm => ({
+    arm: layers.arms[right] + flap,
+    hand: onFace.includes((right ? pose.right : pose.left).hold) ? layers.hands[right] : '',
+  });
+  const { arm, hand } = armOf(atRest);
+  const holds = acting.stance === 'holding' && who.holds;
+  const still = ([0, 1] as const).filter(side => stances.length === 0 || side !== right);
+  const crossed = beforeChest(layers, pose).filter(side => still.includes(side));
   return {
     cloak: layers.train,
     hair: layers.hair,
@@ -77,19 +110,27 @@ export const portraitParts = (name: PersonName, { mood, ...acting }: Acting): Po
           inHand(pose).filter(layer => !/hair|train|head/.test(layer)),
           inPalm(pose, holds),
         )
-      : layered(layers, [...body, ...crossed.filter(arm => !raised.includes(arm))]),
+      : layered(layers, [
+          ...(['behind', 'seat', 'leg0', 'leg1', 'neck', 'top', 'skirt'] as const),
+          ...still.map(side => `arm${side}` as const),
+          'collar',
+          ...crossed.map(side => `forearm${side}` as const),
+        ]),
+    arm: stances.length ? arm : '',
     face: layers.face,
     fringe: layers.fringe,
     brows: layers.brows,
     worn: layers.worn,
-    hand: layered(layers, raised),
+    hand,
     lids: () => layers.lids,
     felt: layers.felt,
+    others: stances.map(stance => ({ stance, ...armOf(standing(stance)) })),
+    shoulder,
   };
 };
 
 export const portrait = (name: PersonName, acting: Acting = {}): Drawing => {
-  const { lids, felt, ...visible } = portraitParts(name, acting);
+  const { lids, felt, others, shoulder, ...visible } = portraitParts(name, acting);
   return `<g transform="translate(${FACE.x} ${FACE.y}) scale(${SCALE})">${Object.values(visible).join('')}</g>`;
 };
 
@@ -142,6 +183,6 @@ export const OWN = {
 
 /** The same while her living picture is on its way. */
 export const ownFace = (eyesClosed: boolean): Drawing => {
-  const { lids, fringe, brows, worn, felt, ...behind } = portraitParts('lira', OWN.acting);
+  const { lids, fringe, brows, worn, felt, others, shoulder, ...behind } = portraitParts('lira', OWN.acting);
   return `<g transform="translate(${OWN.face.join(' ')}) scale(${OWN.scale})">${Object.values(behind).join('')}${eyesClosed ? lids() : ''}${fringe}${brows}${worn}</g>`;
 };

@@ -80,10 +80,10 @@ const inSpace = (staged: Staged, build: Build, ask: Posing, mood: Expression): P
 const flat = (
   name: StanceName,
   build: Build,
-  { at, facing, look = {}, seen }: Posing,
+  { at, arm = name, facing, look = {}, seen }: Posing,
   mood: Expression,
 ): Pose => {
-  const stance = seenFrom(stances[name], seen);
+  const stance = seenFrom({ ...stances[name], right: stances[arm].right }, seen);
   return placed(stance, build, at, facing === 'right', look, { ...mood, ...stance.mood });
 };
 

@@ -1,5 +1,7 @@
 /** Who stands in the dialogue box under which number, in which clothes, and how. */
+import type { Mood } from '#game/common/kit/story';
 import type { Acting, PersonName } from '../person';
+import type { StanceName } from '../stances/flat';
 
 export interface Role extends Acting {
   name: PersonName;
@@ -11,17 +13,17 @@ const right = { facing: 'right' } as const;
 /** From a pitch of 5 on the underside of the chin is seen, and it would stay behind when the head moves. */
 export const roles: Record<number, Role> = {
   1: { name: 'toothpickMan', stance: 'pocket', ...left, look: { yaw: 16, tilt: 4 } },
-  2: { name: 'halden', wearing: 'white', stance: 'glasses', ...right, look: { yaw: -24 } },
+  2: { name: 'halden', wearing: 'white', stance: 'pocket', ...right, look: { yaw: -24 } },
   3: { name: 'patient', stance: 'shy', ...left },
   4: { name: 'nurse', stance: 'holding', ...left, look: { yaw: 18 } },
-  5: { name: 'varen', wearing: 'game', stance: 'hip', ...right, look: { yaw: -34, pitch: 4 } },
+  5: { name: 'varen', wearing: 'game', stance: 'pocket', ...right, look: { yaw: -34, pitch: 4 } },
   6: { name: 'teoric', wearing: 'private', stance: 'pocket', ...left, look: { yaw: 36, pitch: -4 } },
   9: { name: 'jory', stance: 'greeting', ...right, look: { yaw: -12, tilt: -5 } },
   10: { name: 'halden', wearing: 'private', stance: 'pocket', ...left, look: { yaw: 22, tilt: 3 } },
   11: { name: 'manager', stance: 'holding', ...right, look: { yaw: -20 } },
   12: { name: 'staff', stance: 'holding', ...left, look: { yaw: 26, pitch: -5, tilt: 5 } },
   13: { name: 'fenno', stance: 'pocket', ...left, look: { yaw: 14, tilt: -6 } },
-  14: { name: 'varen', wearing: 'modern', stance: 'crossed', ...left, look: { yaw: 28, pitch: 3, tilt: 3 } },
+  14: { name: 'varen', wearing: 'modern', stance: 'pocket', ...left, look: { yaw: 28, pitch: 3, tilt: 3 } },
   15: { name: 'shopAssistant', stance: 'hip', ...right, look: { yaw: -16 } },
   16: { name: 'teaSeller', stance: 'holding', ...left, look: { yaw: 30, tilt: 5 } },
   18: { name: 'nurseLin', stance: 'thinking', ...right, look: { yaw: -26 } },
@@ -99,4 +101,20 @@ export const roles: Record<number, Role> = {
   },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
+};
+
+export type Gestures = Partial<Record<Mood, StanceName>>;
+
+/**
+ * The stance whose right arm comes with a mood, for those whom the reader sees most: a portrait's first gesture costs
+ * as much as four faces, every other one as two.
+ */
+export const gestures: Record<number, Gestures> = {
+  2: { pleased: 'glasses', caught: 'glasses' },
+  5: { pleased: 'ruffling' },
+  6: { caught: 'covering' },
+  10: { pleased: 'glasses', caught: 'glasses' },
+  14: { pleased: 'ruffling', caught: 'neck', worried: 'neck' },
+  30: { caught: 'covering' },
+  34: { pleased: 'thinking', soft: 'shy', caught: 'shy', worried: 'shy' },
 };

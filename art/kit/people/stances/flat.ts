@@ -138,6 +138,7 @@ const lightly: Pick<Stance, 'spine' | 'twist' | 'legs'> = {
     ['0.32,0.42', -1, 0, 'ahead'],
   ],
 };
+const inPocket: Arm = ['-0.5,3.86', 70, 'pocket', 1];
 /** One heel comes down, the other foot leaves the ground. */
 const stepping: Pick<Stance, 'legs' | 'wind'> = {
   wind: 0.45,
@@ -182,7 +183,7 @@ const all = {
   pocket: {
     ...atEase,
     look: [26, 2, 5],
-    left: ['-0.5,3.86', 70, 'pocket', 1],
+    left: inPocket,
     right: ['0.94,3.02', 96, 'relaxed', -1],
   },
   hip: {
@@ -210,12 +211,40 @@ const all = {
     left: ['0.3,4.76', 0, 'folded', 1, [0.9, 0.86]],
     right: ['0.04,6.38', -106, 'chin', -1, [0.84, 0.86]],
   },
-  /** Pushes up the glasses, with two fingers. */
-  glasses: {
+  /** Two fingers on the brow. */
+  weary: {
     ...atEase,
     look: [26, -3, -4],
     left: ['-0.86,3.26', 82, 'relaxed', 1],
     right: ['0.2,6.9', -118, 'glasses', 1, [0.24, 0.88]],
+  },
+  /** One finger pushes up the glasses. */
+  glasses: {
+    ...atEase,
+    look: [26, -3, -4],
+    left: inPocket,
+    right: ['0.34,6.74', -112, 'hush', 1, [0.36, 0.86]],
+  },
+  /** A hand in the own hair. */
+  ruffling: {
+    ...atEase,
+    look: [26, 2, -5],
+    left: inPocket,
+    right: ['0.56,7.16', -144, 'rest', 1, [0.3, 1.08]],
+  },
+  /** A hand on the own neck. */
+  neck: {
+    ...atEase,
+    look: [26, -3, 6],
+    left: inPocket,
+    right: ['0.47,6.62', -150, 'shoulder', 1, [0.35, 0.88]],
+  },
+  /** Hides the mouth behind a hand. */
+  covering: {
+    ...atEase,
+    look: [30, -3, 5],
+    left: inPocket,
+    right: ['-0.12,6.5', -134, 'cover', -1, [0.4, 1]],
   },
   /** Before the chest: whatever this person always carries. */
   holding: {
