@@ -1,6 +1,7 @@
 /** Everything on screen is a control: a place in the tree, a size of its own, and listeners for taps. */
 import { BlurFilter, Container, type Filter } from 'pixi.js';
 import { Dispatcher } from './dispatcher';
+import type { Colour } from './platform';
 
 export interface Point {
   x: number;
@@ -100,6 +101,11 @@ export class Control {
   }
   set alpha(value: number) {
     this.node.alpha = value;
+  }
+
+  /** The light on it and on everything in it; white changes nothing. */
+  set tint(light: Colour) {
+    this.node.tint = [...light];
   }
 
   get visible(): boolean {

@@ -2,6 +2,7 @@
 import { NineSliceSprite, Sprite, type Texture } from 'pixi.js';
 import { Control } from './control';
 import { pictures } from './pictures';
+import { type Colour, platform } from './platform';
 
 /** A sprite whose size is a matter of its corners, not of its scale, so that its children stay as they are. */
 class Quad extends Sprite {
@@ -65,6 +66,11 @@ export class Image extends Control {
   set sizeGrid(grid: SizeGrid | undefined) {
     this.grid = grid;
     this.draw();
+  }
+
+  /** The mean colour; nothing while the picture is on its way, or if one sees through it. */
+  get colour(): Colour | undefined {
+    return this.texture && platform().colourOf(this.texture);
   }
 
   /** The picture has come. */

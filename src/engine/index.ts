@@ -13,7 +13,7 @@ export * from './layout';
 export { List } from './list';
 export { type LoadRecord, loader } from './loader';
 export { Panel } from './panel';
-export { platform } from './platform';
+export { type Colour, platform } from './platform';
 export { pointer } from './pointer';
 export { random } from './random';
 export { type AnyClass, registry } from './registry';

@@ -1,4 +1,5 @@
 /** The engine in a browser: everything it needs from the page it runs in. */
+import { colourOf } from './page/colour';
 import { openField } from './page/field';
 import { loadFont, loadPicture, loadText } from './page/files';
 import { notice } from './page/notice';
@@ -28,6 +29,7 @@ export function pagePlatform(isSpare?: (key: string) => boolean): Platform {
       });
     },
     loadPicture,
+    colourOf,
     loadText,
     loadSound,
     loadFont,

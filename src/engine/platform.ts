@@ -4,6 +4,9 @@
  */
 import type { Container, Texture } from 'pixi.js';
 
+/** Red, green and blue, up to 1. */
+export type Colour = readonly [red: number, green: number, blue: number];
+
 export interface Platform {
   /** The screen's size; only the ratio of its sides counts. */
   screen: { width: number; height: number };
@@ -14,6 +17,8 @@ export interface Platform {
   openStage(root: Container, width: number, height: number): void;
   /** Nothing, and one line on the console, for a picture that is missing or broken. */
   loadPicture(path: string): Promise<Texture | undefined>;
+  /** The mean colour of a picture, or nothing if one sees through it. */
+  colourOf(picture: Texture): Colour | undefined;
   /** The text of a file, or nothing. */
   loadText(path: string): Promise<string | undefined>;
   /** The one file that a sound has, always under its .mp3 name. */

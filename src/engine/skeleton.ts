@@ -3,7 +3,7 @@ import { Container, Matrix, Rectangle, Sprite, Texture } from 'pixi.js';
 import { Control } from './control';
 import { type Moving, movement } from './movement';
 import { pictures, type Viewer } from './pictures';
-import { platform } from './platform';
+import { type Colour, platform } from './platform';
 import type {
   SkeletonAnimation,
   SkeletonChange,
@@ -71,6 +71,11 @@ export class Skeleton extends Control implements Moving {
     const changes = this.file?.poses?.[pose] ?? [];
     for (const limb of this.limbs) limb.hold(changes.filter(([part]) => part === limb.part.name));
     this.held = 0;
+  }
+
+  /** The light on parts with such names, on top of that on the whole. */
+  tintParts(names: RegExp, light: Colour): void {
+    for (const { part, sprite } of this.limbs) if (names.test(part.name)) sprite.tint = [...light];
   }
 
   move(ms: number): void {

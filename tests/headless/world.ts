@@ -98,6 +98,7 @@ export class World {
         texture.once('destroy', () => this.textures.delete(texture));
         return texture;
       },
+      colourOf: () => undefined,
       loadText: async path => {
         await line(path);
         return files[path] ?? (path.endsWith('.sk') ? known(path, () => anyDoll) : undefined);

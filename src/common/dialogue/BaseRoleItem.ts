@@ -2,7 +2,7 @@
  * The dialogue box with the people who speak. A scene hands it the same row again at every tap: that finishes the
  * line which is being typed, or types the next one, until `isFinsih` says that the row has been read.
  */
-import { dispose, type Hook, type Image, timer, tween } from '#engine';
+import { type Control, dispose, type Hook, type Image, timer, tween } from '#engine';
 import type { StepInfoRow } from '#game/base/StepTable';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
@@ -12,6 +12,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BoxScene, BoxScript } from '#game/common/kit/box';
 import { TextPresenta } from '#game/tool/TextPresenta';
 import { KeelAnim } from './KeelAnim';
+import { lightIn, mixed, WHITE } from './light';
 import { RoleItemUI } from './RoleItemUI';
 
 const LIRA = 1;
@@ -41,6 +42,7 @@ export class BaseRoleItem extends RoleItemUI {
   /** The text that the typewriter got last. */
   private selectStr = '';
   private isEntering = false;
+  private light = WHITE;
   private readonly heard = new Set<string>();
   private readonly txtPresenta = new TextPresenta();
   /** The right and the left one. */
@@ -122,6 +124,14 @@ export class BaseRoleItem extends RoleItemUI {
     this.hideWords();
     this.setRoleNum(row);
     this.freeFinger();
+  }
+
+  /** The light of a place falls on whoever is there: softly while it changes, at once on those who come in. */
+  standIn(place: Control): void {
+    this.light = mixed(lightIn(place) ?? this.light, this.light, this.visible ? 0.9 : 0);
+    for (const somebody of [this.rolebg1, this.rolebg, this.role14bg, this.box_self])
+      somebody.tint = this.light;
+    for (const living of [this.keelAnim1, this.keelAnim2]) living.light = this.light;
   }
 
   /** Those of the row that is about to show. */

@@ -1,5 +1,5 @@
 /** Shows a living picture inside a control: the people who speak, and a few effects. */
-import { type Control, Skeleton } from '#engine';
+import { type Colour, type Control, Skeleton } from '#engine';
 import type { Mood } from '#game/common/kit/story';
 import { keelFile, PLACES } from './keel-places';
 
@@ -8,6 +8,9 @@ const EFFECTS = ['cg', 'toukan', 'fire_disappear', 'wallpaper_disappear'];
 
 /** The animation that a finished one passes into, and which then repeats. */
 const FOLLOWED_BY: Record<string, number> = { 'role5/1': 2, 'cg/0': 1 };
+
+/** The parts that take the light of a place. Faces, and hands that touch them, stay clean. */
+const HAIR_AND_CLOTHES = /^(cloak|hair|fringe|body)$|arm$/;
 
 export class KeelAnim {
   /** The figure that was asked for is on screen, or would be if it were not hidden. */
@@ -42,6 +45,11 @@ export class KeelAnim {
     if (mood === this.mood) return;
     this.mood = mood;
     this.skeleton.hold(mood);
+  }
+
+  /** Falls on hair and clothes once more than on the control around them. */
+  set light(light: Colour) {
+    this.skeleton.tintParts(HAIR_AND_CLOTHES, light);
   }
 
   show(): void {
