@@ -47,3 +47,14 @@ export const view = (width: number, height: number, draw: () => Drawing): Pictur
 /** A window onto a larger picture: `x`, `y` is its top-left corner there. */
 export const cut = (whole: Picture, x: number, y: number, width: number, height: number): Picture =>
   view(width, height, () => `<g transform="translate(${-x} ${-y})">${whole.draw()}</g>`);
+
+/** A piece of another state of a picture, to lie over the first one: a glance, a hand. Where it ends inside it is soft. */
+export const patch = (whole: Picture, x: number, y: number, width: number, height: number): Picture =>
+  picture(width, height, () => {
+    const id = uid('patch');
+    const soft = (isInside: boolean): number => (isInside ? 12 : -24);
+    const [left, top] = [soft(x > 0), soft(y > 0)];
+    const [right, bottom] = [width - soft(x + width < whole.width), height - soft(y + height < whole.height)];
+    const area = `x="0" y="0" width="${width}" height="${height}"`;
+    return `<filter id="${id}s" x="-10%" y="-10%" width="120%" height="120%"><feGaussianBlur stdDeviation="6"/></filter><mask id="${id}" maskUnits="userSpaceOnUse" ${area}><path d="M${left} ${top}H${right}V${bottom}H${left}z" fill="#ffffff" filter="url(#${id}s)"/></mask><g mask="url(#${id})">${cut(whole, x, y, width, height).draw()}</g>`;
+  });

@@ -1,5 +1,6 @@
 /** Every picture that chapter 4 shows. */
 import type { Catalogue } from '#art/picture';
+import { aBreathApart } from './chapter4/aBreathApart';
 import { cafe } from './chapter4/cafe';
 import { crossing } from './chapter4/crossing';
 import { duel } from './chapter4/duel';
@@ -39,5 +40,6 @@ export const chapter4: Catalogue = {
   ...underHerDoor,
   // Episode 4
   ...crossing,
+  ...aBreathApart,
   ...inTheSmoke,
 };

@@ -3,6 +3,7 @@ import type { Catalogue } from '#art/picture';
 import { door } from './chapter6/door';
 import { match } from './chapter6/match';
 import { memories } from './chapter6/memories';
+import { onTheSill } from './chapter6/onTheSill';
 import { records } from './chapter6/records';
 import { scenes } from './chapter6/scenes';
 import { stage } from './chapter6/stage';
@@ -19,5 +20,6 @@ export const chapter6: Catalogue = {
   ...door,
   ...match,
   ...byTheWindow,
+  ...onTheSill,
   ...voices,
 };

@@ -4,11 +4,13 @@ import { moments } from './chapter7/moments';
 import { nights } from './chapter7/nights';
 import { scenes } from './chapter7/scenes';
 import { things } from './chapter7/things';
+import { underTheUmbrella } from './chapter7/underTheUmbrella';
 import { unseen } from './chapter7/unseen';
 import { voices } from './chapter7/voices';
 
 export const chapter7: Catalogue = {
   ...unseen,
+  ...underTheUmbrella,
   ...scenes,
   ...things,
   ...moments,

@@ -3,6 +3,7 @@ import type { Catalogue } from '#art/picture';
 import { bureau } from './chapter8/bureau';
 import { dumplings } from './chapter8/dumplings';
 import { home } from './chapter8/home';
+import { inTheStreet } from './chapter8/inTheStreet';
 import { knock } from './chapter8/knock';
 import { night } from './chapter8/night';
 import { scenes } from './chapter8/scenes';
@@ -18,6 +19,7 @@ export const chapter8: Catalogue = {
   ...things,
   ...bureau,
   ...streetComic,
+  ...inTheStreet,
   ...night,
   ...knock,
   ...unseen,

@@ -9,7 +9,7 @@ import { battlefield } from '#art/kit/match';
 import { thing } from '#art/kit/modelled';
 import { shot } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
-import { closeHand, little } from '#art/kit/people/shots';
+import { closeHand } from '#art/kit/people/shots';
 import { messages } from '#art/kit/phone/sets';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { clock, neon } from '#art/kit/things/decoration';
@@ -81,22 +81,6 @@ const dial = (hour: number, minute: number): Drawing =>
       return `<circle cx="${289 + Math.sin(a) * 178}" cy="${300 - Math.cos(a) * 178}" r="${i % 3 ? 6 : 12}" fill="#5a4468"/>`;
     }).join(''),
     closeHand('varen', { hold: 'point', wrist: [560, 700], angle: -128, long: 260, wearing: 'modern' }),
-  );
-
-/** As large as a charm, and as proud as ever: he stands beside a cup. */
-const tiny = (): Drawing =>
-  stack(
-    '<ellipse cx="190" cy="470" rx="180" ry="22" fill="#140c2c" fill-opacity=".35"/>',
-    `<path d="M186 150H350L336 466H202z" fill="#8fd0e8" ${pen(8)}/><path d="M348 210q70 10 50 110q-14 50 -62 50" fill="none" ${pen(26)}/><path d="M348 210q70 10 50 110q-14 50 -62 50" fill="none" stroke="#8fd0e8" stroke-width="14"/>`,
-    words('ZZZ', 266, 330, 62, '#ffffff'),
-    glow(92, 350, 150, '#ffb45a', 0.8),
-    little('varen', {
-      stance: 'hip',
-      mood: { open: 0.7, brow: 0.4, smile: 0.2 },
-      at: [92, 470],
-      height: 250,
-      wearing: 'modern',
-    }),
   );
 
 /** Both hold out a key; only one of them says something. */
@@ -182,6 +166,5 @@ export const stage: Catalogue = {
   [two('zhong1')]: thing(640, 760, () => dial(0, 12)),
   [two('zhong2')]: thing(640, 760, () => dial(0, 0)),
   [two('zhong3')]: thing(640, 760, () => dial(11, 50)),
-  [two('qrole')]: picture(420, 500, tiny),
   'pack/chapter6/bg_1/quan.png': finger(),
 };

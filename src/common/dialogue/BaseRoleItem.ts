@@ -19,6 +19,7 @@ const LIRA = 1;
 const NARRATION = 2;
 /** A character and its full stop look lost on a line of their own. */
 const LONELY = 2;
+const NOBODY = { roleNum: 0, roleUrl: '', roleUrl1: '', keelSk1: '', keelSk2: '' };
 /** Of the portraits 1 to 54 these do not move. */
 const STILL = ['role7', 'role8', 'role17', 'role26', 'role27', 'role28', 'role44'];
 
@@ -203,7 +204,7 @@ export class BaseRoleItem extends RoleItemUI {
   }
 
   private setRoleNum(row: StepInfoRow): void {
-    const { roleNum, roleUrl, roleUrl1, keelSk1, keelSk2 } = row;
+    const { roleNum, roleUrl, roleUrl1, keelSk1, keelSk2 } = this.scene?.isDrawn ? NOBODY : row;
     const areTwo = roleNum > 1;
     const leftLives = areTwo && !this.box.stillLeft;
     this.rolebg1.x = areTwo ? 215 : 0;

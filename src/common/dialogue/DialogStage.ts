@@ -3,11 +3,13 @@ import {
   box,
   type Control,
   component,
+  easing,
   Image,
   image,
   layout,
   type MembersOf,
   type Part,
+  tween,
   type View,
 } from '#engine';
 import { UserData } from '#game/base/UserData';
@@ -18,7 +20,7 @@ import { Caption } from '#game/common/kit/Caption';
 import { ChoiceButtons } from '#game/common/kit/ChoiceButtons';
 import { black, screen } from '#game/common/kit/parts';
 import type { Scene, Step, Stretch } from '#game/common/kit/scene';
-import { closeUp } from '#game/common/kit/shots';
+import { approach, closeUp } from '#game/common/kit/shots';
 import { TapHint } from '#game/common/kit/TapHint';
 
 /** Something in a scene that lives while it shows: a call with its clock, a stream with its comments. */
@@ -33,6 +35,9 @@ type Overlay = Control & Partial<Living>;
 
 /** A wide background is drawn as pictures of this width. */
 const HALF = 1354;
+/** How close the camera comes to a drawn moment, and how slowly. */
+const NEAR = 1.07;
+const APPROACH = 20_000;
 
 export abstract class DialogStage extends layout(
   image('backdrop', black),
@@ -50,6 +55,7 @@ export abstract class DialogStage extends layout(
   abstract readonly scene: Scene<never>;
   protected readonly overlays: readonly Part[] = [];
   private blurred = 0;
+  private drawn: Overlay | undefined;
 
   init(): void {
     for (const part of this.overlays) part.place(this.below, this);
@@ -61,7 +67,7 @@ export abstract class DialogStage extends layout(
 
   /** The picture stays in the middle of screens that are shorter than the design, and grows with taller ones. */
   resize(): void {
-    Object.assign(this.scenery, closeUp(this.scenery, Math.max(1, LayerManager.FitScreenLong / 1624)));
+    Object.assign(this.scenery, closeUp(this.scenery, this.growth));
     for (const full of [this.backdrop, this.box_finger, this.maskbg])
       full.height = LayerManager.FitScreenLong;
     for (const middle of [this.mainbg, this.below, this.above, this.caption, this.tapHint])
@@ -99,6 +105,11 @@ export abstract class DialogStage extends layout(
     this.blurred = blur;
   }
 
+  /** The people are in the picture, and nobody stands before it. */
+  get isDrawn(): boolean {
+    return this.drawnHere !== undefined;
+  }
+
   /** Another overlay, until the next row. */
   show(overlay: Overlay): void {
     if (overlay.visible) return;
@@ -114,6 +125,7 @@ export abstract class DialogStage extends layout(
         overlay.visible = false;
         overlay.leave?.();
       }
+    this.comeCloser(this.drawnHere);
   }
 
   protected sound(cue: number): string {
@@ -126,9 +138,33 @@ export abstract class DialogStage extends layout(
   }
 
   private get overlaysOfRow(): Overlay[] {
-    return this.stretches().flatMap(({ shows = [] }) =>
-      shows.map(name => this[name as keyof this] as Overlay),
+    return this.stretches().flatMap(({ drawn, shows = [] }) =>
+      [drawn ?? [], shows].flat().map(name => this[name as keyof this] as Overlay),
     );
+  }
+
+  private get drawnHere(): Overlay | undefined {
+    const { drawn } = this.around;
+    return drawn === undefined ? undefined : (this[drawn as keyof this] as Overlay);
+  }
+
+  /** A drawn moment comes softly, and the camera moves on it for as long as it shows. The next one begins from afar. */
+  private comeCloser(drawn: Overlay | undefined): void {
+    if (drawn === this.drawn) return;
+    const isFirst = this.drawn === undefined;
+    this.drawn = drawn;
+    tween.clear(this.scenery);
+    tween.clear(this.below);
+    Object.assign(this.scenery, closeUp(this.scenery, this.growth));
+    this.below.alpha = drawn && isFirst ? 0 : 1;
+    if (!drawn) return;
+    tween.to(this.below, { alpha: 1 }, 300);
+    approach(this.scenery, this.growth * NEAR, APPROACH, { ease: easing.cubicOut });
+  }
+
+  /** Pictures are as high as most screens, and grow with taller ones. */
+  private get growth(): number {
+    return Math.max(1, LayerManager.FitScreenLong / 1624);
   }
 
   private get allOverlays(): Overlay[] {

@@ -9,6 +9,8 @@ export interface BoxScene {
   box_finger: Control;
   /** A choice, a card or a beat keeps the taps. */
   isHeld: boolean;
+  /** The people are in the picture, and nobody stands before it. */
+  isDrawn: boolean;
 }
 
 export interface BoxScript {

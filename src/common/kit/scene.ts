@@ -91,6 +91,11 @@ export interface Stretch<View> {
   /** Other pictures take the place of the background. */
   back?: readonly string[];
   shows?: readonly (keyof View)[];
+  /**
+   * The moment itself is drawn and fills the screen: people are in the picture instead of before it, and the camera
+   * comes slowly closer. What changes in it, a glance or a hand, lies over it: `shows`.
+   */
+  drawn?: keyof View;
   music?: number;
   ambience?: number | 'none';
 }

@@ -1,13 +1,25 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, inTurn } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter6, pack2, sound } from '../chapter6';
 
+const byNight = folder(pack2('sill'), '.png');
+
 /** The dormitory after midnight: he turns back the clock, and then he becomes small. */
 export class DialogView1 extends dialogView(
-  image('tinyVaren', { x: 201, y: 400, skin: pack2('qrole.png') }),
+  image('sill', { skin: byNight('sill') }),
+  image('him', { skin: byNight('him') }),
+  image('softly', { x: 200, y: 305, skin: byNight('softly') }),
+  image('tired', { x: 200, y: 305, skin: byNight('tired') }),
+  image('paler', { skin: byNight('him'), alpha: 0.72 }),
+  image('faint', { skin: byNight('him'), alpha: 0.45 }),
+  image('almostGone', { skin: byNight('him'), alpha: 0.2 }),
+  image('embers', { skin: byNight('embers') }),
+  image('tinyVaren', { y: 270, skin: pack2('qrole.png') }),
+  image('pocket', { skin: byNight('pocket') }),
+  image('listens', { x: 220, y: 280, skin: byNight('listens') }),
   dim('dial', image('face', { x: 86, y: 338, skin: pack2('zhong1.png') })),
 ) {
   override readonly scene: Scene<this> = {
@@ -17,7 +29,17 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 800, to: 899, music: 1, ambience: 'none' },
       { from: 810, shows: ['dial'] },
-      { from: 826, shows: ['tinyVaren'] },
+      { from: 801, to: 828, drawn: 'sill' },
+      { from: 801, to: 819, shows: ['him'] },
+      { from: 806, to: 808, shows: ['softly'] },
+      { from: 815, to: 819, shows: ['tired'] },
+      { from: 820, shows: ['paler'] },
+      { from: 821, to: 822, shows: ['faint'] },
+      { from: 823, shows: ['almostGone', 'embers'] },
+      { from: 824, shows: ['embers'] },
+      { from: 826, to: 828, shows: ['tinyVaren'] },
+      { from: 829, to: 899, drawn: 'pocket' },
+      { from: 830, to: 899, shows: ['listens'] },
     ],
     beats: { 810: inTurn(this.turnBack(2), this.turnBack(3)) },
   };

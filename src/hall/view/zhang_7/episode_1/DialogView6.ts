@@ -3,16 +3,29 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { hotspot, inTurn, pan } from '#game/common/kit/beats';
 import { closer } from '#game/common/kit/camera';
+import { folder } from '#game/common/kit/parts';
 import { Rain } from '#game/common/kit/props/Rain';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { sways } from '#game/common/kit/tracks';
 import { chapter7, pack1 } from '../chapter7';
 import { RoleItem1 } from './RoleItem1';
 
+const umbrella = folder(pack1('umbrella'), '.png');
+const hand = { x: 290, y: 600 };
+
 /** The street in the rain: he has not come to fetch her, he is only passing by. */
 export class DialogView6 extends dialogView(
   image('shop', { skin: pack1('window.png') }),
   component('rain', Rain),
+  image('pair', { skin: umbrella('pair') }),
+  image('gifts', { y: 970, skin: umbrella('gifts') }),
+  image('plate', { x: 390, y: 1020, skin: umbrella('plate') }),
+  image('opens', { x: 170, y: 520, skin: umbrella('opens') }),
+  image('chews', { x: 170, y: 520, skin: umbrella('chews') }),
+  image('softly', { x: 380, y: 460, skin: umbrella('softly') }),
+  image('fork', { ...hand, skin: umbrella('fork') }),
+  image('empty', { ...hand, skin: umbrella('empty') }),
+  image('receipt', { ...hand, skin: umbrella('receipt') }),
   inFront(
     image(
       'window',
@@ -58,6 +71,17 @@ export class DialogView6 extends dialogView(
       { from: 560, before: 623, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
       { from: 623, to: 634, music: 3, ambience: 'none', x: -1204 },
       { from: 630, to: 640, x: -484 },
+      { from: 600, before: 630, drawn: 'pair', shows: ['gifts'], blur: 6 },
+      { from: 600, to: 603, shows: ['fork'] },
+      { from: 603, shows: ['opens'] },
+      { from: 604, to: 609, shows: ['chews'] },
+      { from: 605, before: 620, shows: ['softly'] },
+      { from: 609, shows: ['empty'] },
+      { from: 621, shows: ['fork'] },
+      { from: 622, shows: ['empty'] },
+      { from: 622, before: 630, shows: ['plate'] },
+      { from: 624, to: 625, shows: ['receipt'] },
+      { from: 627, before: 630, shows: ['softly'] },
     ],
     beats: {
       472: inTurn(

@@ -1,11 +1,21 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack1 } from '../chapter8';
 import { RoleItem1 } from './RoleItem1';
 
-/** The shopping street: a race that he is winning. */
-export class DialogView4 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+const lying = folder(pack1('fallen'), '.png');
+
+/** The shopping street: a race that he is winning, until he falls. */
+export class DialogView4 extends dialogView(
+  image('fallen', { skin: lying('fallen') }),
+  image('shoe', { x: 40, skin: lying('shoe') }),
+  image('through', { skin: lying('through') }),
+  image('closed', { x: 40, y: 330, skin: lying('closed') }),
+  image('stern', { x: 40, y: 330, skin: lying('stern') }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter8,
     box: RoleItem1,
     back: wide(pack1('screen12')),
@@ -13,6 +23,13 @@ export class DialogView4 extends BaseDialogView {
     visits: [
       { entry: 170, exits: { 199: 200 }, opens: { caption: '08:17  商业街道', from: 0, panTo: -600 } },
     ],
-    during: [{ from: 170, to: 199, music: 2, ambience: 8, x: -600 }],
+    during: [
+      { from: 170, to: 199, music: 2, ambience: 8, x: -600 },
+      { from: 183, to: 199, drawn: 'fallen' },
+      { from: 187, shows: ['closed'] },
+      { from: 188, shows: ['shoe'] },
+      { from: 193, shows: ['through'] },
+      { from: 194, to: 199, shows: ['stern'] },
+    ],
   };
 }
