@@ -1,9 +1,19 @@
 /** Every picture that chapter 11 shows. */
 import type { Catalogue } from '#art/picture';
+import { victory } from './chapter11/champions';
 import { common } from './chapter11/common';
 import { halden } from './chapter11/halden';
+import { lastPage } from './chapter11/lastPage';
 import { places } from './chapter11/places';
 import { teoric } from './chapter11/teoric';
 import { varen } from './chapter11/varen';
 
-export const chapter11: Catalogue = { ...places, ...common, ...varen, ...halden, ...teoric };
+export const chapter11: Catalogue = {
+  ...places,
+  ...common,
+  ...varen,
+  ...halden,
+  ...teoric,
+  ...victory,
+  ...lastPage,
+};

@@ -7,10 +7,12 @@ import { dream } from './chapter9/dream';
 import { lastRow } from './chapter9/lastRow';
 import { scenes } from './chapter9/scenes';
 import { things } from './chapter9/things';
+import { turns } from './chapter9/turns';
 import { unseen } from './chapter9/unseen';
 import { voices } from './chapter9/voices';
 
 export const chapter9: Catalogue = {
+  ...turns,
   ...unseen,
   ...scenes,
   ...door,

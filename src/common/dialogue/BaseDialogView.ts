@@ -109,6 +109,10 @@ export abstract class BaseDialogView extends SceneCards {
     return this.isExitTarget(step) ? index - 1 : index;
   }
 
+  protected override get line(): number {
+    return this.roleItem?.flag ?? 0;
+  }
+
   /** The number of an earlier answer; 1 when it is not known. */
   protected answerOf(
     step: Step,

@@ -137,6 +137,11 @@ export abstract class DialogStage extends layout(
     return UserData.userCmd.index;
   }
 
+  /** The line of the row that comes next or is being typed. */
+  protected get line(): number {
+    return 0;
+  }
+
   private get overlaysOfRow(): Overlay[] {
     return this.stretches().flatMap(({ drawn, shows = [] }) =>
       [drawn ?? [], shows].flat().map(name => this[name as keyof this] as Overlay),
@@ -184,7 +189,8 @@ export abstract class DialogStage extends layout(
   private stretches(): readonly Stretch<never>[] {
     const index = this.place;
     const indexOf = (step: Step): number => this.scene.steps.getIndexByStep(step);
-    return (this.scene.during ?? []).filter(({ from, to = from, before }) => {
+    return (this.scene.during ?? []).filter(({ from, to = from, before, line = 0 }) => {
+      if (line > this.line) return false;
       const end = before === undefined ? indexOf(to) + 1 : indexOf(before);
       return index >= indexOf(from) && index < end;
     });

@@ -83,6 +83,8 @@ export interface Stretch<View> {
   /** The last row of the stretch, or the first one after it. Without either, it is this row alone. */
   to?: Step;
   before?: Step;
+  /** It begins only with this line of each of its rows, counted from 0. */
+  line?: number;
   /** Where the background rests when the story is taken up here, at full size, and how close the camera is. */
   x?: number;
   scale?: number;

@@ -3,6 +3,7 @@ import { heartsOf } from '#game/base/hearts';
 import { ResGroupsConfigs11 as files } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
 import { wipe } from '#game/common/kit/Transition';
+import { CROSSROADS, route } from './chapter11';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { EpisodeContextView_2 } from './episode_2/EpisodeContextView_2';
 import { EpisodeContextView_3 } from './episode_3/EpisodeContextView_3';
@@ -13,8 +14,6 @@ import { EpisodeContextView_7 } from './episode_7/EpisodeContextView_7';
 import { EpisodeContextView_8 } from './episode_8/EpisodeContextView_8';
 import { StepInfo11 } from './StepInfo11';
 
-/** The question in chapter 10 whose answer is the route: 1 for Varen, 2 for Halden, 3 for Teoric. */
-const CROSSROADS = { chapterId: 10010, episodeId: 3, step: 206 };
 const VARENS_ROUTE = 6;
 const ENDINGS = 5;
 
@@ -83,21 +82,16 @@ export class ChapterManger_11 extends BaseChapterMange {
     super.init();
   }
 
-  private get route(): number {
-    const { chapterId, episodeId, step } = CROSSROADS;
-    return UserData.getCurrHaoGanData(chapterId, episodeId, step);
-  }
-
   /** A saved place can lie on a route that another answer has replaced since; its ending has to be this lead's. */
   private returnToRoute(): void {
     const taken = UserData.userCmd.episodeId - VARENS_ROUTE + 1;
-    if (taken < 1 || taken === this.route) return;
+    if (taken < 1 || taken === route()) return;
     const [vr, hd, tqr] = STARTS.map((_, i) => Number(i + 1 === taken));
     UserData.saveHaoGanProgress(taken, vr, hd, tqr, CROSSROADS);
   }
 
   protected override changeEpisode(exit: Exit): void {
-    super.changeEpisode(exit.to === VARENS_ROUTE ? { ...exit, to: VARENS_ROUTE + this.route - 1 } : exit);
+    super.changeEpisode(exit.to === VARENS_ROUTE ? { ...exit, to: VARENS_ROUTE + route() - 1 } : exit);
   }
 
   /** An ending is stored together with its episode: whoever closes the page during the fade finds the right one. */
@@ -107,7 +101,7 @@ export class ChapterManger_11 extends BaseChapterMange {
   }
 
   private get ending(): number {
-    const { lead, few, three, four } = STARTS[this.route - 1];
+    const { lead, few, three, four } = STARTS[route() - 1];
     const hearts = heartsOf(lead);
     if (hearts < 3) return few;
     return hearts === 3 ? three : four;

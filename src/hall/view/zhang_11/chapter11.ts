@@ -1,4 +1,5 @@
 /** What every scene, page and strip of chapter 11 shares. */
+import { UserData } from '#game/base/UserData';
 import { cuesOf } from '#game/common/kit/cues';
 import { folder } from '#game/common/kit/parts';
 import { SoundInfo11 } from '#game/common/soundinfo/SoundInfos';
@@ -11,6 +12,12 @@ export const chapter11 = {
   cues: { caption: 7, click: 6 },
   pansSteadily: true,
 } as const;
+
+/** The question in chapter 10 whose answer is the route. */
+export const CROSSROADS = { chapterId: 10010, episodeId: 3, step: 206 };
+/** 1 for Varen, 2 for Halden, 3 for Teoric. */
+export const route = (): number =>
+  UserData.getCurrHaoGanData(CROSSROADS.chapterId, CROSSROADS.episodeId, CROSSROADS.step);
 
 export const strips11 = { sounds: SoundInfo11, voices: YuYinInfo11 };
 

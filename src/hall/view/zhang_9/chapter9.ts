@@ -15,3 +15,5 @@ export const pack1 = folder('pack/chapter9/bg_1');
 export const pack2 = folder('pack/chapter9/bg_2');
 export const pack3 = folder('pack/chapter9/bg_3');
 export const pack4 = folder('pack/chapter9/bg_4');
+/** Pictures behind the words. */
+export const turn = folder('pack/chapter9/turns', '.png');

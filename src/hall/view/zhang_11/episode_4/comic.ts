@@ -6,7 +6,7 @@ import type { ComicScript } from '#game/common/comic/Comic';
 import type { Page } from '#game/common/kit/page';
 import { dark, dusk, screen } from '#game/common/kit/parts';
 import { goes, shows } from '#game/common/kit/tracks';
-import { pack4, sound, strips11 } from '../chapter11';
+import { pack4, playSound, route, sound, strips11 } from '../chapter11';
 
 /** Pictures wait beside the page, and take five frames to come in. */
 const LEFT = -750;
@@ -107,7 +107,7 @@ class MainbgView5 extends comicPage(
   };
 }
 
-/** The arena, closer and closer, until we look into her eyes. */
+/** The arena, closer and closer, until we look into her eyes. And then they have won. */
 class MainbgView6 extends comicPage(
   box(
     'place',
@@ -129,17 +129,38 @@ class MainbgView6 extends comicPage(
     },
   }),
   comeIn(0, 52),
+  box(
+    'victory',
+    { ...screen, visible: false },
+    image({ skin: pack4('champions.png') }),
+    image('watcher', { x: RIGHT, y: 1030 }),
+  ),
+  animation('win', {
+    victory: { visible: shows(1), alpha: goes(0, 1, 6) },
+    watcher: { x: goes(RIGHT, 30, 5, 44) },
+  }),
 ) {
   override readonly page: Page<this> = {
     ...audience,
+    middle: ['viewers', 'victory'],
     layer: 6,
     at: 145,
     until: 148,
     swipes: [{ plays: 'comesCloser' }, { plays: 'comeIn' }],
     leadsTo: 149,
     // Until a tap opens the ending, a swipe takes back what came last.
-    rules: [{ down: 149, set: 148, run: () => void this.mouseUp('DOWN') }],
+    rules: [
+      { up: 148, set: 149, run: () => this.wins() },
+      { down: 149, set: 148, run: () => this.win.playBack() },
+    ],
   };
+
+  /** Whoever this road is about is watching, too. */
+  private wins(): void {
+    this.watcher.skin = pack4(`watches${route()}.png`);
+    this.win.play();
+    playSound(12);
+  }
 }
 
 const strip: StripScript = {

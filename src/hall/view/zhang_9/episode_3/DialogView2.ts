@@ -1,14 +1,18 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter9, pack3 } from '../chapter9';
+import { chapter9, pack3, turn } from '../chapter9';
 import { RoleItem3 } from './RoleItem3';
 
 const opens = { caption: '14:06 比赛现场' };
 
 /** The hall, from the last row: he watches her watch. */
-export class DialogView2 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView2 extends dialogView(
+  image('firstRow', { skin: turn('firstRow') }),
+  image('light', { x: 380, skin: turn('firstRow_light') }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter9,
     box: RoleItem3,
     back: [pack3('screen1.png')],
@@ -20,6 +24,8 @@ export class DialogView2 extends BaseDialogView {
     during: [
       { from: 220, to: 260, music: 2, ambience: 9, x: -830 },
       { from: 220, to: 228, x: 0 },
+      { from: 235, line: 1, shows: ['firstRow'] },
+      { from: 241, to: 243, shows: ['firstRow', 'light'] },
     ],
     jumps: { 228: 234 },
     beats: { 234: pan(-830) },

@@ -1,10 +1,16 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter9, pack1 } from '../chapter9';
+import { chapter9, pack1, turn } from '../chapter9';
 
 /** The shopping street: the question that counts. */
-export class DialogView3 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView3 extends dialogView(
+  image('asks', { skin: turn('asks') }),
+  image('nods', { x: 110, y: 440, skin: turn('asks_nods') }),
+  image('lamps', { width: 750, height: 1624, skin: turn('asks_lamps') }),
+  image('goesOn', { skin: turn('takesHerHand') }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter9,
     back: wide(pack1('screen12')),
     visits: [
@@ -15,7 +21,13 @@ export class DialogView3 extends BaseDialogView {
       },
       { entry: 350, exits: { 379: 380 }, opens: { pause: 0 } },
     ],
-    during: [{ from: 270, to: 379, music: 2, ambience: 8 }],
+    during: [
+      { from: 270, to: 379, music: 2, ambience: 8 },
+      { from: 291, to: 311, shows: ['asks'] },
+      { from: 303, to: 304, shows: ['nods'] },
+      { from: 310, to: 311, shows: ['lamps'] },
+      { from: 312, shows: ['goesOn'] },
+    ],
     choices: {
       278: choice(
         answer('你是不是累了？', 281),

@@ -1,13 +1,18 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack4 } from '../../../chapter11';
+import { won } from '../won';
 
 /** The players' area: everybody shouts, and he only looks at her. */
-export class DialogView5 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView5 extends dialogView(won) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     back: wide(pack4('screen1')),
     visits: [{ entry: 300, exits: { 329: 330 } }],
-    during: [{ from: 300, to: 329, music: 5, ambience: 'none', x: -1400 }],
+    during: [
+      { from: 300, to: 329, music: 5, ambience: 'none', x: -1400 },
+      { from: 300, to: 303, shows: ['champions'] },
+      { from: 304, shows: ['hand'] },
+    ],
   };
 }

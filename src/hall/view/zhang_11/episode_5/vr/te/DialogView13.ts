@@ -1,12 +1,24 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../../../chapter11';
+import { chapter11, pack5, sound } from '../../../chapter11';
+
+/** The lamp goes off with the last words. */
+class LastWords extends BaseRoleItem {
+  override readonly box = { cues: { 667: { 1: sound(6) } } };
+}
 
 /** The cake shop that keeps one slice for whoever comes last. */
-export class DialogView13 extends dialogView(image('apprentice', { skin: pack5('vr/apprentice.png') })) {
+export class DialogView13 extends dialogView(
+  image('apprentice', { skin: pack5('vr/apprentice.png') }),
+  image('receipt', { skin: pack5('vr/lastReceipt.png') }),
+  image('lampOn', { skin: pack5('vr/lampOn.png') }),
+  image('lampOff', { skin: pack5('vr/lampOff.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter11,
+    box: LastWords,
     back: wide(pack5('screen3')),
     visits: [
       { entry: 600, exits: { 619: 620 } },
@@ -16,6 +28,10 @@ export class DialogView13 extends dialogView(image('apprentice', { skin: pack5('
       { from: 600, to: 619, music: 24, x: -1200 },
       { from: 601, to: 606, shows: ['apprentice'] },
       { from: 640, to: 669, music: 24, x: -1200 },
+      { from: 660, to: 661, shows: ['receipt'] },
+      { from: 667, shows: ['lampOn'] },
+      { from: 667, line: 1, shows: ['lampOff'] },
+      { from: 669, shows: ['lampOff'] },
     ],
     card: { id: 31, role: 5, at: 658, leadsTo: 'wait' },
   };
