@@ -2,10 +2,22 @@
 import type { Catalogue } from '#art/picture';
 import { blink } from './chapter3/blink';
 import { fire } from './chapter3/fire';
+import { inHisArms } from './chapter3/inHisArms';
 import { match } from './chapter3/match';
 import { mine } from './chapter3/mine';
+import { pastTheLamps } from './chapter3/pastTheLamps';
 import { scenes } from './chapter3/scenes';
 import { stolen } from './chapter3/stolen';
 import { storm } from './chapter3/storm';
 
-export const chapter3: Catalogue = { ...scenes, ...match, ...blink, ...fire, ...storm, ...mine, ...stolen };
+export const chapter3: Catalogue = {
+  ...scenes,
+  ...inHisArms,
+  ...match,
+  ...blink,
+  ...fire,
+  ...storm,
+  ...mine,
+  ...stolen,
+  ...pastTheLamps,
+};

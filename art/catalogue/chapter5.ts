@@ -1,7 +1,15 @@
 /** Every picture that chapter 5 shows. */
 import type { Catalogue } from '#art/picture';
 import { confessionComic } from './chapter5/confession';
+import { folded } from './chapter5/folded';
+import { inHerPhone } from './chapter5/inHerPhone';
 import { scenes } from './chapter5/scenes';
 import { streamComic } from './chapter5/stream';
 
-export const chapter5: Catalogue = { ...scenes, ...confessionComic, ...streamComic };
+export const chapter5: Catalogue = {
+  ...scenes,
+  ...folded,
+  ...inHerPhone,
+  ...confessionComic,
+  ...streamComic,
+};

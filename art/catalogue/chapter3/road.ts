@@ -7,14 +7,14 @@ import type { Drawing } from '#art/picture';
 const edge = pen(6, '#3a1a2c');
 
 /** Hers, from the side, 130 long. */
-const shoe = (): Drawing =>
+export const shoe = (): Drawing =>
   `<ellipse cx="62" cy="4" rx="78" ry="9" fill="#1a1038" fill-opacity=".35"/><path d="M4 -52Q24 -64 44 -54Q66 -34 108 -30Q132 -26 130 -8H2Q-4 -30 4 -52z" fill="#d8433f" ${edge}/><path d="M-2 -12H132Q136 4 122 4H8Q-6 4 -2 -12z" fill="#fff8f0" ${edge}/><path d="M44 -50l16 -12M54 -42l18 -12M66 -36l18 -11" stroke="#fff8f0" stroke-width="7" stroke-linecap="round"/><path d="M10 -46q14 -8 28 -2" fill="none" stroke="#8a2430" stroke-width="6" stroke-linecap="round"/>`;
 
 const wheel = (x: number): Drawing =>
   `<circle cx="${x}" cy="-52" r="62" fill="#241a30" ${edge}/><circle cx="${x}" cy="-52" r="36" fill="#d8dce8" ${edge}/><path d="M${x - 30} -52h60M${x} -82v60M${x - 22} -74l44 44M${x + 22} -74l-44 44" stroke="#7a7f96" stroke-width="8"/>`;
 
 /** Low, red and polished; it looks to the left. */
-const sportsCar = (): Drawing =>
+export const sportsCar = (): Drawing =>
   stack(
     '<ellipse cx="360" cy="6" rx="420" ry="22" fill="#1a1038" fill-opacity=".4"/>',
     `<path d="M250 -176Q330 -270 470 -272Q600 -272 680 -180L690 -120H240z" fill="#2c2440" ${edge}/><path d="M276 -176Q340 -250 440 -256V-176z" fill="#9fc4dc"/><path d="M460 -256Q570 -258 640 -176H460z" fill="#7fa4c4"/><path d="M300 -180l70 -62h26l-64 62z" fill="#ffffff" fill-opacity=".5"/>`,

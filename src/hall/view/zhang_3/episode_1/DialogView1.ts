@@ -1,14 +1,22 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, wipeTo } from '#game/common/kit/beats';
+import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter3, pack1, playSound } from '../chapter3';
 import { RoleItem1 } from './RoleItem1';
 
 const inTheMiddle = { x: 50, y: 224 };
+const inHisArms = folder(pack1('arms'), '.png');
+const faces = { x: 110, y: 320 };
 
 /** Before the hospital: a shoe lies on the road, and a hand is held out to her. */
 export class DialogView1 extends dialogView(
+  image('arms', { skin: inHisArms('arms') }),
+  image('feet', { y: 970, skin: inHisArms('feet') }),
+  image('looks', { ...faces, skin: inHisArms('looks') }),
+  image('asks', { ...faces, skin: inHisArms('asks') }),
+  image('softly', { ...faces, skin: inHisArms('softly') }),
   image('leadsHer', { ...inTheMiddle, skin: pack1('wujian1.png') }),
   image('waitsForHer', { ...inTheMiddle, skin: pack1('wujian2.png') }),
   image('holdsHer', { ...inTheMiddle, skin: pack1('wujian3.png') }),
@@ -23,6 +31,10 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 220, music: 2, ambience: 22 },
       { from: 114, to: 220, music: 3 },
+      { from: 102, to: 106, drawn: 'arms', shows: ['feet'] },
+      { from: 103, shows: ['looks'] },
+      { from: 104, to: 105, shows: ['asks'] },
+      { from: 106, shows: ['softly'] },
       { from: 131, to: 141, shows: ['leadsHer'], blur: 5 },
       { from: 167, to: 171, shows: ['holdsHer'], blur: 5 },
       { from: 198, to: 210, shows: ['waitsForHer'], blur: 5 },
@@ -30,6 +42,6 @@ export class DialogView1 extends dialogView(
     choices: {
       114: choice(answer('尴尬默认', 120), answer('绝不承认', 151), answer('再次尝试站起来', 181, 'varen')),
     },
-    beats: { 103: wipeTo(), 131: this.takesHerHand, 167: this.takesHerHand, 198: this.takesHerHand },
+    beats: { 102: wipeTo(), 131: this.takesHerHand, 167: this.takesHerHand, 198: this.takesHerHand },
   };
 }

@@ -1,12 +1,24 @@
+import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment } from '#game/common/kit/beats';
-import { dim, dusk } from '#game/common/kit/parts';
+import { dim, dusk, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter3, pack2, playSound } from '../chapter3';
 import { RoleItem2 } from './RoleItem2';
 
+const byFire = folder(pack2('flame'), '.png');
+
 /** Home at dusk, the long way: somebody says a name three times. */
-export class DialogView3 extends dialogView(dim('evening'), dim('night', dusk)) {
+export class DialogView3 extends dialogView(
+  dim('evening'),
+  dim('night', dusk),
+  image('flame', { skin: byFire('flame') }),
+  image('coat', { y: 970, skin: byFire('coat') }),
+  image('glad', { x: 130, y: 470, skin: byFire('glad') }),
+  image('holds', { x: 120, y: 930, skin: byFire('holds') }),
+  image('softly', { x: 420, y: 380, skin: byFire('softly') }),
+  image('dark', { skin: byFire('dark') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter3,
     box: RoleItem2,
@@ -17,6 +29,11 @@ export class DialogView3 extends dialogView(dim('evening'), dim('night', dusk)) 
       // The lamps end here. Past the last one only he gives light.
       { from: 233, to: 253, shows: ['evening'] },
       { from: 253, to: 263, shows: ['night'] },
+      { from: 255, to: 263, drawn: 'flame', shows: ['coat'] },
+      { from: 256, to: 263, shows: ['glad'] },
+      { from: 257, to: 263, shows: ['holds'] },
+      { from: 258, to: 263, shows: ['softly'] },
+      { from: 262, to: 263, shows: ['dark'] },
     ],
     choices: { 238: choice(answer('你可以现在回去找她', 240, 'varen'), answer('你和她聊得来吗', 251)) },
     jumps: { 250: 253 },

@@ -3,7 +3,7 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { shows, sways } from '#game/common/kit/tracks';
 import { chapter5, pack1, pack2 } from '../chapter5';
@@ -18,6 +18,10 @@ const letter = {
   align: 'center',
   valign: 'middle',
 } as const;
+
+const phone = folder(pack2('phone'), '.png');
+const screen = { x: 30, y: 160 };
+const face = { x: 376, y: 370 };
 
 /** The dormitory in the evening: a form asks for a name, and she finds one. */
 export class DialogView2 extends dialogView(
@@ -36,6 +40,16 @@ export class DialogView2 extends dialogView(
       ),
     ),
   ),
+  image('phone', { skin: phone('phone') }),
+  image('quilt', { y: 970, skin: phone('quilt') }),
+  image('closer', { ...screen, skin: phone('closer') }),
+  image('tiny', { ...screen, skin: phone('tiny') }),
+  image('turned', { ...screen, skin: phone('back') }),
+  image('glass', { ...screen, skin: phone('glass') }),
+  image('message', { ...screen, skin: phone('message') }),
+  image('shy', { ...face, skin: phone('shy') }),
+  image('thinks', { ...face, skin: phone('thinks') }),
+  image('reads', { ...face, skin: phone('reads') }),
   animation('blink', {
     linebg: { visible: sways(true, false, 20) },
   }),
@@ -62,6 +76,21 @@ export class DialogView2 extends dialogView(
       { from: 500, to: 600, music: 1 },
       { from: 575, to: 576, shows: ['subbg1'] },
       { from: 590, shows: ['subbg1'] },
+      { from: 501, to: 574, drawn: 'phone', shows: ['quilt'] },
+      { from: 507, shows: ['closer'] },
+      { from: 521, to: 542, shows: ['tiny'] },
+      { from: 543, to: 545, shows: ['turned'] },
+      { from: 546, to: 561, shows: ['tiny'] },
+      { from: 562, to: 564, shows: ['glass', 'shy'] },
+      { from: 565, to: 574, shows: ['tiny'] },
+      { from: 572, to: 574, shows: ['thinks'] },
+      { from: 577, to: 585, drawn: 'phone', shows: ['quilt'] },
+      { from: 577, to: 580, shows: ['tiny'] },
+      { from: 581, to: 583, shows: ['glass', 'shy'] },
+      { from: 584, to: 585, shows: ['tiny'] },
+      { from: 591, to: 594, drawn: 'phone', shows: ['quilt'] },
+      { from: 591, to: 592, shows: ['tiny'] },
+      { from: 593, to: 594, shows: ['message', 'reads'] },
     ],
     choices: { 507: choice(answer('岔开话题', 521), answer('没有', 541), answer('当然啊', 561, 'varen')) },
     jumps: { 540: 565, 560: 565 },
