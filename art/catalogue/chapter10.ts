@@ -4,7 +4,16 @@ import { match } from './chapter10/match';
 import { pages } from './chapter10/pages';
 import { phones } from './chapter10/phones';
 import { scenes } from './chapter10/scenes';
+import { sheTellsIt } from './chapter10/sheTellsIt';
 import { unseen } from './chapter10/unseen';
 import { voices } from './chapter10/voices';
 
-export const chapter10: Catalogue = { ...scenes, ...unseen, ...phones, ...pages, ...match, ...voices };
+export const chapter10: Catalogue = {
+  ...scenes,
+  ...unseen,
+  ...phones,
+  ...pages,
+  ...match,
+  ...voices,
+  ...sheTellsIt,
+};

@@ -1,5 +1,6 @@
 /** Every picture that chapter 11 shows. */
 import type { Catalogue } from '#art/picture';
+import { aWholeDay } from './chapter11/aWholeDay';
 import { victory } from './chapter11/champions';
 import { common } from './chapter11/common';
 import { halden } from './chapter11/halden';
@@ -16,4 +17,5 @@ export const chapter11: Catalogue = {
   ...teoric,
   ...victory,
   ...lastPage,
+  ...aWholeDay,
 };

@@ -7,6 +7,8 @@ import { streetTree } from '#art/kit/outdoors/street';
 import { framed, shot, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
+import { type Couple, varied } from '#art/kit/people/stances/couples';
+import { type Both, together } from '#art/kit/people/together';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 
@@ -140,23 +142,125 @@ const quarrel = (): Drawing =>
     }),
   );
 
-/** She tips backwards, and below her there is nothing. */
-const tipping = (): Drawing =>
+/** The last step from the side: the top of the hill at the left, and then nothing. */
+const brink = (x: number, y: number, step: number, count = 7): Drawing => {
+  const stairs = Array.from({ length: count }, () => `v${step}h${step * 1.6}`).join('');
+  const side = (away: number): string => `M-10 ${y + away}H${x - away}${stairs}`;
+  return `<path d="${side(0)}V2000H-10z" fill="#fff6e6"/><path d="${side(step * 0.16)}" fill="none" ${pen(5, '#dccbb6')}/><path d="${side(0)}" fill="none" ${pen(7, '#8a7f78')}/>`;
+};
+
+/** What the wind has of it: the crowns of the trees are far below. */
+const height = (width: number, high: number, trees: number): Drawing =>
   stack(
-    sky(700, 560, 'day'),
-    at(20, 200, cloud(240, '#ffffff', '#dbeaf8', 4)),
-    at(470, 130, cloud(200, '#ffffff', '#dbeaf8', 7)),
-    streaks(700, 560, '#ffffff', 40, 9),
-    `<path d="M-10 500H330V570H-10z" fill="#fff6e6" ${pen(7, '#8a7f78')}/>`,
-    at(300, 506, person('lira', { stance: 'catching', mood: 'surprised', at: [0, 0], metre: 270 }), 1, 26),
+    sky(width, high, 'day'),
+    at(10, high * 0.14, cloud(220, '#ffffff', '#dbeaf8', 4)),
+    at(width * 0.62, high * 0.06, cloud(200, '#ffffff', '#dbeaf8', 7)),
+    [0.5, 0.72, 0.95]
+      .map((x, i) => at(width * x, trees + 420 - (i % 2) * 50, streetTree('#6fb47c', i + 3, 420)))
+      .join(''),
   );
+
+const couple = (stance: Couple, ask: Omit<Both, 'who'>): Drawing =>
+  together(stance, { who: ['teoric', 'lira'], ...ask });
+
+/** One foot is still on the hill, and the other one looks for a step. */
+const tipsOver = varied('pulling', {
+  joined: undefined,
+  order: 'hers',
+  hers: {
+    at: '0,0,0',
+    feels: 'surprised',
+    cloth: { wind: 1 },
+    act: {
+      hips: '-0.5,4,0',
+      lean: [-16, -24, -30],
+      turn: [0, 0],
+      look: [-30, 6, 0],
+      right: ['1.9,6.3,-1.2', 'open', '0,-1,-1'],
+      left: ['0.1,8.2,1.2', 'open', '-0.8,0.2,1'],
+      feet: [
+        ['0.5,0.4,-0.2', '1,0.35,0'],
+        ['-1.6,-0.2,0.3', '0.5,0.8,0', '1,0.2,0'],
+      ],
+    },
+  },
+});
+
+/** He has swung her round him: she is where he was, and he is where she was. */
+const changePlaces = varied('tooLate', {
+  from: 84,
+  his: {
+    cloth: { wind: 0.6 },
+    mood: { open: 0.85, smile: 0.2, frown: -0.4, brow: 0.3 },
+    act: {
+      hips: '-0.6,2.6,0',
+      lean: [-46, -52, -48],
+      turn: [0, 0],
+      look: [14, 22, 0],
+      right: ['-3,4.4,-1.4', 'open', '-0.4,-0.4,-1'],
+      left: ['2.2,5.3,0.3', 'open', '0,-1,0.5'],
+      feet: [
+        ['2.8,3,-0.3', '0.8,0.9,0', '0.4,1,0'],
+        ['2.2,1.3,0.3', '1,0.6,0', '0.8,1,0'],
+      ],
+    },
+  },
+  hers: {
+    at: '4.7,2.5,0',
+    heading: 180,
+    feels: 'surprised',
+    cloth: { wind: 0 },
+    act: {
+      hips: '-0.3,3.4,0',
+      lean: [26, 34, 38],
+      look: [-14, 12, 0],
+      right: ['-0.8,6.9,-1.6', 'open', '-0.8,0.2,-1'],
+      left: ['2.8,4.4,0.4', 'open', '0,-1,0.6'],
+      feet: [
+        ['-2.2,1.4,-0.2', '0.2,-1,0'],
+        ['-0.3,0.7,0.3', '0.9,-0.5,0', '1,0.2,0'],
+      ],
+    },
+  },
+});
 
 const heel = (): Drawing =>
   stack(
-    flood(700, 420, '#f2e8da', '#d8c8b4'),
-    `<path d="M-10 300H420V430H-10z" fill="#fff6e6" ${pen(7, '#8a7f78')}/><path d="M420 300L470 430" ${pen(7, '#8a7f78')}/><path d="M-10 360H420" stroke="#d8c8b4" stroke-width="7"/>`,
-    person('lira', { stance: 'standing', facing: 'left', seen: 'side', at: [400, 300], metre: 1500 }),
-    at(570, 110, soundWord('踩空', 100, { tilt: 10 })),
+    height(700, 420, 190),
+    streaks(700, 420, '#ffffff', 24, 3),
+    brink(330, 262, 210),
+    couple(tipsOver, { at: [260, 262], height: 1500 }),
+    at(570, 90, soundWord('踩空', 100, { tilt: 10 })),
+  );
+
+/** She tips backwards, and below her there is nothing. */
+const tipping = (): Drawing =>
+  stack(
+    height(700, 570, 330),
+    streaks(700, 570, '#ffffff', 40, 9),
+    brink(316, 500, 60),
+    couple(tipsOver, { at: [286, 500], height: 470 }),
+  );
+
+const cap = (): Drawing =>
+  `<path d="M-70 10Q-60 -70 10 -70Q70 -66 74 10z" fill="#34466a" ${pen(7)}/><path d="M-76 6Q-150 10 -160 36Q-100 40 -60 26z" fill="#22304c" ${pen(6)}/>`;
+const mask = (): Drawing => `<path d="M-60 -30Q0 -50 60 -30L50 30Q0 50 -50 30z" fill="#e6eef4" ${pen(6)}/>`;
+
+const changed = (): Drawing =>
+  stack(
+    height(750, 900, 560),
+    glow(420, 330, 330, '#fff6dc', 0.9),
+    focusLines(750, 900, [400, 350], '#ffffff', 0.7),
+    brink(300, 580, 100),
+    [0, 26, 58]
+      .map(
+        (r, i) =>
+          `<path d="M${700 - r} ${300 - r * 0.3}C${640 - r} ${60 + r} ${360 + r} ${-10 + r} ${210 + r} ${120 + r}" fill="none" stroke="#ffffff" stroke-width="${9 - i * 3}" stroke-linecap="round" stroke-opacity=".9"/>`,
+      )
+      .join(''),
+    at(640, 190, cap(), 0.66, 24),
+    at(520, 130, mask(), 0.6, -20),
+    couple(changePlaces, { wearing: ['private'], at: [478, 800], height: 575 }),
   );
 
 const down = (width: number, height: number): Drawing =>
@@ -202,8 +306,8 @@ export const steps: Catalogue = {
 
   // One step too few.
   [file('tiao_9')]: strip(700, 1030, () => [
-    shot(0, 560, tipping(), { bottom: [0, 30] }),
-    shot(610, 400, heel(), { top: [0, 30] }),
+    shot(0, 410, heel(), { bottom: [0, 30] }),
+    shot(440, 570, tipping(), { top: [0, 30] }),
   ]),
   [file('tiao_12')]: picture(712, 402, () =>
     framed(
@@ -212,7 +316,14 @@ export const steps: Catalogue = {
     ),
   ),
   [file('tiao_11')]: picture(580, 392, () =>
-    person('lira', { stance: 'falling', facing: 'right', mood: 'surprised', at: [290, 470], metre: 260 }),
+    person('lira', {
+      stance: 'falling',
+      facing: 'left',
+      mood: 'surprised',
+      reach: [{ to: [60, 130], hold: 'open' }],
+      at: [290, 470],
+      metre: 260,
+    }),
   ),
   [file('tiao_10')]: picture(420, 590, () =>
     person('teoric', { ...masked, stance: 'running', facing: 'right', at: [180, 560], metre: 290 }),
@@ -240,29 +351,45 @@ export const steps: Catalogue = {
       stack(
         flood(750, 530, '#ffd86a', '#ff8a5a', 20),
         focusLines(750, 530, [400, 260], '#ffffff', 0.8),
-        closeHand('lira', { hold: 'relaxed', wrist: [530, 330], angle: 190, long: 210 }),
-        closeHand('teoric', { ...masked, hold: 'take', wrist: [300, 200], angle: 24, long: 250 }),
+        at(
+          375,
+          270,
+          at(
+            -330,
+            -250,
+            couple(varied('wrist', { joined: ['shake', 'his.left', 'hers.left'] }), {
+              wearing: ['unknown'],
+              facing: 'right',
+              at: [-440, 2040],
+              height: 2900,
+            }),
+          ),
+          1,
+          22,
+        ),
       ),
       at(600, 110, soundWord('抓！', 120, { tilt: 10 })),
     ),
   ),
 
   // He has changed places with her.
-  [file('tiao_15')]: picture(700, 880, () =>
+  [file('tiao_21')]: picture(750, 900, () =>
+    framed({ width: 750, height: 900, bottom: [0, -40] }, changed()),
+  ),
+  [file('tiao_15')]: picture(700, 640, () =>
     framed(
-      { width: 700, height: 880, bottom: [0, -40] },
+      { width: 700, height: 640, bottom: [0, -40] },
       stack(
-        sky(700, 880, 'day'),
-        focusLines(700, 880, [360, 500], '#ffffff', 0.9),
+        sky(700, 640, 'day'),
+        focusLines(700, 640, [350, 330], '#ffffff', 0.9),
         closeUp('lira', {
-          mood: { open: 1.15, brow: 0.6, frown: -0.5, gape: 0.9, smile: -0.4 },
-          look: { yaw: 8, pitch: -12 },
+          mood: { open: 1.15, brow: 0.6, frown: -0.9, gape: 1, smile: -0.6 },
+          look: { yaw: -14, pitch: -22, tilt: 6 },
           eyes: 'ahead',
-          at: [350, 520],
-          head: 520,
-          bottom: 900,
+          at: [338, 236],
+          head: 580,
+          bottom: 660,
         }),
-        closeHand('lira', { hold: 'reach', wrist: [560, 790], angle: -60, long: 240 }),
       ),
     ),
   ),
@@ -270,46 +397,47 @@ export const steps: Catalogue = {
   [file('tiao_16')]: picture(750, 1112, () =>
     stack(
       streaks(750, 1112, '#ffffff', 50, 3),
-      person('teoric', {
-        wearing: 'private',
-        stance: 'thrown',
-        facing: 'left',
-        mood: { open: 0.3, squint: 0.8, frown: 0.5, smile: -0.4 },
-        at: [385, 880],
-        metre: 350,
-      }),
       at(
-        600,
-        260,
-        `<path d="M-70 10Q-60 -70 10 -70Q70 -66 74 10z" fill="#34466a" ${pen(7)}/><path d="M-76 6Q-150 10 -160 36Q-100 40 -60 26z" fill="#22304c" ${pen(6)}/>`,
+        375,
+        640,
+        person('teoric', {
+          wearing: 'private',
+          stance: 'falling',
+          above: 40,
+          lens: 0.07,
+          mood: { open: 0, squint: 0.6, frown: 0.5, smile: -0.4 },
+          at: [30, 310],
+          metre: 450,
+        }),
         1,
-        24,
+        34,
       ),
-      at(150, 300, `<path d="M-60 -30Q0 -50 60 -30L50 30Q0 50 -50 30z" fill="#e6eef4" ${pen(6)}/>`, 1, -20),
+      at(600, 230, cap(), 1, 24),
+      at(130, 300, mask(), 1, -20),
     ),
   ),
   [file('pop06')]: picture(560, 260, () => at(280, 130, soundWord('咚！咚！咚！', 110, { tilt: -4 }))),
+  // The first step that doesn't move any more.
   [file('tiao_18')]: picture(626, 600, () =>
     framed(
       { width: 626, height: 600 },
       stack(
-        flood(626, 600, '#c8b4b0', '#8a7a90', 10),
-        `<path d="M0 470H626V600H0z" fill="#fff6e6"/><path d="M0 470H626" ${pen(6, '#8a7f78')}/>`,
-        closeUp('teoric', {
-          wearing: 'private',
-          mood: { open: 0.25, squint: 0.6, brow: 0.2, frown: 0.5, smile: -0.3 },
-          look: { yaw: 24, tilt: 24 },
-          at: [290, 330],
-          head: 360,
-          bottom: 600,
-        }),
-        closeHand('teoric', {
-          wearing: 'private',
-          hold: 'hanging',
-          wrist: [470, 520],
-          angle: 176,
-          long: 190,
-        }),
+        flood(626, 600, '#fff0dc', '#d8c8b4'),
+        [70, 190, 350].map((y, i) => `<path d="M0 ${y}H626v${26 + i * 12}H0z" fill="#d0bfa8"/>`).join(''),
+        at(
+          380,
+          350,
+          closeUp('teoric', {
+            wearing: 'private',
+            mood: { open: 0.3, squint: 0.5, brow: 0.3, frown: 0.3, smile: -0.2 },
+            look: { yaw: -16, pitch: -4, tilt: -8 },
+            reach: [{ to: [-230, -110], hold: 'relaxed' }],
+            at: [0, 0],
+            head: 330,
+          }),
+          1,
+          -74,
+        ),
       ),
     ),
   ),

@@ -2,7 +2,7 @@
 import { type Catalogue, picture } from '#art/picture';
 
 const NAMES = {
-  bg_1: 'screen2 tiao_21',
+  bg_1: 'screen2',
   bg_3: 'tiao2 tiao4 xuan1/tiao1 xuan1/tiao7 xuan2/tiao3 xuan2/tiao4',
   bg_5: 'screen5 screen25 vr/trqName',
   bg_6: 'POP45 tiao2 tiao3 tiao10',

@@ -111,7 +111,7 @@ export const episode1: Row[] = [
   panel(203, { level: 5, height: 2850 }, 'her heel finds no step, and somebody runs'),
   panel(204, {
     level: 5,
-    height: 2870,
+    height: 3594,
     bubbles: {
       'bg_1/pop04': says(lira, '队长——！', undefined, 'shout'),
       'bg_1/pop05': says(toothpickMan, '那是……\nTeoric？', undefined, 'whisper'),

@@ -1,15 +1,23 @@
 import { animation, component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes, hides } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter11, pack2 } from '../chapter11';
 import { RoleItem2 } from './RoleItem2';
 
+const day = folder(pack2('day'), '.png');
+const his = { x: 390, y: 290 };
+
 /** The mall: nobody says cousin, and a ball comes out through the glass. */
 export class DialogView5 extends dialogView(
+  image('overBall', { skin: day('ball') }),
+  image('names', { y: 970, skin: day('names') }),
+  image('away', { ...his, skin: day('away') }),
+  image('asks', { ...his, skin: day('asks') }),
+  image('glad', { ...his, skin: day('glad') }),
   dim(
     'shopWindow',
     image(
@@ -51,6 +59,12 @@ export class DialogView5 extends dialogView(
       { from: 160, to: 179, music: 2, ambience: 17, x: 0 },
       { from: 200, to: 249, music: 2, ambience: 17, x: -1000 },
       { from: 205, shows: ['hint'] },
+      { from: 211, to: 229, drawn: 'overBall', shows: ['names'] },
+      { from: 214, shows: ['away'] },
+      { from: 218, to: 223, shows: ['asks'] },
+      { from: 224, to: 225, shows: ['glad'] },
+      { from: 226, shows: ['asks'] },
+      { from: 227, to: 229, shows: ['glad'] },
     ],
     beats: {
       205: hotspot({

@@ -1,16 +1,20 @@
 import { animation, component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
-import { centred, dim } from '#game/common/kit/parts';
+import { centred, dim, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { hides, shows } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter11, pack1, pack2, sound } from '../chapter11';
 import { RoleItem2 } from './RoleItem2';
 
+const day = folder(pack2('day'), '.png');
+
 /** The training room of the camp, yesterday and today: an envelope, and the card in it. */
 export class DialogView7 extends dialogView(
   image('veil', { skin: pack1('baisebg.png') }),
+  image('door', { skin: day('door') }),
+  image('smiles', { x: 120, y: 420, skin: day('smiles') }),
   dim(
     'letter',
     image('closed', { x: 60, y: 497, skin: pack2('wu_xin2.png') }),
@@ -65,6 +69,8 @@ export class DialogView7 extends dialogView(
       { from: 305, shows: ['letter'] },
       { from: 306, shows: ['hint'] },
       { from: 350, to: 380, music: 1, ambience: 'none', x: -1500 },
+      { from: 351, to: 352, drawn: 'door' },
+      { from: 352, shows: ['smiles'] },
       { from: 360, shows: ['hint'] },
     ],
     beats: {
