@@ -10,6 +10,7 @@ import { night } from './haldenNight';
 import { places } from './haldenPlaces';
 import { season } from './haldenSeason';
 import { things } from './haldenThings';
+import { seventeenMetres } from './seventeenMetres';
 
 /** In a group everybody begins with a name. */
 const writer = (text: string): PersonName => text.split('：')[0].toLowerCase() as PersonName;
@@ -28,6 +29,7 @@ const unseen: Catalogue = Object.fromEntries(
 
 export const halden: Catalogue = {
   ...unseen,
+  ...seventeenMetres,
   ...places,
   ...night,
   ...stands,

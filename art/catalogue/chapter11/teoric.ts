@@ -1,7 +1,9 @@
 /** Teoric's route and endings. */
 import { type Catalogue, picture } from '#art/picture';
+import { lettersForFive } from './lettersForFive';
 import { phones } from './teoricPhones';
 import { places } from './teoricPlaces';
+import { threePlanes } from './threePlanes';
 
 /** The chapter's lists load these whole, but scenes show them in halves, or not at all. */
 const UNSEEN = [
@@ -17,4 +19,6 @@ export const teoric: Catalogue = {
   ...Object.fromEntries(UNSEEN.map(name => [`pack/chapter11/${name}.png`, picture(1, 1, () => '')])),
   ...places,
   ...phones,
+  ...lettersForFive,
+  ...threePlanes,
 };

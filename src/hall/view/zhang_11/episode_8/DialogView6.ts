@@ -1,3 +1,4 @@
+import { image, tween } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption, fadeTo, hotspot, inTurn, look, moment, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
@@ -10,6 +11,8 @@ import { report, whenWillYouBeBack } from './words';
 /** The training room with his chair in it: while he is there, while he is away, and when he is back. */
 export class DialogView6 extends dialogView(
   panorama('town', pack5('trq/dusk')),
+  image('waves', { skin: pack8('roof/waves.png') }),
+  image('recording', { y: 970, skin: pack8('roof/recording.png') }),
   ...phone('wujian_1.png', 'xinxi1.png', 'wujian_2.png'),
 ) {
   override readonly scene: Scene<this> = {
@@ -23,7 +26,7 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 240, before: 305, music: 2, ambience: 'none', x: -1400 },
-      { from: 305, shows: ['town'] },
+      { from: 305, shows: ['town', 'recording'], drawn: 'waves' },
       { from: 306, before: 400, music: 1, x: 0 },
       { from: 350, to: 360, back: this.atNight },
       { from: 351, to: 353, shows: ['phone'] },
@@ -41,7 +44,11 @@ export class DialogView6 extends dialogView(
     jumps: { 260: 270, 295: 300, 420: 439, 590: 600 },
     jumpsShow: [420],
     beats: {
-      305: inTurn(fadeTo(), caption('18:06 四川成都', { pans: () => this.town, panTo: -1000 })),
+      305: inTurn(
+        fadeTo(() => this.showsHer(0)),
+        caption('18:06 四川成都', { pans: () => this.town, panTo: -1000 }),
+        moment(() => this.showsHer(1, 500)),
+      ),
       306: wipeTo(() => this.standAt(0)),
       351: hotspot({ shows: () => this.phone, plays: () => this.dropsIn }),
       360: inTurn(
@@ -68,6 +75,11 @@ export class DialogView6 extends dialogView(
 
   private get atNight(): string[] {
     return wide(pack5('screen6_night'));
+  }
+
+  /** First the town alone, then whoever stands above it. */
+  private showsHer(alpha: number, ms = 0): void {
+    for (const half of [this.waves, this.recording]) tween.to(half, { alpha }, ms);
   }
 
   private standAt(x: number): void {

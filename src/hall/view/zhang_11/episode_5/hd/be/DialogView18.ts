@@ -1,7 +1,7 @@
 import { animation, box, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, moment, pan, pause } from '#game/common/kit/beats';
-import { panorama } from '#game/common/kit/parts';
+import { folder, panorama } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { blinks } from '#game/common/kit/tracks';
 import { chapter11, pack5, playSound } from '../../../chapter11';
@@ -11,6 +11,8 @@ const WINDOW = 0;
 const CLICK = 6;
 /** On the picture of the house across the courtyard. */
 const HIS_WINDOW = { x: 165, y: 310 };
+
+const near = folder(pack5('hd/window'), '.png');
 
 /** Her bedroom in the dark, a window that blinks, one key, and a lamp that has lost its countenance. */
 export class DialogView18 extends dialogView(
@@ -24,6 +26,10 @@ export class DialogView18 extends dialogView(
     image({ ...HIS_WINDOW, skin: pack5('hd/startled.png') }),
     image('gone', { visible: false, skin: pack5('hd/across_out.png') }),
   ),
+  image('leans', { skin: near('leans') }),
+  image('happy', { x: 220, y: 340, skin: near('happy') }),
+  image('supper', { x: 110, y: 1150, skin: near('supper') }),
+  image('eats', { x: 50, y: 640, skin: near('eats') }),
   animation('saysGoodNight', { out: { visible: blinks([12, 19], [30, 37]) } }),
   animation('answers', { light: { visible: blinks([6, 12], [23]) } }),
   animation('stumbles', {
@@ -40,7 +46,10 @@ export class DialogView18 extends dialogView(
       { from: 817, before: 818, shows: ['light'] },
       { from: 818, before: 833, shows: ['across', 'startled'] },
       { from: 833, to: 850, shows: ['across'] },
-      { from: 837, before: 838, shows: ['across', 'eating'] },
+      { from: 833, before: 840, drawn: 'leans' },
+      { from: 836, before: 840, shows: ['happy'] },
+      { from: 837, before: 840, shows: ['eats'] },
+      { from: 837, shows: ['supper'] },
       { from: 840, to: 850, shows: ['across', 'eating'] },
     ],
     beats: {

@@ -1,0 +1,106 @@
+/** Teoric's route: he has left, and she stands on a roof and is angry with every aeroplane. */
+
+import { sparkle } from '#art/kit/effects/marks';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import { distant } from '#art/kit/people/draw/paint';
+import { closeUp } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
+
+const [WIDTH, HEIGHT] = [750, 1624];
+const dusk = { rim: '#ffe0a0', air: '#ff8a6a', strength: 0.25 };
+
+/** The town far below, the edge of the roof, and the shadow of the third one. */
+const roof = (): Drawing =>
+  stack(
+    flood(WIDTH, HEIGHT, '#6a3f88', '#8a4a80'),
+    distant(
+      stack(
+        [0, 1, 2, 3]
+          .map(
+            i =>
+              `<path d="M${i * 230 - 150} -20h150l70 190h-170z M${i * 250 - 240} 200h180l80 260h-210z" fill="${i % 2 ? '#a86a94' : '#8f5a94'}"/>`,
+          )
+          .join(''),
+        '<path d="M-20 186L770 180M210 -20L330 560M-40 -20L60 560M450 -20L600 560" stroke="#ffc070" stroke-width="14" stroke-opacity=".8"/>',
+        sparkle(750, 560, 40, ['#fff0c0', '#ff9a7a', '#ffe8b0'], 7, 12),
+      ),
+      5,
+    ),
+    '<path d="M-20 560L770 430V1700H-20z" fill="#d88a88"/><path d="M-20 548L770 418V500L-20 636z" fill="#ffc89c"/><path d="M-20 636L770 500V526L-20 664z" fill="#a85a78"/>',
+    '<path d="M-20 960L770 800M-20 1300L770 1130M90 640L20 1624M640 540L740 1624" stroke="#b86c7c" stroke-width="5"/>',
+    distant(
+      at(
+        686,
+        640,
+        '<path d="M-100 -6Q0 -18 96 0Q0 16 -100 10z M-20 0L-60 -92H-36L28 -2L-36 92H-60z M-90 0L-112 -34H-96L-72 0L-96 34H-112z" fill="#5a2c60" fill-opacity=".7"/>',
+        0.8,
+        -24,
+      ),
+      3,
+    ),
+  );
+
+/** It is for the drawer. */
+const key = (): Drawing =>
+  stack(
+    '<path d="M364 716Q392 786 430 822M508 706Q484 782 442 822" fill="none" stroke="#b8283c" stroke-width="8" stroke-linecap="round"/>',
+    at(
+      436,
+      838,
+      `<path d="M-8 20H8V112H-8z M8 76H32V92H8z M8 98H26V112H8z" fill="#e8f0fa" ${pen(6)}/><circle r="30" fill="#e8f0fa" ${pen(6)}/><circle r="12" fill="#c86a5a" ${pen(5)}/>`,
+      0.66,
+      6,
+    ),
+  );
+
+/** Three times somebody has sent it back. */
+const recording = (): Drawing => {
+  const stamp = (x: number, y: number, turn: number): Drawing =>
+    at(
+      x,
+      y,
+      `<rect x="-54" y="-32" width="108" height="60" rx="8" fill="none" stroke="#d8304a" stroke-width="6"/>${words('剪的', 0, 16, 44, '#d8304a')}`,
+      1,
+      turn,
+    );
+  return stack(
+    surface(path('-170,-150! 170,-150! 170,150! -170,150!'), dyed('#eaf2ff'), { depth: 10 }),
+    `<circle cy="20" r="108" fill="#8fc8f0" ${pen(4)}/><circle cy="20" r="28" fill="#eaf2ff" ${pen(4)}/>`,
+    '<path d="M-150 -136H150V-70H-150z" fill="#fffaf0"/>',
+    words('五月，五号机', 0, -84, 48, '#2a3566'),
+    stamp(-88, 20, -12),
+    stamp(74, 60, 9),
+    stamp(-40, 108, 4),
+  );
+};
+
+/** Whoever is up there may see that she waves, and how she looks. */
+const her = (): Drawing =>
+  stack(
+    closeUp('lira', {
+      stance: 'waving',
+      facing: 'left',
+      at: [420, 460],
+      head: 440,
+      look: { yaw: 10, pitch: 20, tilt: 6 },
+      mood: { open: 0.95, smile: -0.7, lean: 0, frown: 0.45, brow: 0, blush: 0.9, tears: 1, gape: 0.1 },
+      light: dusk,
+    }),
+    key(),
+    closeHand('lira', { hold: 'wave', wrist: [124, 440], angle: -98, arm: 108, long: 224, light: dusk }),
+    at(330, 1330, recording(), 1, -7),
+    closeHand('lira', { hold: 'take', wrist: [620, 1450], angle: -160, arm: 20, long: 220, light: dusk }),
+  );
+
+const whole = picture(WIDTH, HEIGHT, () => stack(roof(), her()));
+const file = (name: string): string => `pack/chapter11/bg_8/roof/${name}.png`;
+
+export const threePlanes: Catalogue = {
+  // Two halves, which meet behind the words.
+  [file('waves')]: cut(whole, 0, 0, WIDTH, 980),
+  [file('recording')]: cut(whole, 0, 970, WIDTH, 654),
+};
