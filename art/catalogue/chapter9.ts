@@ -2,9 +2,12 @@
 import { messages } from '#art/kit/phone/sets';
 import type { Catalogue } from '#art/picture';
 import { sunday } from '#game/hall/view/zhang_9/episode_1/words';
+import { bothAlight } from './chapter9/bothAlight';
 import { door } from './chapter9/door';
 import { dream } from './chapter9/dream';
+import { inHisHand } from './chapter9/inHisHand';
 import { lastRow } from './chapter9/lastRow';
+import { onTheGlass } from './chapter9/onTheGlass';
 import { scenes } from './chapter9/scenes';
 import { things } from './chapter9/things';
 import { turns } from './chapter9/turns';
@@ -17,6 +20,9 @@ export const chapter9: Catalogue = {
   ...scenes,
   ...door,
   ...things,
+  ...onTheGlass,
+  ...bothAlight,
+  ...inHisHand,
   ...dream,
   ...lastRow,
   ...voices,

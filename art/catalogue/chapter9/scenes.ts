@@ -3,16 +3,16 @@ import { pot, spicy } from '#art/catalogue/chapter1/hotPot';
 import { flurry, petal } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
-import { cloud, sky } from '#art/kit/outdoors/sky';
+import { sky } from '#art/kit/outdoors/sky';
 import { lanterns } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
-import { cityRow } from '#art/kit/places/gameCity';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { cup } from '#art/kit/things/decoration';
 import { bowl, platter, steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
 import { blossomTree, PINKS } from './blossom';
+import { cityInTheClouds } from './bothAlight';
 import { beforeTheHall, corridor, fromTheLastRow, lateEntrance } from './hall';
 
 const HIGH = 1624;
@@ -26,19 +26,15 @@ const park = (): Drawing =>
     flurry({ width: 750, height: 1200, bit: petal, colours: PINKS, count: 40, size: 15, seed: 3 }),
   );
 
-/** Above the town there is another one; a few of its lamps are out. */
-const cityInTheClouds = (): Drawing =>
-  stack(
-    glow(375, 430, 420, '#ffcf8a', 0.5, 0.6),
-    `<g transform="translate(40 240)">${through(670, 230, cityRow(670, 300, '#6a4a8c', 92, 12), fill => `<rect width="670" height="230" fill="${fill}"/>`)}</g>`,
-    [230, 470].map(x => glow(x, 390, 96, '#160e38', 1, 1.1) + glow(x, 390, 96, '#160e38', 1, 1.1)).join(''),
-    at(-60, 520, cloud(460, '#ffd8d0', '#b87aa8', 3)),
-    at(300, 540, cloud(520, '#ffc8c8', '#a86aa0', 6)),
-    at(-90, 330, cloud(260, '#f4b8c4', '#a86aa0', 8)),
-  );
-
-const tower = (): Drawing =>
-  place('rooftop', { width: 750, height: HIGH, time: 'dusk', at: [1000, 812], people: cityInTheClouds() });
+/** Only by night, and only from here. */
+const tower = (time: 'dusk' | 'night'): Drawing =>
+  place('rooftop', {
+    width: 750,
+    height: HIGH,
+    time,
+    at: [1000, 812],
+    people: time === 'night' ? cityInTheClouds() : '',
+  });
 
 /** One table is free, and it is by the window. */
 const hotPotPlace = (): Drawing =>
@@ -78,7 +74,8 @@ export const scenes: Catalogue = {
   'pack/chapter9/bg_2/screen4.png': view(2020, HIGH, () =>
     place('homeStreet', { width: 2020, height: HIGH, time: 'dusk', at: [1010, 812] }),
   ),
-  'pack/chapter9/bg_2/screen2.png': view(750, HIGH, tower),
+  'pack/chapter9/bg_2/screen2.png': view(750, HIGH, () => tower('dusk')),
+  'pack/chapter9/bg_2/screen2_night.png': view(750, HIGH, () => tower('night')),
   'pack/chapter9/bg_3/screen1.png': view(1580, HIGH, () => stack(fromTheLastRow(1580, 1205), lateEntrance())),
   'pack/chapter9/bg_4/screen1.png': view(750, HIGH, hotPotPlace),
   'pack/chapter9/bg_4/screen2.png': view(750, HIGH, () => fromTheLastRow(750, 375)),

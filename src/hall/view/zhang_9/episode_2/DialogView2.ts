@@ -1,13 +1,31 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause, wipeTo } from '#game/common/kit/beats';
+import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter9, pack2, playSound } from '../chapter9';
 
+const tower = folder(pack2('tower'), '.png');
+
 /** The top of the television tower: what Halden has done, and who comes to fetch her down. */
 export class DialogView2 extends dialogView(
   image('light', { x: -981, y: -665, skin: pack2('light2.png') }),
+  image('shoes', { skin: tower('shoes') }),
+  image('clings', { skin: tower('clings') }),
+  image('glass', { y: 970, skin: tower('glass') }),
+  image('trembles', { x: 130, y: 90, skin: tower('trembles') }),
+  image('almost', { x: 130, y: 90, skin: tower('almost') }),
+  image('collar', { x: 170, y: 390, skin: tower('collar') }),
+  image('clouds', { skin: tower('clouds') }),
+  image('lights', { y: 970, skin: tower('lights') }),
+  image('city', { skin: tower('city') }),
+  image('ashamed', { x: 390, y: 150, skin: tower('ashamed') }),
+  image('confesses', { skin: tower('confesses') }),
+  image('hands', { y: 970, skin: tower('hands') }),
+  image('memory', { y: 160, skin: tower('memory') }),
+  image('alone', { x: 480, y: 1170, skin: tower('alone') }),
+  image('hers', { y: 160, skin: tower('hers') }),
   animation('sweeps', { light: { x: goes(-981, 767, 10), y: goes(-665, 532, 10) } }),
 ) {
   override readonly scene: Scene<this> = {
@@ -17,7 +35,26 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 130, before: 195, music: 4, ambience: 'none' },
       { from: 195, to: 270, music: 2, ambience: 'none' },
+      { from: 195, to: 270, back: [pack2('screen2_night.png')] },
       { from: 195, shows: ['light'] },
+      // All of Chengdu is under her shoes.
+      { from: 131, to: 132, drawn: 'shoes' },
+      // He stands very straight.
+      { from: 143, to: 154, drawn: 'clings', shows: ['glass'] },
+      { from: 145, to: 147, shows: ['trembles'] },
+      { from: 148, to: 149, shows: ['almost'] },
+      { from: 150, shows: ['trembles'] },
+      { from: 151, to: 154, shows: ['almost'] },
+      { from: 153, to: 154, shows: ['collar'] },
+      // Nobody below can see it.
+      { from: 180, to: 186, drawn: 'clouds', shows: ['lights'] },
+      { from: 182, to: 186, shows: ['city'] },
+      { from: 186, shows: ['ashamed'] },
+      // He has taken it up, and stopped.
+      { from: 187, to: 194, drawn: 'confesses', shows: ['hands'] },
+      { from: 190, to: 191, shows: ['memory'] },
+      { from: 190, to: 193, shows: ['alone'] },
+      { from: 192, to: 194, shows: ['hers'] },
     ],
     choices: {
       140: choice(answer('抓紧他', 143, 'halden'), answer('祈求他', 165), answer('威胁他', 169)),
