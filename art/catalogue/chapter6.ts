@@ -1,5 +1,6 @@
 /** Every picture that chapter 6 shows. */
 import type { Catalogue } from '#art/picture';
+import { atHerLeft } from './chapter6/atHerLeft';
 import { door } from './chapter6/door';
 import { match } from './chapter6/match';
 import { memories } from './chapter6/memories';
@@ -21,5 +22,6 @@ export const chapter6: Catalogue = {
   ...match,
   ...byTheWindow,
   ...onTheSill,
+  ...atHerLeft,
   ...voices,
 };

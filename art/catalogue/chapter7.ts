@@ -1,5 +1,6 @@
 /** Every picture that chapter 7 shows. */
 import type { Catalogue } from '#art/picture';
+import { deepWater } from './chapter7/deepWater';
 import { moments } from './chapter7/moments';
 import { nights } from './chapter7/nights';
 import { scenes } from './chapter7/scenes';
@@ -14,6 +15,7 @@ export const chapter7: Catalogue = {
   ...scenes,
   ...things,
   ...moments,
+  ...deepWater,
   ...nights,
   ...voices,
 };

@@ -1,6 +1,7 @@
 /** Every picture that chapter 8 shows. */
 import type { Catalogue } from '#art/picture';
 import { bureau } from './chapter8/bureau';
+import { duel } from './chapter8/duel';
 import { dumplings } from './chapter8/dumplings';
 import { home } from './chapter8/home';
 import { inTheStreet } from './chapter8/inTheStreet';
@@ -16,6 +17,7 @@ export const chapter8: Catalogue = {
   ...scenes,
   ...home,
   ...dumplings,
+  ...duel,
   ...things,
   ...bureau,
   ...streetComic,

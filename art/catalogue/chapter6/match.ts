@@ -30,14 +30,14 @@ const player = (mood: object, look: object, spot: [number, number], head: number
     ),
   );
 
-/** A small lamp that somebody has put on the ground. Stands on 0, 0. */
-const lamp = (size: number): Drawing =>
+/** A small lamp that somebody has put on the ground. Stands on 0, 0. `left` is how much light it has. */
+export const lamp = (size: number, left = 1): Drawing =>
   at(
     0,
     0,
     stack(
-      glow(0, -60, 190, '#ffcf70', 0.95),
-      `<ellipse rx="46" ry="12" fill="#140c2c" fill-opacity=".5"/><path d="M-30 -8h60v-14h-60z M-24 -22L-30 -92H30L24 -22z M-34 -92H34L18 -118H-18z" fill="#6a4a8c" ${pen(5)}/><path d="M-17 -28L-21 -86H21L17 -28z" fill="#fff0b0"/><path d="M0 -80q-16 24 0 44q16 -20 0 -44z" fill="#ff9a3a"/><path d="M-12 -118q12 -26 24 0" fill="none" ${pen(5)}/>`,
+      glow(0, -60, 190 * left, '#ffcf70', 0.95 * left),
+      `<ellipse rx="46" ry="12" fill="#140c2c" fill-opacity=".5"/><path d="M-30 -8h60v-14h-60z M-24 -22L-30 -92H30L24 -22z M-34 -92H34L18 -118H-18z" fill="#6a4a8c" ${pen(5)}/><path d="M-17 -28L-21 -86H21L17 -28z" fill="${left < 1 ? '#7a5a78' : '#fff0b0'}"/><path d="M0 ${-36 - 44 * left}q-16 ${24 * left} 0 ${44 * left}q16 ${-20 * left} 0 ${-44 * left}z" fill="#ff9a3a"/><path d="M-12 -118q12 -26 24 0" fill="none" ${pen(5)}/>`,
     ),
     size,
   );

@@ -6,17 +6,25 @@ import { moment, pan, pause, zoomTo } from '#game/common/kit/beats';
 import { windowChat } from '#game/common/kit/chats';
 import { game } from '#game/common/kit/games';
 import { KeyDuel } from '#game/common/kit/games/KeyDuel';
-import { centred, dim } from '#game/common/kit/parts';
+import { centred, dim, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { grows, shows } from '#game/common/kit/tracks';
 import { chapter6, pack2, sound } from '../chapter6';
 import { RoleItem2 } from './RoleItem2';
 import { inTheGame } from './words';
 
+const left = folder(pack2('left'), '.png');
+
 /** The arena: a name on a screen, four keys that decide a match, and a photo for which she does not duck. */
 export class DialogView1 extends dialogView(
   image('booth', { skin: pack2('screen5.png') }),
   image('desk', { skin: pack2('screen3.png') }),
+  image('alone', { skin: left('alone') }),
+  image('him', { y: 90, skin: left('him') }),
+  image('spent', { y: 90, skin: left('spent') }),
+  image('seen', { x: 400, y: 400, skin: left('seen') }),
+  image('fights', { x: 70, y: 270, skin: left('fights') }),
+  image('blink', { skin: left('blink') }),
   image('bigScreen', { x: 25, y: 200, skin: pack2('subg1.png') }),
   dim(
     'victory',
@@ -65,6 +73,12 @@ export class DialogView1 extends dialogView(
       { from: 155, to: 156, shows: ['desk'] },
       { from: 400, to: 459, music: 4, ambience: 8, x: -1064 },
       { from: 420, to: 459, shows: ['booth'] },
+      { from: 443, to: 448, drawn: 'alone' },
+      { from: 445, to: 447, shows: ['him'] },
+      { from: 446, shows: ['seen'] },
+      { from: 447, shows: ['fights'] },
+      { from: 448, shows: ['spent', 'seen'] },
+      { from: 449, drawn: 'blink' },
       { from: 480, to: 599, music: 3, ambience: 8, x: -1064 },
       { from: 483, shows: ['victory'] },
       { from: 489, to: 491, shows: ['desk'] },

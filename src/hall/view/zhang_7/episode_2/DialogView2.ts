@@ -1,12 +1,24 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
+import { folder } from '#game/common/kit/parts';
 import { Rain } from '#game/common/kit/props/Rain';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1, pack2 } from '../chapter7';
 
+const deep = folder(pack2('deep'), '.png');
+
 /** The gate at night: a piece of luggage, a cake that nobody has ordered, and deep water. */
 export class DialogView2 extends dialogView(
+  // It rains on what is drawn, too.
+  image('drowning', { skin: deep('drowning') }),
+  image('held', { skin: deep('held') }),
+  image('gone', { y: 340, skin: deep('gone') }),
+  image('jumps', { skin: deep('jumps') }),
+  image('given', { skin: deep('given') }),
+  image('strains', { x: 290, y: 330, skin: deep('strains') }),
+  image('hangs', { skin: deep('hangs') }),
+  image('sees', { x: 190, y: 380, skin: deep('sees') }),
   component('rain', Rain),
   image('cake', { skin: pack2('cake.png') }),
   image('water', { skin: pack2('water.png') }),
@@ -26,7 +38,15 @@ export class DialogView2 extends dialogView(
       { from: 120, to: 229, music: 3, ambience: 9, x: -1044, shows: ['rain'] },
       { from: 130, before: 170, x: -220 },
       { from: 198, shows: ['cake'] },
-      { from: 213, to: 215, shows: ['water'] },
+      { from: 213, shows: ['water'] },
+      { from: 214, to: 219, drawn: 'drowning' },
+      { from: 216, to: 218, shows: ['held'] },
+      { from: 217, to: 218, shows: ['gone'] },
+      { from: 219, shows: ['jumps'] },
+      { from: 220, to: 221, drawn: 'given' },
+      { from: 221, shows: ['strains'] },
+      { from: 222, to: 223, drawn: 'hangs' },
+      { from: 223, shows: ['sees'] },
       { from: 225, shows: ['wall'] },
     ],
     beats: { 130: pan(-220), 170: pan(-1044) },

@@ -1,9 +1,11 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, pan } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2, pack3, sound } from '../chapter8';
+
+const duel = folder(pack3('duel'), '.png');
 
 /** Her desk, the onlookers, and his desk. */
 const hers = -1430;
@@ -12,6 +14,16 @@ const his = 0;
 
 /** The training room of the camp: a duel, and another one. */
 export class DialogView2 extends dialogView(
+  image('waits', { skin: duel('waits') }),
+  image('late', { x: 60, y: 140, skin: duel('late') }),
+  image('opposite', { skin: duel('opposite') }),
+  image('crazy', { x: 440, y: 280, skin: duel('crazy') }),
+  image('first', { x: 190, y: 380, skin: duel('first') }),
+  image('retreats', { skin: duel('retreats') }),
+  image('whose', { skin: duel('whose') }),
+  image('typing', { y: 970, skin: duel('typing') }),
+  image('lost', { x: 60, y: 250, skin: duel('lost') }),
+  image('proud', { x: 60, y: 250, skin: duel('proud') }),
   dim(
     'faceToFace',
     image('she', { x: -750, y: 162, skin: pack3('icon1.png') }),
@@ -51,6 +63,15 @@ export class DialogView2 extends dialogView(
       { from: 300, to: 339, music: 3, ambience: 'none', x: hers },
       { from: 302, before: 311, x: his },
       { from: 311, before: 320, x: between },
+      { from: 273, to: 275, drawn: 'waits' },
+      { from: 274, to: 275, shows: ['late'] },
+      { from: 308, to: 310, drawn: 'opposite' },
+      { from: 309, shows: ['crazy'] },
+      { from: 310, shows: ['first'] },
+      { from: 314, drawn: 'retreats' },
+      { from: 321, to: 323, drawn: 'whose', shows: ['typing'] },
+      { from: 322, shows: ['lost'] },
+      { from: 323, shows: ['proud'] },
     ],
     beats: {
       252: pan(his),
