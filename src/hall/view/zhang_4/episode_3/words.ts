@@ -144,8 +144,8 @@ export const episode3: Row[] = [
 
   // The cafe again: somebody has written a contract
   beat(200, 'the picture grows sharp'),
-  lira.with(mirela)(201, '……Mirela。'),
-  mirela(
+  lira.worried.with(mirela)(201, '……Mirela。'),
+  mirela.pleased(
     202,
     ['终于肯叫我了？', 'sneer_chengC_female_04'],
     '给。这是第二份，我那一半已经签好了。',
@@ -159,7 +159,7 @@ export const episode3: Row[] = [
     '最后一条是认真的？',
   ),
   think(204, '两年前，她坐了我的椅子。今天，她请我替她坐在上面，谁也不能看见我。'),
-  mirela(
+  mirela.stern(
     205,
     '别这么看我呀。',
     ['你不是一直很喜欢待在没人看见的地方吗？', 'sneer_chengC_female_06'],
@@ -173,13 +173,13 @@ export const episode3: Row[] = [
   // The crossing: he has waited, and so have two ices
   beat(231),
   think.alone(232, '我走了十一步，每一步都很帅。第十二步，腿软了。'),
-  lira.alone(233, '我撕了。', '我把两年的房租给撕了。'),
+  lira.startled.alone(233, '我撕了。', '我把两年的房租给撕了。'),
   varen(234, ['你撕纸的声音，外面都听见了。', 86]),
   lira(235, '你还在啊。', '冰淇淋都化了。', '你等了多久？'),
-  varen(236, ['它们等不住。', 87], ['我等得住。', 88]),
+  varen.soft(236, ['它们等不住。', 87], ['我等得住。', 88]),
   lira(237, '你不问我里面怎么了？'),
   varen(238, ['你手里有纸屑，没有合同。', 89], ['我猜是你赢了。', 90]),
-  lira(239, '嗯。赢了。……赢了手怎么还在抖。'),
+  lira.worried(239, '嗯。赢了。……赢了手怎么还在抖。'),
   think(240, '灯绿了。他在看我，我在看冰淇淋，等我们想起来，它又红了。'),
   beat(250),
   page(251, 'on to episode 4'),

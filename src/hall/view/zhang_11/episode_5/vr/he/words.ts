@@ -23,9 +23,9 @@ export const words: Row[] = [
   dorin.alone(302, '姐！！奖杯比我还高！！', '我能抱着它哭吗？！'),
   fenno.alone(303, '你先哭。我先笑。……不行，我也要哭。'),
   think.alone(304, '我没有去拿奖杯。我在看屏幕。', '大家都在喊，他站在那盏灯下面，只看着我。'),
-  varenInArmour(305, ['打得不错。我说我自己。', 'VrHE_4']),
-  lira(306, '那是我的话。', '……我本来有话跟你说的。明天说吧，明天我陪你去。'),
-  haldenInBlack(
+  varenInArmour.pleased(305, ['打得不错。我说我自己。', 'VrHE_4']),
+  lira.caught.with(varenInArmour)(306, '那是我的话。', '……我本来有话跟你说的。明天说吧，明天我陪你去。'),
+  haldenInBlack.worried(
     307,
     ['恭喜你。', 'VrHE_5'],
     ['时间到了，我得先送他回去。明天上午，十一点四十六分。', 'VrHE_6'],
@@ -49,7 +49,7 @@ export const words: Row[] = [
     ['还有利息。没有还完。', 'VrHE_10'],
   ),
   quorin(334, '谁收留了您？谁给您留过灯？'),
-  varen(
+  varen.caught(
     335,
     ['没有人收留我。是我不肯走。', 'VrHE_11'],
     ['也没有人留灯。', 'VrHE_12'],
@@ -62,19 +62,19 @@ export const words: Row[] = [
     '我有一个很长的答案，要从五月说起。',
     '可是Quorin提醒过我：关系越简单，处理越轻。我怕说错一个字，他会疼。',
   ),
-  lira(310, '……我是他的玩家。'),
+  lira.caught(310, '……我是他的玩家。'),
   varen(311, ['对。', 'VrHE_14'], ['写得准确。', 'VrHE_15'], ['她打得很好，这一句也写上。', 'VrHE_16']),
-  haldenInBlack(312, ['再等一分钟吧，她还没有想完。', 'VrHE_17']),
+  haldenInBlack.worried(312, ['再等一分钟吧，她还没有想完。', 'VrHE_17']),
   varenAtEase(313, ['她想完了。', 'VrHE_18'], ['她怕我疼。', 'VrHE_19']),
-  haldenInBlack(314, ['……那你还有什么话，要留给谁？', 'VrHE_20']),
+  haldenInBlack.worried(314, ['……那你还有什么话，要留给谁？', 'VrHE_20']),
   varenAtEase(
     315,
     ['你床头的灯泡松了，回去拧一下。', 'VrHE_21'],
     ['外套在椅背上。替我穿旧一点。', 'VrHE_22'],
     ['要下雨。伞在门后面。', 'VrHE_23'],
   ),
-  lira(316, '你别说了。', '这些你自己来做。'),
-  varenAtEase(
+  lira.worried(316, '你别说了。', '这些你自己来做。'),
+  varenAtEase.soft(
     317,
     ['庸医。她的粥，多放一点盐。', 'VrHE_24'],
     ['Lira。今天晚上早点睡。', 'VrHE_25'],
@@ -83,16 +83,16 @@ export const words: Row[] = [
   beat(318, 'he burns away'),
   think.alone(319, '很快，也很安静。', '椅子上什么也没有留下。他那杯茶，还在冒热气。'),
   quorin(320, '您看，处理得很轻。'),
-  think(321, '她摘下眼镜，擦了很久。'),
+  think.with(quorin.worried)(321, '她摘下眼镜，擦了很久。'),
   beat(339),
 
   // 11:46, another day, Halden's room: what nobody may tell beforehand
   beat(340, 'caption, then the door'),
   think.with(haldenAtWork)(341, '三天以后，医院，Halden的诊室。', '我没有生病。我是来问一句话的。'),
-  lira(342, '他疼不疼？'),
+  lira.worried(342, '他疼不疼？'),
   haldenAtWork(343, ['不疼。当天零点，他就在自己的城里醒过来了，灯也点上了。', 'VrHE_27']),
   lira(344, '……他问起我没有？'),
-  haldenAtWork(345, ['没有。他现在谁也不认识。', 'VrHE_28']),
+  haldenAtWork.worried(345, ['没有。他现在谁也不认识。', 'VrHE_28']),
   think(346, '夏天在塔顶上，Halden就跟我讲过，会是这样。我还是想问一问。'),
   lira(347, '那些盖了红章的人，一个也没有留下来？'),
   haldenAtWork(
@@ -101,8 +101,8 @@ export const words: Row[] = [
     ['“留一块”的面包师傅，就是一个。', 'VrHE_30'],
   ),
   think(349, '那天早上，他看见Varen，掉了勺子。', '他们说不认识。'),
-  lira(350, '你为什么不告诉我！！', '一句话！你就告诉我一句话！'),
-  haldenAtWork(351, ['这句话不能教。我教了你，你再说出来，就不算了。', 'VrHE_31']),
+  lira.stern.with(haldenAtWork.worried)(350, '你为什么不告诉我！！', '一句话！你就告诉我一句话！'),
+  haldenAtWork.worried(351, ['这句话不能教。我教了你，你再说出来，就不算了。', 'VrHE_31']),
   think(
     352,
     '“我是你的什么？”',
@@ -113,10 +113,10 @@ export const words: Row[] = [
   haldenAtWork(364, '你回他吧。', '我去给你热粥。'),
   beat(365, 'the chat'),
   haldenAtWork(370, '吃过饭了吗？'),
-  lira(371, '吃了。'),
+  lira.caught(371, '吃了。'),
   think(372, '我眨眼了。他看见了。', '他没有说我。他把勺子递给我，在对面坐了下来。'),
-  lira(373, '……今天的粥有点咸。'),
-  haldenAtWork(374, '多放了一点盐。', '有人交代过。'),
+  lira.worried(373, '……今天的粥有点咸。'),
+  haldenAtWork.soft(374, '多放了一点盐。', '有人交代过。'),
   beat(389),
 
   // 00:26, her bedroom: a greeting that every player knows
@@ -130,10 +130,10 @@ export const words: Row[] = [
   think.alone(393, '登录。英雄。第二排。'),
   beat(394, 'picture card 29'),
   think.alone(395, '他在那儿，头发是红的，袖子在冒烟。', '他站得笔直，像所有人的Varen。'),
-  lira.alone(396, '喂。窗帘的利息，你还没有还完。'),
+  lira.pleased.alone(396, '喂。窗帘的利息，你还没有还完。'),
   think.alone(397, '他没有回嘴。'),
-  lira.alone(398, '床头的灯泡，我拧紧了。外套我穿着，有点大。', '……那天，我不是忘了关灯。'),
-  lira.alone(399, '你不是我的英雄。你是我等的人。'),
+  lira.worried.alone(398, '床头的灯泡，我拧紧了。外套我穿着，有点大。', '……那天，我不是忘了关灯。'),
+  lira.soft.alone(399, '你不是我的英雄。你是我等的人。'),
   think.alone(
     400,
     '我说得很清楚。屋里一个人也没有。',
