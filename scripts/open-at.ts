@@ -2,9 +2,10 @@
  * Passes over the title, for whoever looks at one scene a hundred times a day. Only the development server brings it
  * into the page: npm start -- --chapter 10005 --episode 2 --step 104
  */
-import { loadChapter } from '#game/base/chapters';
+
 import { UserData } from '#game/base/UserData';
-import { ModuleManager } from '#game/baseClass/load/ModuleManager';
+import { loadChapter } from '#game/common/chapters';
+import { ModuleManager } from '#game/common/load/ModuleManager';
 
 export function openAt(chapterId: number, episodeId: number, step?: number): void {
   const waiting = setInterval(async () => {

@@ -3,9 +3,9 @@
  * kept under a side key, so that it can still be looked at.
  */
 import { storage, timer } from '#engine';
-import { Debug } from './Debug';
+import { Debug } from '#game/tool/Debug';
+import { isObject, parseJson } from '#game/tool/json';
 import { BOOK_ID, HostCalls } from './HostCalls';
-import { isObject, parseJson } from './tools/json';
 import { QuickUtils } from './tools/QuickUtils';
 import { variant } from './variant';
 

@@ -1,13 +1,14 @@
 /** Writes the reading position into the save slots. */
 import { platform } from '#engine';
-import type { SaveSlot } from '#game/common/vo/SaveSlot';
+import { ReadingPosition } from './ReadingPosition';
 import { records } from './records';
-import { UserData } from './UserData';
+import type { SaveSlot } from './vo/SaveSlot';
 
 export class SaveTools {
   /** Into slot 1, with a push and a report to the host app where there is one. A page left behind knows no better. */
   static saveAutoProgress(): void {
-    if (!UserData.isLeftBehind && SaveTools.saveProgress(1)) UserData.report_User_reading_progress();
+    if (!ReadingPosition.isLeftBehind && SaveTools.saveProgress(1))
+      ReadingPosition.report_User_reading_progress();
   }
 
   /** The same on this device only: it runs at every step. */
@@ -19,7 +20,7 @@ export class SaveTools {
   /** Into a slot of the reader's choice; whether it could be saved. */
   static saveProgress(id: number): boolean {
     const slots = withPosition(id);
-    if (slots) UserData.saveChapterProgress(slots);
+    if (slots) ReadingPosition.saveChapterProgress(slots);
     return slots !== undefined;
   }
 
@@ -33,12 +34,12 @@ export class SaveTools {
 
 /** The save slots with the reading position in one of them; nothing before there are any, or a position. */
 function withPosition(id: number): SaveSlot[] | undefined {
-  if (!UserData.isPlaced) return undefined;
+  if (!ReadingPosition.isPlaced) return undefined;
   const slots = records.saveSlots.list;
   const slot = slots.find(one => one.id === id);
   if (!slot) return undefined;
-  const { chapterId, episodeId, step, index } = UserData.userCmd;
-  const { itemPos } = UserData;
+  const { chapterId, episodeId, step, index } = ReadingPosition.userCmd;
+  const { itemPos } = ReadingPosition;
   Object.assign(slot, {
     chapterId,
     episodeId,

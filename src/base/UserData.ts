@@ -2,17 +2,26 @@
  * Where the reader is, kept in storage at every change, and what else the whole game knows of the reader. A page that
  * is closed at any moment opens again at the same row.
  */
-import { registry, storage } from '#engine';
-import type { ChapterCmd } from '#game/common/vo/ChapterCmd';
-import type { SaveSlot } from '#game/common/vo/SaveSlot';
+import { type AnyClass, registry } from '#engine';
 import { FIRST_CHAPTER, LAST_CHAPTER, LAST_MAIN_CHAPTER, mainChapters, sideStories } from './chapterLists';
-import { ProgressRecords } from './ProgressRecords';
+import { ReadingPosition } from './ReadingPosition';
 import { type Place, records } from './records';
 import { SaveTools } from './SaveTools';
-import type { StepTable } from './StepTable';
 import { QuickUtils } from './tools/QuickUtils';
+import type { ChapterCmd } from './vo/ChapterCmd';
+import type { SaveSlot } from './vo/SaveSlot';
 
-export class UserData extends ProgressRecords {
+/** What the position asks of the current chapter's step table. */
+interface StoryTable {
+  readonly setpArr: readonly unknown[];
+  episode(episodeId: number): readonly unknown[];
+  getMaxStep(): number;
+  getIndexByStep(step: number): number;
+  getStepByIndex(index: number): number;
+  getDataByStep(step: number): { state?: number } | undefined;
+}
+
+export class UserData extends ReadingPosition {
   static readonly chapterlist = mainChapters();
   static readonly fanlist = sideStories();
   /** The chapter up to which the list opens. */
@@ -27,68 +36,6 @@ export class UserData extends ProgressRecords {
   static isInLogin = true;
   /** Whether the title has shown its loading bar. */
   static isShowLoading = false;
-  /** Whether the position has been taken up since the start. Until then there is nothing to save. */
-  static isPlaced = false;
-
-  /** 120 is the first step of chapter 1. */
-  static get Step(): number {
-    return QuickUtils.getLocalVar('Step', 120);
-  }
-
-  static set Step(value: number) {
-    QuickUtils.setLocalVar('Step', value);
-  }
-
-  static get Index(): number {
-    return QuickUtils.getLocalVar('Index', 0);
-  }
-
-  static set Index(value: number) {
-    QuickUtils.setLocalVar('Index', value);
-  }
-
-  /**
-   * Where the panel of the current step stands in the strip. Set it before the step that it belongs to: the step
-   * also stores it in the first save slot.
-   */
-  static get itemPos(): number {
-    return QuickUtils.getLocalVar('_itemPos', 0);
-  }
-
-  static set itemPos(value: number) {
-    QuickUtils.setLocalVar('_itemPos', value);
-  }
-
-  /** The same, for a strip under the finger. The step says for which panel it holds, also before the reader is there. */
-  static placeStrip(step: number, itemPos: number): void {
-    if (step !== this.itemStep) this.itemStep = step;
-    this.itemPos = itemPos;
-  }
-
-  private static get itemStep(): number {
-    return QuickUtils.getLocalVar('_itemStep', 0);
-  }
-
-  private static set itemStep(value: number) {
-    QuickUtils.setLocalVar('_itemStep', value);
-  }
-
-  /** The speech bubble that popped last, and its step. */
-  static get dialogId(): number {
-    return QuickUtils.getLocalVar('_dialogId', 0);
-  }
-
-  static set dialogId(value: number) {
-    QuickUtils.setLocalVar('_dialogId', value);
-  }
-
-  static get dialogStep(): number {
-    return QuickUtils.getLocalVar('_dialogStep', 0);
-  }
-
-  static set dialogStep(value: number) {
-    QuickUtils.setLocalVar('_dialogStep', value);
-  }
 
   /** 0 off, 1 auto-play, 2 quick. */
   static get isAuto(): number {
@@ -149,11 +96,6 @@ export class UserData extends ProgressRecords {
     if (!this.table?.setpArr.length) userCmd.chapterId = FIRST_CHAPTER;
     if (userCmd.chapterId === FIRST_CHAPTER) this.setStep(0);
     else this.setIndex(0);
-  }
-
-  /** Whether the reader has gone on in another page of the game. */
-  static get isLeftBehind(): boolean {
-    return ['chapterId', 'episodeId', 'Step'].some(key => storage.isOutdated(key));
   }
 
   /** Whether there is a place to lose: the chapter has begun, and has not been read to its end. */
@@ -233,14 +175,14 @@ export class UserData extends ProgressRecords {
   }
 
   /** The rows of the current chapter; nothing before its story has been loaded. */
-  private static get table(): typeof StepTable | undefined {
+  private static get table(): (AnyClass & StoryTable) | undefined {
     const number = this.userCmd.chapterId - 10000;
     return registry.find(number === 1 ? 'StepInfo' : `StepInfo${number}`);
   }
 
   private static updateCurrStep(): void {
     const { userCmd } = this;
-    this.isPlaced = true;
+    ReadingPosition.isPlaced = true;
     this.Step = userCmd.step;
     this.Index = userCmd.index;
     userCmd.state = this.table?.getDataByStep(userCmd.step)?.state ?? 0;

@@ -1,7 +1,8 @@
 /** The seven records that are kept beside the reading position. Their texts are read by others: order and names hold. */
-import type { GalleryCard } from '#game/common/vo/GalleryCard';
-import type { SaveSlot } from '#game/common/vo/SaveSlot';
+
 import { DAMAGED, JsonRecord, ListRecord } from './JsonRecord';
+import type { GalleryCard } from './vo/GalleryCard';
+import type { SaveSlot } from './vo/SaveSlot';
 
 /** Where in the story something happened. */
 export interface Place {

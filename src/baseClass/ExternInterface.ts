@@ -1,6 +1,6 @@
 /** Sends numbered commands to the native shell and brings its answers back. In a browser nobody hears them. */
 import { sendNative } from '#engine';
-import { isObject, parseJson } from '#game/base/tools/json';
+import { isObject, parseJson } from '#game/tool/json';
 import { BaseConfig } from './BaseConfig';
 
 export type Answered = (data: unknown) => void;

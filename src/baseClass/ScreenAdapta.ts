@@ -1,6 +1,6 @@
 /** Fits the design to the screen, once at the start: always 750 wide, as high as the screen's shape asks for. */
 import { openStage, platform } from '#engine';
-import { Debug } from '#game/base/Debug';
+import { Debug } from '#game/tool/Debug';
 import { BaseConfig } from './BaseConfig';
 import { LayerManager } from './LayerManager';
 

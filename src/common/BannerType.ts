@@ -1,8 +1,8 @@
 /** What the banners show and how often, as a file from the network says; without one there are none. */
 import { platform } from '#engine';
 import { settings } from '#game/base/settings';
-import { isObject, parseJson } from '#game/base/tools/json';
 import { variant } from '#game/base/variant';
+import { isObject, parseJson } from '#game/tool/json';
 
 interface Banners {
   imgArr?: string[];

@@ -4,16 +4,16 @@
  */
 import { type Box, create, loader, picturesOf } from '#engine';
 import type { EpisodeContext, FingerDir } from '#game/base/EpisodeContext';
-import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { HallConfig } from '#game/hall/HallConfig';
 import { Comic, type ComicScript } from './comic/Comic';
 import type { BaseDialogView } from './dialogue/BaseDialogView';
 import { EpisodeContextViewUI } from './EpisodeContextViewUI';
+import { HallConfig } from './HallConfig';
 import { setPlayer } from './kit/player';
 import type { Card } from './kit/scene';
 import { type Change, fade, Transition, zoomInto } from './kit/Transition';
+import type { StepTable } from './StepTable';
 
 export type SceneClass = new () => BaseDialogView;
 

@@ -1,18 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock, ENGINE_FRAME, loader, registry, startEngine } from '#engine';
-import { type StepInfoRow, StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
+import { ChapterCmd } from '#game/base/vo/ChapterCmd';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
-import { WindowManger } from '#game/baseClass/fsm/WindowManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { WindowManger } from '#game/login/WindowManger';
 import { World } from '../../tests/headless/world';
 import type { LoadingView } from './LoadingView';
-import { ChapterCmd } from './vo/ChapterCmd';
+import { type StepInfoRow, StepTable } from './StepTable';
 
 // The stories are not what is tested here.
-vi.mock('#game/base/chapters', () => ({ whenChapterIsHere: (_: number, ready: () => void) => ready() }));
+vi.mock('./chapters', () => ({ whenChapterIsHere: (_: number, ready: () => void) => ready() }));
 
 const rows = Array.from({ length: 300 }, (_, step) => ({ step }) as StepInfoRow);
 

@@ -1,18 +1,18 @@
 /** Takes the reader to another chapter: frees the old one, brings the new one, and covers everything meanwhile. */
 import { box, component, image, layout } from '#engine';
-import { ChapterUpdate } from '#game/base/ChapterUpdate';
 import { FIRST_CHAPTER, LAST_CHAPTER, LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
-import { whenChapterIsHere } from '#game/base/chapters';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
+import type { ChapterCmd } from '#game/base/vo/ChapterCmd';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { ModuleManager } from '#game/baseClass/load/ModuleManager';
+import { ChapterUpdate } from './ChapterUpdate';
+import { whenChapterIsHere } from './chapters';
 import { black } from './kit/parts';
 import { LoadingBar } from './LoadingBar';
-import type { ChapterCmd } from './vo/ChapterCmd';
+import { ModuleManager } from './load/ModuleManager';
 
 const OPENING_STEP = 120;
 

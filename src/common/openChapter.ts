@@ -1,11 +1,12 @@
 /** Asks the loading overlay for a chapter. It hears requests only while it is open. */
-import { isWritten } from '#game/base/chapters';
+
+import type { ChapterCmd } from '#game/base/vo/ChapterCmd';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { AlterView } from './AlterView';
+import { isWritten } from './chapters';
 import { playRefusal } from './soundinfo/taps';
-import type { ChapterCmd } from './vo/ChapterCmd';
 
 /** Whether it could be asked for: the story may not go on yet, and the reader stays where he is. */
 export function openChapter(request: ChapterCmd): boolean {

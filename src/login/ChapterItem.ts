@@ -2,11 +2,11 @@
 import { box, image, label, layout } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
+import { ChapterCmd } from '#game/base/vo/ChapterCmd';
 import { AlterView } from '#game/common/AlterView';
 import { BannerType } from '#game/common/BannerType';
 import { openChapter } from '#game/common/openChapter';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
-import { ChapterCmd } from '#game/common/vo/ChapterCmd';
 
 const centred = { color: '#ffffff', align: 'center', valign: 'middle', overflow: 'hidden' } as const;
 

@@ -2,12 +2,12 @@
 import { button, image, label, layout } from '#engine';
 import { spokenNumber } from '#game/base/chapterLists';
 import { UserData } from '#game/base/UserData';
+import { ChapterCmd } from '#game/base/vo/ChapterCmd';
+import type { SaveSlot } from '#game/base/vo/SaveSlot';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { AlterView } from '#game/common/AlterView';
 import { openChapter } from '#game/common/openChapter';
 import { playRefusal } from '#game/common/soundinfo/taps';
-import { ChapterCmd } from '#game/common/vo/ChapterCmd';
-import type { SaveSlot } from '#game/common/vo/SaveSlot';
 
 const AUTOSAVE = 1;
 

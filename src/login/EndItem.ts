@@ -1,7 +1,7 @@
 /** An ending among the cards: it has a number in place of a name. */
 import { Image } from '#engine';
+import type { GalleryCard } from '#game/base/vo/GalleryCard';
 import { centred } from '#game/common/kit/parts';
-import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import { BeatItem } from './BeatItem';
 
 export class EndItem extends BeatItem {

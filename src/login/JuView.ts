@@ -1,11 +1,11 @@
 /** What has been said since the chapter began, as a script that opens at its end. */
 import { box, image, label, layout, list, registry } from '#engine';
-import { whenChapterIsHere } from '#game/base/chapters';
 import { type HuiGuRecord, records } from '#game/base/records';
-import type { StepTable } from '#game/base/StepTable';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { whenChapterIsHere } from '#game/common/chapters';
 import { fitPage } from '#game/common/fitPage';
+import type { StepTable } from '#game/common/StepTable';
 import { showRows, veil } from './parts';
 
 const text = { fontSize: 28, color: '#3a2340' };

@@ -1,8 +1,8 @@
 /** The title, and the windows that open over it and over the chapter player. */
 import { ScreenContext } from '#game/baseClass/fsm/ScreenContext';
 import { ScreenModule } from '#game/baseClass/fsm/ScreenModule';
-import { WindowManger } from '#game/baseClass/fsm/WindowManger';
 import { LoginView } from './LoginView';
+import { WindowManger } from './WindowManger';
 
 export class LoginModule extends ScreenModule {
   protected readonly screen = new ScreenContext('LoginContext', this, this.empty, LoginView);

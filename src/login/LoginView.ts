@@ -3,18 +3,18 @@
  * then it offers the way in.
  */
 import { type Control, create, dispose, shell, timer } from '#engine';
-import { AppConfig } from '#game/base/AppConfig';
-import { ChapterUpdate } from '#game/base/ChapterUpdate';
-import { whenChapterIsHere } from '#game/base/chapters';
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
+import { AppConfig } from '#game/baseClass/AppConfig';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { AlterView } from '#game/common/AlterView';
 import { BannerType } from '#game/common/BannerType';
+import { ChapterUpdate } from '#game/common/ChapterUpdate';
+import { whenChapterIsHere } from '#game/common/chapters';
+import { ModuleManager } from '#game/common/load/ModuleManager';
 import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
 import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';

@@ -5,7 +5,7 @@
 import { FIRST_CHAPTER, LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { type NoteMarker, records } from '#game/base/records';
 import { UserData } from '#game/base/UserData';
-import type { GalleryCard } from '#game/common/vo/GalleryCard';
+import type { GalleryCard } from '#game/base/vo/GalleryCard';
 import { GROUPS, lockedCards } from './cards';
 import type { NoteRecord, Whose } from './note/NoteRecord';
 

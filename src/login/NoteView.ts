@@ -2,6 +2,7 @@
 import { box, component, create, image, layout, tween, type View } from '#engine';
 import { records } from '#game/base/records';
 import { UserData } from '#game/base/UserData';
+import type { GalleryCard } from '#game/base/vo/GalleryCard';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
@@ -10,7 +11,6 @@ import { AlterView } from '#game/common/AlterView';
 import { ShareView } from '#game/common/cards/ShareView';
 import { fitPage } from '#game/common/fitPage';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
-import type { GalleryCard } from '#game/common/vo/GalleryCard';
 import { GROUPS } from './cards';
 import { DiaryPage } from './DiaryPage';
 import { EndingsPage, GalleryPage } from './GalleryPage';

@@ -1,9 +1,9 @@
 /** The reader's menu: three lanterns that lead on, and the switch for the sound. */
 import { box, button, image, label, layout, tween } from '#engine';
-import { AppConfig } from '#game/base/AppConfig';
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
+import { AppConfig } from '#game/baseClass/AppConfig';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';

@@ -5,7 +5,7 @@ export { fade } from '#game/common/kit/Transition';
 export * from '../headless/inside';
 
 import { type platform, registry } from '#engine';
-import { loadChapter } from '#game/base/chapters';
+import { loadChapter } from '#game/common/chapters';
 import { startGameOn as startStory } from '#game/game';
 import { ChapterManger_20 } from './chapter';
 import { StepInfo20 } from './shared';

@@ -1,7 +1,8 @@
 /** What the scenes of the demo chapter share. */
-import { StepTable } from '#game/base/StepTable';
+
 import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import { cuesOf } from '#game/common/kit/cues';
+import { StepTable } from '#game/common/StepTable';
 import { SoundInfo11 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo11 } from '#game/common/yuyin/YuYinInfos';
 import { story } from './words';

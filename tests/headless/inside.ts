@@ -6,7 +6,7 @@ export { EGameEvent } from '#game/baseClass/event/EGameEvent';
 export { EventCenter } from '#game/baseClass/event/EventCenter';
 export { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 export { BannerType } from '#game/common/BannerType';
+export { HallConfig } from '#game/common/HallConfig';
 export { startGameOn } from '#game/game';
-export { HallConfig } from '#game/hall/HallConfig';
 export * as eyes from '../reader/eyes';
 export { namedSteps } from '../story/steps';

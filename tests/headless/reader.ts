@@ -5,10 +5,10 @@ export { UserData } from '#game/base/UserData';
 
 import { type platform, registry, startEngine } from '#engine';
 import { SaveTools } from '#game/base/SaveTools';
-import { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { lira } from '#game/common/kit/cast';
 import { beat, page } from '#game/common/kit/story';
+import { StepTable } from '#game/common/StepTable';
 
 const story = (chapter: number) => {
   const rows = [beat(120), lira(121, '……'), page(130)];

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { measure } from '#art/pack';
 import { startEngine } from '#engine';
-import type { BaseChapterMange } from '#game/base/BaseChapterMange';
-import type { StepTable } from '#game/base/StepTable';
+import type { BaseChapterMange } from '#game/common/BaseChapterMange';
+import type { StepTable } from '#game/common/StepTable';
 import { audio } from '#game/common/soundinfo/SoundInfo';
 import { World } from '../headless/world';
 import { checkBalloons } from './balloons';

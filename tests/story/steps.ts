@@ -1,7 +1,7 @@
 /** The steps at which something happens, as a chapter's own descriptions name them. */
 import { Box } from '#engine';
-import type { BaseChapterMange } from '#game/base/BaseChapterMange';
 import { UserData } from '#game/base/UserData';
+import type { BaseChapterMange } from '#game/common/BaseChapterMange';
 import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
 import type { Page } from '#game/common/kit/page';
 import type { Scene } from '#game/common/kit/scene';

@@ -1,8 +1,8 @@
 /** What a chapter loads before it opens, and what it frees on its way. */
 import { type LoadRecord, loader } from '#engine';
-import { Debug } from '#game/base/Debug';
 import { Tables } from '#game/base/tools/Tables';
 import { UserData } from '#game/base/UserData';
+import { Debug } from '#game/tool/Debug';
 import text from './resource-lists.txt?raw';
 
 export const resources = new Tables(text);

@@ -1,6 +1,6 @@
 /** Small helps that every screen uses: stored values, and places on screens longer or shorter than the design. */
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { StoredValues } from './StoredValues';
+import { StoredValues } from '#game/tool/StoredValues';
 
 interface Placed {
   x: number;

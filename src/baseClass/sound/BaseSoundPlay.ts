@@ -3,7 +3,7 @@
  * each other. The end of a voice also lets auto-play go on.
  */
 import { type Channel, sounds, timer } from '#engine';
-import { AppConfig } from '#game/base/AppConfig';
+import { AppConfig } from '../AppConfig';
 import { BaseConfig } from '../BaseConfig';
 import { EventCenter } from '../event/EventCenter';
 import { LoopingSound } from './LoopingSound';

@@ -3,6 +3,7 @@ import { box, image, label, layout, timer, tween } from '#engine';
 import { LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
+import { ChapterCmd } from '#game/base/vo/ChapterCmd';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
@@ -11,7 +12,6 @@ import { BannerType } from '#game/common/BannerType';
 import { black } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { openChapter } from '#game/common/openChapter';
-import { ChapterCmd } from '#game/common/vo/ChapterCmd';
 
 const SIDE_STORY_TAB = 3;
 

@@ -1,11 +1,11 @@
 /** A speech bubble on a strip panel: it pops, with its voice, when the reader has scrolled it into view. */
 import { dispose, image, layout, tween } from '#engine';
-import { BaseChapterMange } from '#game/base/BaseChapterMange';
 import type { FingerDir } from '#game/base/EpisodeContext';
-import type { StepInfoRow } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { BaseChapterMange } from '../BaseChapterMange';
+import type { StepInfoRow } from '../StepTable';
 import type { StripScript } from './BaseIconItem';
 
 /** Where a bubble lies on its panel: the point of the picture that the anchor names. */

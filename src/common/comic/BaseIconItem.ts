@@ -1,14 +1,14 @@
 /** A panel of a strip: its picture, a dark backdrop, its speech bubbles and what moves on it. */
 import { create, image, layout, type Part, tween } from '#engine';
-import { BaseChapterMange } from '#game/base/BaseChapterMange';
 import type { FingerDir } from '#game/base/EpisodeContext';
-import type { StepInfoRow } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import type { Follow } from '#game/common/kit/follow';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
 import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
-import { HallConfig } from '#game/hall/HallConfig';
+import { BaseChapterMange } from '../BaseChapterMange';
+import { HallConfig } from '../HallConfig';
+import type { StepInfoRow } from '../StepTable';
 import { BaseAirItem, type BubblePlace } from './BaseAirItem';
 import { type Act, BaseStepAnim, type Cue, type Hold } from './BaseStepAnim';
 

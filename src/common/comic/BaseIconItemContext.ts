@@ -4,12 +4,12 @@
  */
 import { type Box, create } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
-import type { StepInfoRow, StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { HallConfig } from '#game/hall/HallConfig';
+import { HallConfig } from '../HallConfig';
+import type { StepInfoRow, StepTable } from '../StepTable';
 import { BaseIconItem, type StripScript } from './BaseIconItem';
 
 /** How far the reader has to pull the last panel up before the strip ends. */

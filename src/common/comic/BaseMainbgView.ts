@@ -25,7 +25,7 @@ import { setPlayer } from '#game/common/kit/player';
 import { type Scrub, takeUp } from '#game/common/kit/scrub';
 import { closeUp, drift } from '#game/common/kit/shots';
 import { bobs, swipeGuide } from '#game/common/kit/swipeGuide';
-import { HallConfig } from '#game/hall/HallConfig';
+import { HallConfig } from '../HallConfig';
 import type { TopOf } from './Figures';
 import { PageActs } from './PageActs';
 

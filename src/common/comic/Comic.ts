@@ -4,13 +4,13 @@
  */
 import { create, pointer, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
-import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import type { EpisodeContextViewUI } from '#game/common/EpisodeContextViewUI';
 import { setPlayer } from '#game/common/kit/player';
 import { fade, type Transition } from '#game/common/kit/Transition';
-import { HallConfig } from '#game/hall/HallConfig';
+import { HallConfig } from '../HallConfig';
+import type { StepTable } from '../StepTable';
 import type { StripScript } from './BaseIconItem';
 import { BaseIconItemContext } from './BaseIconItemContext';
 import type { BaseMainbgView } from './BaseMainbgView';

@@ -5,7 +5,7 @@ import { UserData } from '#game/base/UserData';
 import { openStrip } from '#game/common/kit/page';
 import { setPlayer } from '#game/common/kit/player';
 import { shoot } from '#game/common/kit/shots';
-import { HallConfig } from '#game/hall/HallConfig';
+import { HallConfig } from '../HallConfig';
 import { BaseMainbgView } from './BaseMainbgView';
 
 /** The page waits at its step; from the first swipe on it is one further, and at the strip's first panel two. */

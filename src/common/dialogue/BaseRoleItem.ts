@@ -3,7 +3,6 @@
  * line which is being typed, or types the next one, until `isFinsih` says that the row has been read.
  */
 import { type Control, dispose, type Hook, type Image, timer, tween } from '#engine';
-import type { StepInfoRow } from '#game/base/StepTable';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
@@ -11,6 +10,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BoxScene, BoxScript } from '#game/common/kit/box';
 import { TextPresenta } from '#game/tool/TextPresenta';
+import type { StepInfoRow } from '../StepTable';
 import { KeelAnim } from './KeelAnim';
 import { lightIn, mixed, WHITE } from './light';
 import { RoleItemUI } from './RoleItemUI';

@@ -3,9 +3,9 @@
  * of it, and what happens at single steps. The words stand in the step table.
  */
 import type { Control, LoadRecord } from '#engine';
-import type { StepTable } from '#game/base/StepTable';
 import type { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
+import type { StepTable } from '../StepTable';
 import type { Beat, Then } from './beats';
 
 export type Step = number;

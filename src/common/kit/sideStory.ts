@@ -1,10 +1,10 @@
 /** A side story is a small chapter: one episode of dialogue scenes, without strips, voices and points. */
 import type { Control, Timeline } from '#engine';
-import type { ChapterScript } from '#game/base/BaseChapterMange';
 import type { EpisodeContextClass } from '#game/base/EpisodeContext';
-import type { StepTable } from '#game/base/StepTable';
 import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
+import type { ChapterScript } from '../BaseChapterMange';
+import type { StepTable } from '../StepTable';
 import { type Beat, hotspot, inTurn, zoomTo } from './beats';
 import { telephone } from './phone/telephone';
 import type { Step } from './scene';

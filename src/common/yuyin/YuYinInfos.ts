@@ -1,9 +1,9 @@
 /** The voices of the main chapters. Side stories have none of their own. */
 import { type LoadRecord, registry } from '#engine';
-import type { StepTable } from '#game/base/StepTable';
 import { UserData } from '#game/base/UserData';
 import { heardIn } from '#game/common/kit/clips';
 import { audio } from '#game/common/soundinfo/SoundInfo';
+import type { StepTable } from '../StepTable';
 import { YuYinInfo } from './YuYinInfo';
 
 function chapter(number: number): typeof YuYinInfo {

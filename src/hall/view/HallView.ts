@@ -3,20 +3,20 @@
  * itself when asked to, and saves the position every ten seconds.
  */
 import { clock, create, dispose, registry, timer, tween } from '#engine';
-import type { BaseChapterMange } from '#game/base/BaseChapterMange';
-import { ChapterUpdate } from '#game/base/ChapterUpdate';
 import { FIRST_CHAPTER, LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { FingerScript } from '#game/baseClass/finger/FingerScript';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { AlterView } from '#game/common/AlterView';
+import type { BaseChapterMange } from '#game/common/BaseChapterMange';
+import { ChapterUpdate } from '#game/common/ChapterUpdate';
+import { FingerScript } from '#game/common/finger/FingerScript';
 import { GameTools } from '#game/common/GameTools';
+import { ModuleManager } from '#game/common/load/ModuleManager';
 import { playClick } from '#game/common/soundinfo/taps';
 import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
 import { HallViewUI } from '../ui/HallViewUI';

@@ -1,6 +1,6 @@
 /** Volumes that the device remembers. Reading one applies it as well. The game itself only switches its sound on and off. */
 import { sounds } from '#engine';
-import { StoredValues } from '#game/base/tools/StoredValues';
+import { StoredValues } from '#game/tool/StoredValues';
 
 const USUAL = 0.7;
 

@@ -1,7 +1,7 @@
-import { BaseChapterMange, type ChapterScript, type Exit } from '#game/base/BaseChapterMange';
 import { heartsOf } from '#game/base/hearts';
 import { ResGroupsConfigs11 as files } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
+import { BaseChapterMange, type ChapterScript, type Exit } from '#game/common/BaseChapterMange';
 import { wipe } from '#game/common/kit/Transition';
 import { CROSSROADS, route } from './chapter11';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';

@@ -1,4 +1,4 @@
-import { StepTable } from '#game/base/StepTable';
+import { StepTable } from '#game/common/StepTable';
 import { story } from './story';
 
 export class StepInfo16 extends StepTable {

@@ -1,5 +1,5 @@
 /** A state of a module; open while it, or a state below it, is the current one. */
-import { Debug } from '#game/base/Debug';
+import { Debug } from '#game/tool/Debug';
 import { checkKey, getPath } from '../utils/NodeUtils';
 
 export abstract class AbstractState {

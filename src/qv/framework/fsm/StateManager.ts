@@ -1,6 +1,6 @@
 /** Moves a module from state to state: closes what is left, deepest first, then opens what is entered. */
 import { timer } from '#engine';
-import { Debug } from '#game/base/Debug';
+import { Debug } from '#game/tool/Debug';
 import { getParents } from '../utils/NodeUtils';
 import type { AbstractState } from './AbstractState';
 

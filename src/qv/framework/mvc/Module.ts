@@ -1,6 +1,6 @@
 /** A part of the game that opens as a whole: its contexts put the screens up and take them down. */
 import { Box, platform } from '#engine';
-import { Debug } from '#game/base/Debug';
+import { Debug } from '#game/tool/Debug';
 import type { AbstractState } from '../fsm/AbstractState';
 import { StateManager } from '../fsm/StateManager';
 

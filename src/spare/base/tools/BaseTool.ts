@@ -1,7 +1,7 @@
 /** Small helps with stored values, records and versions. */
 import type { Control, Point } from '#engine';
-import { StoredValues } from '#game/base/tools/StoredValues';
 import { TimeManager } from '#game/spare/qv/utils/TimeManager';
+import { StoredValues } from '#game/tool/StoredValues';
 
 declare global {
   /** A page that needs digests brings a library for them. */

@@ -1,5 +1,5 @@
 /** Writes numbers, dates and addresses, and reads names that were cut off. */
-import { Debug } from '#game/base/Debug';
+import { Debug } from '#game/tool/Debug';
 
 /** As much of a document's node as is needed. */
 interface XmlNode {

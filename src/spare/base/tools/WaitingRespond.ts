@@ -1,9 +1,9 @@
 /** Asks the reader to wait for an answer, and lets go when none comes. */
 import { create, timer } from '#engine';
-import { Debug } from '#game/base/Debug';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { WaitingRespondPanelUI } from '#game/spare/common/ui/WaitingRespondPanelUI';
+import { Debug } from '#game/tool/Debug';
 
 const TIPS = ['登录中...', '加载资源中...', '请求数据中...', '版本更新中...', '连接服务器中...'];
 const CONNECTION = 5;

@@ -2,7 +2,7 @@
  * All ways to choose some of a list, each in the list's order. With `canChongfu` one and the same place may be
  * chosen more than once.
  */
-import { Debug } from '#game/base/Debug';
+import { Debug } from '#game/tool/Debug';
 
 export function pailie<Item>(sourceArr: readonly Item[], sszie: number, canChongfu = true): Item[][] {
   let chosen: number[][] = [[]];

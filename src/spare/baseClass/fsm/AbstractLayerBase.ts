@@ -1,7 +1,7 @@
 /** A layer that can be called at every frame, through one loop for all of them. */
 import { timer } from '#engine';
-import { Debug } from '#game/base/Debug';
 import { MessageLayer } from '#game/spare/qv/framework/mvc/MessageLayer';
+import { Debug } from '#game/tool/Debug';
 
 export abstract class AbstractLayerBase extends MessageLayer {
   /** A model that all layers are given when they are made. */

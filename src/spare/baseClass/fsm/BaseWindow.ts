@@ -3,11 +3,11 @@
  * the windows that are built anew at every showing are plain views in the table of `WindowManger`.
  */
 import { type Box, dispose, type Hook, type View } from '#engine';
-import { Debug } from '#game/base/Debug';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { type GameStateType, STATE_EVENTS } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseButtonAnim } from '#game/tool/BaseButtonAnim';
+import { Debug } from '#game/tool/Debug';
 
 export abstract class BaseWindow {
   static readonly hooks: readonly Hook[] = [];

@@ -1,11 +1,12 @@
 /** A module that plays one of several games: each has a context of its own, and between them the main one is open. */
-import { Debug } from '#game/base/Debug';
+
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { GameContext } from '#game/qv/framework/mvc/GameContext';
 import { Module } from '#game/qv/framework/mvc/Module';
 import { MsgNames, MsgTypes } from '#game/spare/baseClass/socket/MsgNames';
 import { MessageContext } from '#game/spare/qv/framework/mvc/MessageContext';
 import { NotifyStrategy } from '#game/spare/qv/framework/mvc/strategies/NotifyStrategy';
+import { Debug } from '#game/tool/Debug';
 
 export abstract class GameBaseModule extends Module {
   readonly strategy = new NotifyStrategy();

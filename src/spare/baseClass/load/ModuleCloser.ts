@@ -1,7 +1,8 @@
 /** Closes modules by their names or numbers. The game has no need of it: a module that opens closes the others. */
-import { Debug } from '#game/base/Debug';
-import { ModuleManager } from '#game/baseClass/load/ModuleManager';
+
+import { ModuleManager } from '#game/common/load/ModuleManager';
 import type { Module } from '#game/qv/framework/mvc/Module';
+import { Debug } from '#game/tool/Debug';
 import { ModulesConfig } from './ModulesConfig';
 
 export class ModuleCloser {

@@ -1,7 +1,7 @@
 /** Brings the files of modules in the background, one module after another, before anybody opens them. */
 import { type LoadRecord, loader } from '#engine';
-import { Debug } from '#game/base/Debug';
-import { ModuleLoadManager } from '#game/baseClass/load/ModuleLoadManager';
+import { ModuleLoadManager } from '#game/common/load/ModuleLoadManager';
+import { Debug } from '#game/tool/Debug';
 import { ModulesConfig } from './ModulesConfig';
 
 export class ModulePreload {

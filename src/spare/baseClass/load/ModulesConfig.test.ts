@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Box, registry, startEngine } from '#engine';
-import { ModuleManager } from '#game/baseClass/load/ModuleManager';
+import { ModuleManager } from '#game/common/load/ModuleManager';
 import { ResConfig } from '#game/hall/ResConfig';
 import { Module } from '#game/qv/framework/mvc/Module';
 import { World } from '../../../../tests/headless/world';

@@ -1,6 +1,6 @@
 /** What is known of the modules before any of them is made. Opening one does not ask here. */
 import { type LoadRecord, registry } from '#engine';
-import type { ResourceList } from '#game/baseClass/load/ModuleLoadManager';
+import type { ResourceList } from '#game/common/load/ModuleLoadManager';
 
 interface ModuleRow {
   /** The number under which other programs know the module. */

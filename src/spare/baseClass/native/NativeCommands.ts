@@ -1,9 +1,9 @@
 /** Everything that a native shell can be asked for. In a browser nobody answers. */
 import { shell } from '#engine';
-import { isObject, parseJson } from '#game/base/tools/json';
 import { type Answered, ExternInterface } from '#game/baseClass/ExternInterface';
 import { spareSettings } from '#game/spare/base/spareSettings';
 import { DeviceConfig } from '#game/spare/baseClass/DeviceConfig';
+import { isObject, parseJson } from '#game/tool/json';
 import { Commands } from './Commands';
 
 interface Installed {

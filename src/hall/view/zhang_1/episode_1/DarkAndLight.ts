@@ -7,9 +7,9 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { HallConfig } from '#game/common/HallConfig';
 import { centred } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
-import { HallConfig } from '#game/hall/HallConfig';
 import { playSound, voice } from '../chapter1';
 
 /** How much darker or lighter one tick of the finger makes the screen. */

@@ -3,8 +3,8 @@ import { image } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { figures } from '#game/common/comic/Figures';
+import { HallConfig } from '#game/common/HallConfig';
 import { pops, type Scrub, scrub, slides, takeUp } from '#game/common/kit/scrub';
-import { HallConfig } from '#game/hall/HallConfig';
 import { voice } from '../chapter1';
 import { pack } from './pages';
 

@@ -3,10 +3,10 @@ import { animation, component, easing, image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { StarField } from '#game/common/comic/StarField';
+import { HallConfig } from '#game/common/HallConfig';
 import { openStrip, type Page, still } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
 import { cue, fades, folds, pops, rests, type Scrub, scrub, slides } from '#game/common/kit/scrub';
-import { HallConfig } from '#game/hall/HallConfig';
 import { playMusic, playSound, sound, voice } from '../chapter1';
 import { flight, pack } from './pages';
 

@@ -3,11 +3,11 @@ import { image } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
+import { HallConfig } from '#game/common/HallConfig';
 import { Exchange } from '#game/common/kit/Exchange';
 import { type Page, slide, still } from '#game/common/kit/page';
 import { folder } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
-import { HallConfig } from '#game/hall/HallConfig';
 import { sound, voice } from '../chapter1';
 
 export const pack = folder('pack/bg_1_3', '.png');

@@ -1,6 +1,7 @@
 /** Looks overlay states up by their ids, where an id comes from outside and may be wrong. */
-import { Debug } from '#game/base/Debug';
+
 import { GameStateManger } from '#game/baseClass/fsm/GameStateManger';
+import { Debug } from '#game/tool/Debug';
 import { type BaseGameState, ChapterState, HuiGuState, LoadState, NoteState, SystemState } from './states';
 
 export class GameStates {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import * as NodeUtils from '#game/qv/framework/utils/NodeUtils';
+import * as NodeUtils from '../utils/NodeUtils';
 import { Node } from './Node';
 
 let empty: Node;

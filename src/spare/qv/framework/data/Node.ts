@@ -1,9 +1,9 @@
 /** A node of a tree: a list of its children, with a key. Take it out of its parent before you add it to another. */
 
-import { NodeEnumerator } from '#game/qv/framework/data/NodeEnumerator';
-import * as NodeUtils from '#game/qv/framework/utils/NodeUtils';
 import { StringUtils } from '#game/spare/qv/framework/utils/StringUtils';
+import * as NodeUtils from '../utils/NodeUtils';
 import { List } from './List';
+import { NodeEnumerator } from './NodeEnumerator';
 
 export class Node extends List<Node> {
   data: unknown;

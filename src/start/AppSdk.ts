@@ -1,10 +1,10 @@
 /** The host app around the game: what the game asks of it, and what it tells the game. */
 import { storage } from '#engine';
+import { HostCalls } from '#game/base/HostCalls';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { AlterView } from '#game/common/AlterView';
-import { HostCalls } from './HostCalls';
-import { isObject, textOf } from './tools/json';
+import { isObject, textOf } from '#game/tool/json';
 
 declare global {
   /** The host calls it with one of the codes below, as a number or a text. */

@@ -1,7 +1,7 @@
 /** What stays open as long as the game runs. */
 import { create } from '#engine';
-import { CommonController } from '#game/baseClass/CommonController';
 import { GameContext } from '#game/qv/framework/mvc/GameContext';
+import { CommonController } from './CommonController';
 
 export class BaseContext extends GameContext {
   override open(): void {

@@ -1,13 +1,13 @@
 /** What a chapter needs from the resource pack: loaded before it starts, freed when the reader leaves it. */
 import { Box, type LoadRecord, loader, registry } from '#engine';
+import { ResCommConfigs } from '#game/base/resgroups/ResCommConfigs';
+import type { ChapterFiles } from '#game/base/resgroups/ResGroups';
+import { fetchSmallPictures } from '#game/base/resgroups/smallPictures';
+import { UserData } from '#game/base/UserData';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
+import { Debug } from '#game/tool/Debug';
 import type { BaseChapterMange } from './BaseChapterMange';
-import { Debug } from './Debug';
-import { ResCommConfigs } from './resgroups/ResCommConfigs';
-import type { ChapterFiles } from './resgroups/ResGroups';
-import { fetchSmallPictures } from './resgroups/smallPictures';
-import { UserData } from './UserData';
 
 /** The heroine beside her own lines. */
 const LIRA: readonly LoadRecord[] = [

@@ -1,11 +1,11 @@
 /** Opens modules by their names. The title and the chapter player exclude each other. */
 import { type Box, registry } from '#engine';
 import { FIRST_CHAPTER } from '#game/base/chapterLists';
-import { whenChapterIsHere } from '#game/base/chapters';
-import { Debug } from '#game/base/Debug';
 import { UserData } from '#game/base/UserData';
+import { LayerManager } from '#game/baseClass/LayerManager';
 import { type Module, ModuleOpenTypes } from '#game/qv/framework/mvc/Module';
-import { LayerManager } from '../LayerManager';
+import { Debug } from '#game/tool/Debug';
+import { whenChapterIsHere } from '../chapters';
 import { ModuleLoadManager } from './ModuleLoadManager';
 
 const LOGIN = 'login.LoginModule';

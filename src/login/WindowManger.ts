@@ -1,13 +1,13 @@
 /** Shows a window while its state is open: built when it opens, gone for good when it closes. */
 import { create, dispose, type View } from '#engine';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { GameStateManger, GameStateType, STATE_EVENTS } from '#game/baseClass/fsm/GameStateManger';
+import { LayerManager } from '#game/baseClass/LayerManager';
 import { LoadingView } from '#game/common/LoadingView';
 import { ChapterView } from '#game/login/ChapterView';
 import { JuView } from '#game/login/JuView';
 import { NoteView } from '#game/login/NoteView';
 import { SystemView } from '#game/login/SystemView';
-import { EventCenter } from '../event/EventCenter';
-import { LayerManager } from '../LayerManager';
-import { GameStateManger, GameStateType, STATE_EVENTS } from './GameStateManger';
 
 interface Window extends View {
   onRemove?(): void;

@@ -1,8 +1,9 @@
 /** The step table of a chapter: its rows, episode by episode in the order of play, and how they are found. */
+
+import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { clipPath, isTone } from '#game/common/kit/clips';
 import type { ChapterStory, Fit, Length, Line, Mood, Row, Speaker } from '#game/common/kit/story';
-import { UserData } from './UserData';
 
 /** A row as scenes, strips and the dialogue box read it. */
 export interface StepInfoRow {

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Box, registry, startEngine } from '#engine';
+import { ScreenContext } from '#game/baseClass/fsm/ScreenContext';
+import { ScreenModule } from '#game/baseClass/fsm/ScreenModule';
 import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
 import { World } from '../../../tests/headless/world';
-import { ScreenContext } from '../fsm/ScreenContext';
-import { ScreenModule } from '../fsm/ScreenModule';
 import { ModuleManager } from './ModuleManager';
 
 let log: string[] = [];

@@ -3,17 +3,17 @@
  * episodes behind a transition, and resumes at a stored position. A chapter describes itself in `chapter`.
  */
 import { Box, box, create, layout } from '#engine';
+import type { EpisodeContext, EpisodeContextClass, FingerDir } from '#game/base/EpisodeContext';
+import type { ChapterFiles } from '#game/base/resgroups/ResGroups';
+import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { curtains } from '#game/common/changeItemUI';
 import { screen } from '#game/common/kit/parts';
 import { type Change, fade, Transition } from '#game/common/kit/Transition';
+import { Debug } from '#game/tool/Debug';
 import { ChapterUpdate } from './ChapterUpdate';
-import { Debug } from './Debug';
-import type { EpisodeContext, EpisodeContextClass, FingerDir } from './EpisodeContext';
-import type { ChapterFiles } from './resgroups/ResGroups';
 import type { StepTable } from './StepTable';
-import { UserData } from './UserData';
 
 export class ZhangContexViewUI extends layout(
   box('episode_1', screen),

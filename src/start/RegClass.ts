@@ -1,11 +1,11 @@
 /** Everything that is found by its name, except what the chapters bring themselves. */
 import { registry } from '#engine';
-import { BaseModule } from '#game/base/BaseModule';
 import * as files from '#game/base/resgroups/ResGroupsConfigs';
+import * as voices from '#game/common/yuyin/YuYinInfos';
 import { HallModule } from '#game/hall/HallModule';
 import { ResConfig } from '#game/hall/ResConfig';
 import { LoginModule } from '#game/login/LoginModule';
-import * as voices from './yuyin/YuYinInfos';
+import { BaseModule } from './BaseModule';
 
 export class RegClass {
   static initRegClass(): void {

@@ -1,13 +1,13 @@
 /** The start: fits the screen, hears the host, loads the first files and opens the first module. */
 import { fonts, loader, platform, stage, storage, versions } from '#engine';
+import { ResCommConfigs } from '#game/base/resgroups/ResCommConfigs';
+import { settings } from '#game/base/settings';
+import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { ScreenAdapta } from '#game/baseClass/ScreenAdapta';
 import { GameTools } from '#game/common/GameTools';
+import { ModuleManager } from '#game/common/load/ModuleManager';
 import { AppSdk } from './AppSdk';
-import { ResCommConfigs } from './resgroups/ResCommConfigs';
-import { settings } from './settings';
-import { UserData } from './UserData';
 
 export class Main {
   constructor() {

@@ -1,8 +1,9 @@
 /** Answers the app around the game, whatever screen shows. */
+
+import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { GameTools } from '#game/common/GameTools';
 import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
-import { EventCenter } from './event/EventCenter';
-import { BaseSoundPlay } from './sound/BaseSoundPlay';
 
 export class CommonController extends AbstractLayer {
   override onAdd(): void {

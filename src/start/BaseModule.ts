@@ -1,12 +1,12 @@
 /** The first module, which never closes: listens to the app around the game and opens the title. */
 import { shell, timer } from '#engine';
+import { settings } from '#game/base/settings';
+import { variant } from '#game/base/variant';
 import { ExternInterface } from '#game/baseClass/ExternInterface';
-import { ModuleManager } from '#game/baseClass/load/ModuleManager';
 import { BannerType } from '#game/common/BannerType';
+import { ModuleManager } from '#game/common/load/ModuleManager';
 import { Module } from '#game/qv/framework/mvc/Module';
 import { BaseContext } from './BaseContext';
-import { settings } from './settings';
-import { variant } from './variant';
 
 /** The title does not wait longer for what its banners show. */
 const PATIENCE = 2000;
