@@ -28,7 +28,7 @@ async function open(script: InstanceType<typeof widgets.BaseRoleItem>['box'] = {
     override readonly box = script;
   }
   const box = game.engine.stage.addChild(game.engine.create(RoleItem));
-  const scene = { box_finger: new game.engine.Box(), isDrawn: false, isHeld: false };
+  const scene = { box_finger: new game.engine.Box(), isDrawn: false, isLiraDrawn: false, isHeld: false };
   box.setSKin(scene);
   const auto: boolean[] = [];
   EventCenter.instance.on(EventCenter.STOPAUTO, auto, (isStopped: boolean) => auto.push(isStopped));
@@ -136,4 +136,19 @@ test('somebody who writes is a small picture, and whoever speaks next takes its 
   expect(look()).toEqual([1, 0, 365, -1]);
   tap(row(8, 14, ['在。']));
   expect(look()).toEqual([0, 1, 597, 1]);
+});
+
+test('where Lira is in the drawing, her words take the place of her small picture', async () => {
+  const { game, box, scene, tap } = await open();
+  const look = () => [box.box_self.alpha, box.txt_context.x, box.txt_context.width];
+  tap(row(7, 1, ['谁？']));
+  await game.advance(400);
+  expect(look()).toEqual([1, 269, 365]);
+  scene.isLiraDrawn = true;
+  tap(row(8, 1, ['你？']));
+  expect(look()).toEqual([0, 57, 597]);
+  scene.isLiraDrawn = false;
+  tap(row(9, 1, ['哦。']));
+  await game.advance(400);
+  expect(look()).toEqual([1, 269, 365]);
 });

@@ -162,7 +162,7 @@ export class BaseRoleItem extends RoleItemUI {
       const isNew = roleType !== this.lastType;
       if (isNew) this.openBox(row);
       this.setRoleNum(row);
-      this.showLira(row, isNew);
+      this.showLira(row);
       this.showWriter(row, isNew);
       this.setTxt(row);
     }
@@ -179,16 +179,22 @@ export class BaseRoleItem extends RoleItemUI {
     this.ani1.play();
   }
 
-  private showLira({ roleType, mood }: StepInfoRow, isNew: boolean): void {
-    const isSpeaking = roleType === LIRA;
+  private showLira(row: StepInfoRow): void {
     tween.clear(this.box_self);
-    if (isNew || !isSpeaking) this.box_self.alpha = 0;
-    if (isSpeaking) tween.to(this.box_self, { alpha: 1 }, 300);
-    if (!isSpeaking) this.ani2.stop();
-    else if (isNew) this.ani2.play({ loop: true });
-    if (!isSpeaking) return;
+    if (!this.isBeside(row)) {
+      this.box_self.alpha = 0;
+      this.ani2.stop();
+      return;
+    }
+    if (this.box_self.alpha === 0) this.ani2.play({ loop: true });
+    tween.to(this.box_self, { alpha: 1 }, 300);
     this.ownAnim.playSwf(this.box_self, 'lira');
-    this.ownAnim.feel(mood);
+    this.ownAnim.feel(row.mood);
+  }
+
+  /** Lira speaks, and her small picture stands beside her words. */
+  private isBeside({ roleType }: StepInfoRow): boolean {
+    return roleType === LIRA && !this.scene?.isLiraDrawn;
   }
 
   /** Below 0 somebody writes in a chat: a small picture, and nobody else is there. */
@@ -227,8 +233,10 @@ export class BaseRoleItem extends RoleItemUI {
     at.skin = lives && living.isHere ? '' : still;
   }
 
-  private setTxt({ step, roleType, rolePos, nickname }: StepInfoRow): void {
+  private setTxt(row: StepInfoRow): void {
+    const { step, roleType, rolePos, nickname } = row;
     const isLira = roleType === LIRA;
+    const isBeside = this.isBeside(row);
     const isWritten = roleType < 0;
     const isBlack = this.box.blackSteps?.includes(step);
     this.txt_name.text = nickname;
@@ -238,9 +246,9 @@ export class BaseRoleItem extends RoleItemUI {
     Object.assign(this.arrowbg, isWritten ? { x: 90, scaleX: -1 } : { x: 628, scaleX: 1 });
     // Name and words stay where they were.
     if (isWritten && rolePos !== 2) return;
-    this.namebg.x = isWritten ? 320 : isLira ? 180 : rolePos === 1 ? 80 : 413;
-    this.txt_context.x = isLira ? 269 : 57;
-    this.column = isLira || isWritten ? 365 : 597;
+    this.namebg.x = isWritten ? 320 : isBeside ? 180 : isLira || rolePos === 1 ? 80 : 413;
+    this.txt_context.x = isBeside ? 269 : 57;
+    this.column = isBeside || isWritten ? 365 : 597;
     this.txt_context.width = this.column;
   }
 

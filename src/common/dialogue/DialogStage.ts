@@ -110,6 +110,10 @@ export abstract class DialogStage extends layout(
     return this.drawnHere !== undefined;
   }
 
+  get isLiraDrawn(): boolean {
+    return this.around.withLira === true;
+  }
+
   /** Another overlay, until the next row. */
   show(overlay: Overlay): void {
     if (overlay.visible) return;

@@ -11,6 +11,8 @@ export interface BoxScene {
   isHeld: boolean;
   /** The people are in the picture, and nobody stands before it. */
   isDrawn: boolean;
+  /** So is Lira, who therefore has no small picture beside her words. */
+  isLiraDrawn: boolean;
 }
 
 export interface BoxScript {

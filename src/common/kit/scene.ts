@@ -98,6 +98,8 @@ export interface Stretch<View> {
    * comes slowly closer. What changes in it, a glance or a hand, lies over it: `shows`.
    */
   drawn?: keyof View;
+  /** Lira is in the drawing, and not beside her words a second time. */
+  withLira?: true;
   music?: number;
   ambience?: number | 'none';
 }

@@ -26,7 +26,7 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 240, before: 305, music: 2, ambience: 'none', x: -1400 },
-      { from: 305, shows: ['town', 'recording'], drawn: 'waves' },
+      { from: 305, shows: ['town', 'recording'], drawn: 'waves', withLira: true },
       { from: 306, before: 400, music: 1, x: 0 },
       { from: 350, to: 360, back: this.atNight },
       { from: 351, to: 353, shows: ['phone'] },

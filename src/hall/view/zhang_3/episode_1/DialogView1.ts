@@ -31,7 +31,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 220, music: 2, ambience: 22 },
       { from: 114, to: 220, music: 3 },
-      { from: 102, to: 106, drawn: 'arms', shows: ['feet'] },
+      { from: 102, to: 106, drawn: 'arms', withLira: true, shows: ['feet'] },
       { from: 103, shows: ['looks'] },
       { from: 104, to: 105, shows: ['asks'] },
       { from: 106, shows: ['softly'] },

@@ -29,7 +29,7 @@ export class DialogView3 extends dialogView(
       // The lamps end here. Past the last one only he gives light.
       { from: 233, to: 253, shows: ['evening'] },
       { from: 253, to: 263, shows: ['night'] },
-      { from: 255, to: 263, drawn: 'flame', shows: ['coat'] },
+      { from: 255, to: 263, drawn: 'flame', withLira: true, shows: ['coat'] },
       { from: 256, to: 263, shows: ['glad'] },
       { from: 257, to: 263, shows: ['holds'] },
       { from: 258, to: 263, shows: ['softly'] },

@@ -22,7 +22,7 @@ export class DialogView2 extends dialogView(
     visits: [{ entry: 401, exits: { 421: 422 }, opens: { caption: '13:22  街道路口' }, end: '第四章 完' }],
     during: [
       { from: 401, to: 422, music: 6, ambience: 21, x: -1000 },
-      { from: 402, before: 420, drawn: 'apart' },
+      { from: 402, before: 420, drawn: 'apart', withLira: true },
       { from: 409, to: 413, shows: ['green'] },
       { from: 411, to: 415, shows: ['shy'] },
       { from: 416, shows: ['glance'] },

@@ -24,7 +24,7 @@ export class DialogView5 extends dialogView(
     visits: [{ entry: 450, exits: { 477: 510, 484: 510 }, opens: { caption: '07:03 KORVA女生宿舍' } }],
     during: [
       { from: 450, to: 497, music: 1 },
-      { from: 461, to: 466, drawn: 'folded', shows: ['feet'] },
+      { from: 461, to: 466, drawn: 'folded', withLira: true, shows: ['feet'] },
       { from: 462, to: 463, shows: ['stern'] },
       { from: 463, shows: ['speaks'] },
       { from: 464, shows: ['cross'] },

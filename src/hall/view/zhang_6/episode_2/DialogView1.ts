@@ -73,7 +73,7 @@ export class DialogView1 extends dialogView(
       { from: 155, to: 156, shows: ['desk'] },
       { from: 400, to: 459, music: 4, ambience: 8, x: -1064 },
       { from: 420, to: 459, shows: ['booth'] },
-      { from: 443, to: 448, drawn: 'alone' },
+      { from: 443, to: 448, drawn: 'alone', withLira: true },
       { from: 445, to: 447, shows: ['him'] },
       { from: 446, shows: ['seen'] },
       { from: 447, shows: ['fights'] },

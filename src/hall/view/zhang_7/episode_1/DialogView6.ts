@@ -71,7 +71,7 @@ export class DialogView6 extends dialogView(
       { from: 560, before: 623, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
       { from: 623, to: 634, music: 3, ambience: 'none', x: -1204 },
       { from: 630, to: 640, x: -484 },
-      { from: 600, before: 630, drawn: 'pair', shows: ['gifts'], blur: 6 },
+      { from: 600, before: 630, drawn: 'pair', withLira: true, shows: ['gifts'], blur: 6 },
       { from: 600, to: 603, shows: ['fork'] },
       { from: 603, shows: ['opens'] },
       { from: 604, to: 609, shows: ['chews'] },

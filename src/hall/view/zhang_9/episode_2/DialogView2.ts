@@ -40,14 +40,14 @@ export class DialogView2 extends dialogView(
       // All of Chengdu is under her shoes.
       { from: 131, to: 132, drawn: 'shoes' },
       // He stands very straight.
-      { from: 143, to: 154, drawn: 'clings', shows: ['glass'] },
+      { from: 143, to: 154, drawn: 'clings', withLira: true, shows: ['glass'] },
       { from: 145, to: 147, shows: ['trembles'] },
       { from: 148, to: 149, shows: ['almost'] },
       { from: 150, shows: ['trembles'] },
       { from: 151, to: 154, shows: ['almost'] },
       { from: 153, to: 154, shows: ['collar'] },
       // Nobody below can see it.
-      { from: 180, to: 186, drawn: 'clouds', shows: ['lights'] },
+      { from: 180, to: 186, drawn: 'clouds', withLira: true, shows: ['lights'] },
       { from: 182, to: 186, shows: ['city'] },
       { from: 186, shows: ['ashamed'] },
       // He has taken it up, and stopped.

@@ -24,8 +24,8 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 220, to: 260, music: 2, ambience: 9, x: -830 },
       { from: 220, to: 228, x: 0 },
-      { from: 235, line: 1, shows: ['firstRow'] },
-      { from: 241, to: 243, shows: ['firstRow', 'light'] },
+      { from: 235, line: 1, drawn: 'firstRow' },
+      { from: 241, to: 243, drawn: 'firstRow', shows: ['light'] },
     ],
     jumps: { 228: 234 },
     beats: { 234: pan(-830) },

@@ -23,10 +23,10 @@ export class DialogView3 extends dialogView(
     ],
     during: [
       { from: 270, to: 379, music: 2, ambience: 8 },
-      { from: 291, to: 311, shows: ['asks'] },
+      { from: 291, to: 311, drawn: 'asks', withLira: true },
       { from: 303, to: 304, shows: ['nods'] },
       { from: 310, to: 311, shows: ['lamps'] },
-      { from: 312, shows: ['goesOn'] },
+      { from: 312, drawn: 'goesOn', withLira: true },
     ],
     choices: {
       278: choice(

@@ -23,7 +23,7 @@ export class DialogView5 extends dialogView(
     visits: [{ entry: 380, exits: { 399: 400 }, opens: { caption: '20:03 青训宿舍' }, end: '第九章 完' }],
     during: [
       { from: 380, to: 400, music: 2, ambience: 'none' },
-      { from: 381, to: 399, shows: ['bunks'] },
+      { from: 381, to: 399, drawn: 'bunks', withLira: true },
       { from: 383, line: 1, shows: ['lit'] },
       { from: 384, to: 390, shows: ['lit', 'halden'] },
       { from: 385, to: 390, shows: ['teoric'] },

@@ -27,7 +27,7 @@ export class DialogView39 extends dialogView(
     visits: [{ entry: 1790, exits: { 1759: 1760 }, end: '第十一章 完' }],
     during: [
       { from: 1790, to: 1760, music: 24, ambience: 13, x: -600 },
-      { from: 1743, before: 1748, drawn: 'drawer', shows: ['letters'] },
+      { from: 1743, before: 1748, drawn: 'drawer', withLira: true, shows: ['letters'] },
       { from: 1743, shows: ['keeper'] },
       { from: 1744, before: 1748, shows: ['asks'] },
       { from: 1745, before: 1747, shows: ['ran'] },

@@ -16,14 +16,14 @@ import { beat, type Row } from '#game/common/kit/story';
 export const words: Row[] = [
   // The finals are won, and she is talking to a screen
   beat(100),
-  kexa.alone(
+  kexa(
     101,
     ['赢了！！冠军！！是V……沃……是他们！！', 'VrBE_1'],
     ['白昼输了！我夸的就是白昼！我是不是也立功了？！', 'VrBE_2'],
   ),
-  fenno.alone(102, '今天我不先笑。', '……我先哭。你们慢慢笑。'),
-  kexa.alone(103, ['最佳选手，五月！！她人呢？！', 'VrBE_3'], ['她没有看奖杯！她在跟屏幕说话！！', 'VrBE_4']),
-  lira.pleased.alone(104, '你听见没有？全场都在喊你的名字。'),
+  fenno(102, '今天我不先笑。', '……我先哭。你们慢慢笑。'),
+  kexa(103, ['最佳选手，五月！！她人呢？！', 'VrBE_3'], ['她没有看奖杯！她在跟屏幕说话！！', 'VrBE_4']),
+  lira.pleased(104, '你听见没有？全场都在喊你的名字。'),
   haldenInBlack(105, ['恭喜你们。听证会在明天上午，今天晚上，我没有看表。', 'VrBE_5']),
   varen.soft(106, ['他们喊的是两个名字。', 'VrBE_6']),
   lira.worried(107, '……明天，我陪你去。'),

@@ -19,10 +19,10 @@ import { victory } from '../../../kexa';
 export const words: Row[] = [
   // The finals are won
   beat(300),
-  kexa.alone(301, ...victory),
-  dorin.alone(302, '姐！！奖杯比我还高！！', '我能抱着它哭吗？！'),
-  fenno.alone(303, '你先哭。我先笑。……不行，我也要哭。'),
-  think.alone(304, '我没有去拿奖杯。我在看屏幕。', '大家都在喊，他站在那盏灯下面，只看着我。'),
+  kexa(301, ...victory),
+  dorin(302, '姐！！奖杯比我还高！！', '我能抱着它哭吗？！'),
+  fenno(303, '你先哭。我先笑。……不行，我也要哭。'),
+  think(304, '我没有去拿奖杯。我在看屏幕。', '大家都在喊，他站在那盏灯下面，只看着我。'),
   varenInArmour.pleased(305, ['打得不错。我说我自己。', 'VrHE_4']),
   lira.caught.with(varenInArmour)(306, '那是我的话。', '……我本来有话跟你说的。明天说吧，明天我陪你去。'),
   haldenInBlack.worried(

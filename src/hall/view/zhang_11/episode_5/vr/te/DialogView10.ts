@@ -11,8 +11,8 @@ export class DialogView10 extends dialogView(won) {
     visits: [{ entry: 530, exits: { 539: 540 } }],
     during: [
       { from: 530, to: 539, music: 23 },
-      { from: 532, to: 533, shows: ['champions'] },
-      { from: 534, shows: ['hand'] },
+      { from: 532, to: 533, drawn: 'champions', withLira: true },
+      { from: 534, drawn: 'hand' },
     ],
   };
 }

@@ -65,9 +65,9 @@ export const words: Row[] = [
   // The stage of the finals, the evening before
   beat(530),
   think.alone(531, '我想起昨天晚上。W，E，Q，R。', '最后那一下，我们是一起按的。'),
-  kexa.alone(532, ...victory),
-  dorin.alone(533, '姐！！我们赢了！！', '你怎么在跟屏幕击掌？！'),
-  think.alone(534, '玻璃那一边，有人也把手放了上来。隔着一层屏幕，是热的。'),
+  kexa(532, ...victory),
+  dorin(533, '姐！！我们赢了！！', '你怎么在跟屏幕击掌？！'),
+  think(534, '玻璃那一边，有人也把手放了上来。隔着一层屏幕，是热的。'),
   beat(539),
 
   // The shopping street, later that night
@@ -171,14 +171,14 @@ export const words: Row[] = [
   lira.caught(657, '没算过。'),
   beat(658, 'picture card 31'),
   varenTheBaker(659, '蛋糕是我烤的。不太好吃。', '请拿好小票。'),
-  think.alone(660, '“草莓蛋糕 × 1。门 × 1。收银员：Varen。”', '在这个世界上，这是第一张写着他名字的纸。'),
-  lira.alone(661, '怎么还有一扇门？'),
+  think(660, '“草莓蛋糕 × 1。门 × 1。收银员：Varen。”', '在这个世界上，这是第一张写着他名字的纸。'),
+  lira(661, '怎么还有一扇门？'),
   varenTheBaker.soft(662, '以前我从屏幕里进来，用不着门。', '现在要用了。'),
   lira(663, '你几点下班？'),
   varenTheBaker(664, '六点。'),
   lira.worried(665, '零点呢？'),
   varenTheBaker(666, '零点，我睡觉。'),
-  think.alone(667, '那天晚上，我们吃了火锅。两位。', '睡觉以前，我把灯关了。'),
+  think(667, '那天晚上，我们吃了火锅。两位。', '睡觉以前，我把灯关了。'),
   beat(669),
   beat(670, 'end card'),
 ];
