@@ -18,6 +18,7 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { surroundWith } from '#game/common/kit/cues';
 import { placeOf } from '#game/common/kit/follow';
 import { openStrip, type Page, type PageStrip, type SwipeRule, slide, still } from '#game/common/kit/page';
 import { black } from '#game/common/kit/parts';
@@ -97,7 +98,7 @@ export abstract class BaseMainbgView extends layout(
     for (const { part, ...way } of clouds) drift(this.control(part), way);
     for (const name of loops) (this[name as keyof this] as Timeline).play({ loop: true });
     if (music) BaseSoundPlay.instance.playMusic(music);
-    if (ambience) BaseSoundPlay.instance.playBackMusic(ambience);
+    surroundWith(ambience);
     if (isQuiet) return;
     setPlayer({ taps: true, swipes: true });
   }

@@ -18,6 +18,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { curtains } from '#game/common/changeItemUI';
 import { Caption } from '#game/common/kit/Caption';
 import { ChoiceButtons } from '#game/common/kit/ChoiceButtons';
+import { surroundWith } from '#game/common/kit/cues';
 import { black, screen } from '#game/common/kit/parts';
 import type { Scene, Step, Stretch } from '#game/common/kit/scene';
 import { approach, closeUp } from '#game/common/kit/shots';
@@ -88,11 +89,9 @@ export abstract class DialogStage extends layout(
 
   /** What sounds around a row; a track that plays already goes on. */
   playAround(): void {
-    for (const { music, ambience } of this.stretches()) {
-      if (music !== undefined) BaseSoundPlay.instance.playMusic(this.sound(music));
-      if (ambience === 'none') BaseSoundPlay.instance.pauseBackSound();
-      else if (ambience !== undefined) BaseSoundPlay.instance.playBackMusic(this.sound(ambience));
-    }
+    const { music, ambience } = this.around;
+    if (music !== undefined) BaseSoundPlay.instance.playMusic(this.sound(music));
+    surroundWith(ambience === undefined ? undefined : this.sound(ambience));
   }
 
   /** Only the overlays that belong to this row are on screen. */

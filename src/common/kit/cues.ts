@@ -15,3 +15,9 @@ export function cuesOf(sounds: typeof SoundInfo, voices?: typeof YuYinInfo) {
     playVoice: (cue: number): void => BaseSoundPlay.instance.playYuYinSound(voice(cue)),
   };
 }
+
+/** What can be heard around the reader. A place that names nothing is silent: the sound of the last one ends. */
+export function surroundWith(ambience: string | undefined): void {
+  if (ambience) BaseSoundPlay.instance.playBackMusic(ambience);
+  else BaseSoundPlay.instance.pauseBackSound();
+}

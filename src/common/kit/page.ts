@@ -39,6 +39,7 @@ export interface Page<View> {
   /** Tested before the rules that all this brings with it. */
   rules?: readonly SwipeRule[];
   music?: string;
+  /** Without it the page is silent, whatever was heard before. */
   ambience?: string;
   /** How much of the difference between screen and design moves the picture down, in halves: 2 unless stated. */
   shift?: 0 | 1 | 2;

@@ -100,8 +100,10 @@ export interface Stretch<View> {
   drawn?: keyof View;
   /** Lira is in the drawing, and not beside her words a second time. */
   withLira?: true;
+  /** A track goes on until another one is named. */
   music?: number;
-  ambience?: number | 'none';
+  /** What can be heard of the place. Where nothing is named it is silent, whatever was heard before. */
+  ambience?: number;
 }
 
 export type Lead = 'varen' | 'halden' | 'teoric';

@@ -41,7 +41,7 @@ export class MainbgView4 extends dialogView(
     back: wide('pack/big/screen4'),
     visits: [{ entry: 82, exits: { 89: 89 }, opens: { caption: '19:42 Lira卧室', panTo: -400 } }],
     during: [
-      { from: 82, to: 87, music: 41, ambience: 'none', x: -1800 },
+      { from: 82, to: 87, music: 41, x: -1800 },
       { from: 83, to: 89, x: -400 },
       { from: 88, to: 89, music: 45, shows: ['powerCut', 'screenLight'] },
     ],

@@ -68,7 +68,7 @@ export class DialogView1 extends dialogView(
       { entry: 24, exits: { 74: 74 }, opens: { caption: '19:45 Lira卧室', from: -1800, panTo: -400 } },
     ],
     during: [
-      { from: 24, to: 74, shows: ['dark'], ambience: 'none' },
+      { from: 24, to: 74, shows: ['dark'] },
       { from: 24, to: 27, music: 43 },
       { from: 25, x: -400 },
       { from: 26, to: 74, x: -1500 },

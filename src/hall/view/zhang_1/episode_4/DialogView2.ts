@@ -26,7 +26,7 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 18, to: 32, music: 43 },
       { from: 28, shows: ['huoguoView'] },
-      { from: 29, to: 32, shows: ['table'], ambience: 'none' },
+      { from: 29, to: 32, shows: ['table'] },
       { from: 33, to: 75, music: 42 },
       { from: 33, to: 41, shows: ['hall'] },
       { from: 42, to: 75, shows: ['table'] },

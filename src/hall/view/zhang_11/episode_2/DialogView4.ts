@@ -13,7 +13,7 @@ export class DialogView4 extends dialogView(image('veil', { skin: pack1('baisebg
     back: wide(pack2('screen4')),
     visits: [{ entry: 180, exits: { 199: 200 } }],
     during: [
-      { from: 180, to: 199, music: 2, ambience: 'none', x: -200, shows: ['veil'] },
+      { from: 180, to: 199, music: 2, x: -200, shows: ['veil'] },
       { from: 184, to: 199, x: -900 },
     ],
     beats: { 184: pan(-900) },

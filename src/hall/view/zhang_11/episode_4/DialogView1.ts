@@ -11,7 +11,7 @@ export class DialogView1 extends BaseDialogView {
     back: wide(pack4('screen1')),
     visits: [{ entry: 100, exits: { 119: 120 } }],
     during: [
-      { from: 100, to: 119, music: 3, x: -1000 },
+      { from: 100, to: 119, music: 3, ambience: 8, x: -1000 },
       { from: 103, before: 106, x: -1800 },
       { from: 107, before: 110, x: -1800 },
     ],

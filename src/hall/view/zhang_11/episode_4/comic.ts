@@ -14,11 +14,18 @@ const RIGHT = 770;
 const comesTo = (x: number): [number, number][] => goes(x > 0 ? RIGHT : LEFT, x, 5);
 
 /** Each keeps to a place of the screen: the picture to its foot, whoever watches to its middle. */
-const audience = { music: sound(5), shift: 0, foot: ['place'], middle: ['viewers'] } as const;
+const audience = {
+  music: sound(5),
+  ambience: sound(8),
+  shift: 0,
+  foot: ['place'],
+  middle: ['viewers'],
+} as const;
 
 class MainbgView1 extends comicPage(image({ skin: pack4('mainbg1.png') })) {
   override readonly page: Page<this> = {
     music: sound(5),
+    ambience: sound(8),
     layer: 1,
     at: 121,
     hasGuide: true,

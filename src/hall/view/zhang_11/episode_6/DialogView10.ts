@@ -14,7 +14,7 @@ export class DialogView10 extends dialogView(inFront(component('room', LiveRoom)
     back: [pack5('screen21.png')],
     visits: [{ entry: 340, exits: { 349: 350 }, opens: { caption: '19:36 直播间 ' } }],
     during: [
-      { from: 340, to: 349, music: 1, ambience: 'none' },
+      { from: 340, to: 349, music: 1 },
       { from: 341, to: 349, shows: ['room'] },
     ],
   };

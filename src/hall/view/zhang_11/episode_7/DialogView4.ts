@@ -10,6 +10,6 @@ export class DialogView4 extends BaseDialogView {
     box: RoleItem7,
     back: [pack5('screen17.png')],
     visits: [{ entry: 210, exits: { 229: 230 } }],
-    during: [{ from: 210, to: 230, music: 1, ambience: 'none' }],
+    during: [{ from: 210, to: 230, music: 1 }],
   };
 }

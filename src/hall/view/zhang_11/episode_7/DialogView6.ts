@@ -16,8 +16,8 @@ export class DialogView6 extends BaseDialogView {
       { entry: 540, exits: { 559: 560 }, opens: { caption: '18:16 上海训练基地' } },
     ],
     during: [
-      { from: 290, to: 560, music: 1, ambience: 'none' },
-      { from: 370, to: 400, music: 22, ambience: 'none' },
+      { from: 290, to: 560, music: 1 },
+      { from: 370, to: 400, music: 22 },
     ],
   };
 }

@@ -16,7 +16,7 @@ export class DialogView1 extends dialogView(
     back: [pack5('screen23.png')],
     visits: [{ entry: 100, exits: { 129: 130, 169: 170 }, opens: { pause: 800 } }],
     during: [
-      { from: 100, to: 169, music: 1, ambience: 'none' },
+      { from: 100, to: 169, music: 1 },
       { from: 103, before: 116, shows: ['call'] },
       { from: 141, before: 143, shows: ['call'] },
       { from: 120, to: 122, shows: ['photo'] },

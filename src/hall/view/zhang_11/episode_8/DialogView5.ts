@@ -13,7 +13,7 @@ export class DialogView5 extends dialogView(...phone('wujian_3.png', 'yuyin.png'
     back: [pack5('screen7_day.png')],
     visits: [{ entry: 480, exits: { 559: 560 }, opens: { caption: '10:28 V.O.R.XLira宿舍' } }],
     during: [
-      { from: 480, before: 490, music: 1, ambience: 'none' },
+      { from: 480, before: 490, music: 1 },
       { from: 481, to: 490, shows: ['phone'] },
       { from: 490, to: 559, music: 2 },
     ],

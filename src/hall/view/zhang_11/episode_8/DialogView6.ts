@@ -25,7 +25,7 @@ export class DialogView6 extends dialogView(
       { entry: 570, exits: { 609: 610 }, opens: { pause: 0, from: -1000 } },
     ],
     during: [
-      { from: 240, before: 305, music: 2, ambience: 'none', x: -1400 },
+      { from: 240, before: 305, music: 2, x: -1400 },
       { from: 305, shows: ['town', 'recording'], drawn: 'waves', withLira: true },
       { from: 306, before: 400, music: 1, x: 0 },
       { from: 350, to: 360, back: this.atNight },

@@ -12,7 +12,7 @@ export class DialogView7 extends dialogView(inFront(component('room', LiveRoom))
     back: [pack5('screen21.png')],
     visits: [{ entry: 440, exits: { 459: 460 }, opens: { caption: '19:36 直播间' } }],
     during: [
-      { from: 440, to: 459, music: 1, ambience: 'none' },
+      { from: 440, to: 459, music: 1 },
       { from: 441, to: 459, shows: ['room'] },
     ],
   };

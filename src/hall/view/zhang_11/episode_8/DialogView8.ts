@@ -12,7 +12,7 @@ export class DialogView8 extends BaseDialogView {
       { entry: 610, exits: { 629: 630 }, opens: { caption: '19:18 总决赛现场', from: 0, panTo: -1800 } },
     ],
     during: [
-      { from: 610, to: 629, music: 2, ambience: 'none', x: -1800 },
+      { from: 610, to: 629, music: 2, x: -1800 },
       { from: 613, to: 629, x: 0 },
       { from: 614, to: 629, x: -800 },
     ],

@@ -8,6 +8,6 @@ export class DialogView3 extends BaseDialogView {
     ...chapter13,
     back: [pack('screen1.png')],
     visits: [{ entry: 135, exits: { 139: 140 } }],
-    during: [{ from: 135, to: 139, music: 1, ambience: 'none' }],
+    during: [{ from: 135, to: 139, music: 1 }],
   };
 }

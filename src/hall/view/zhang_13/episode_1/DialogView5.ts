@@ -16,6 +16,6 @@ export class DialogView5 extends BaseDialogView {
         isSilentAfter: true,
       },
     ],
-    during: [{ from: 210, to: 250, music: 2, ambience: 'none' }],
+    during: [{ from: 210, to: 250, music: 2 }],
   };
 }

@@ -22,7 +22,7 @@ export class DialogView1 extends dialogView(
     back: [pack3('screen11.png')],
     visits: [{ entry: 1, exits: { 23: 23 }, opens: { caption: '16:23 Lira卧室' } }],
     during: [
-      { from: 1, to: 23, music: 24, ambience: 'none' },
+      { from: 1, to: 23, music: 24 },
       { from: 3, to: 5, shows: ['subbg_1'] },
       { from: 11, before: 16, shows: ['subbg_2'] },
     ],

@@ -13,7 +13,7 @@ export class DialogView2 extends BaseDialogView {
     visits: [
       { entry: 221, exits: { 250: 251 }, opens: { caption: '21:12 Lira卧室', from: 0, panTo: -1400 } },
     ],
-    during: [{ from: 221, to: 250, music: 1, ambience: 'none', x: -1400 }],
+    during: [{ from: 221, to: 250, music: 1, x: -1400 }],
     beats: { 239: look },
   };
 }

@@ -17,6 +17,6 @@ export class DialogView4 extends BaseDialogView {
         end: '第三章 完',
       },
     ],
-    during: [{ from: 270, to: 272, x: -760, music: 2, ambience: 'none' }],
+    during: [{ from: 270, to: 272, x: -760, music: 2 }],
   };
 }

@@ -35,7 +35,7 @@ export class DialogView1 extends dialogView(
     back: wide(pack1('screen6')),
     visits: [{ entry: 100, exits: { 125: 139 }, opens: { title: true } }],
     during: [
-      { from: 100, to: 125, music: 1, ambience: 'none', x: -800 },
+      { from: 100, to: 125, music: 1, x: -800 },
       { from: 106, shows: ['shouters'] },
     ],
     beats: { 106: pause(1000, () => this.shout.play()) },

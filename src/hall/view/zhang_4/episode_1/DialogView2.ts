@@ -29,7 +29,6 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 200, to: 273, x: -1950 },
       { from: 200, before: 243, ambience: 21 },
-      { from: 243, to: 247, ambience: 'none' },
       { from: 271, to: 273, ambience: 21 },
       { from: 200, before: 216, music: 2 },
       { from: 216, to: 273, music: 6 },

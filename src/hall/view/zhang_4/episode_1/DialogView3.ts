@@ -14,7 +14,7 @@ export class DialogView3 extends dialogView(component('eyes', Eyelids)) {
     back: wide(pack1('screen5')),
     visits: [{ entry: 260, exits: { 270: 300 }, opens: { pause: 0, after: look } }],
     during: [
-      { from: 260, to: 270, music: 6, ambience: 'none', x: -1500 },
+      { from: 260, to: 270, music: 6, x: -1500 },
       { from: 260, to: 266, shows: ['eyes'] },
     ],
     beats: { 266: pause(1000, () => this.eyes.open.play()) },

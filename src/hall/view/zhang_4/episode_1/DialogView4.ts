@@ -10,7 +10,7 @@ export class DialogView4 extends BaseDialogView {
     box: RoleItem1,
     back: [pack1('screen3.png')],
     visits: [{ entry: 301, exits: { 320: 320 }, opens: { caption: '22:20 游戏世界' } }],
-    during: [{ from: 301, to: 313, music: 3, ambience: 'none' }],
+    during: [{ from: 301, to: 313, music: 3 }],
     // The stream opens by itself when the card has been closed.
     card: { id: 5, role: 2, at: 313, leadsTo: 320 },
   };

@@ -15,7 +15,7 @@ export class DialogView5 extends dialogView(inFront(component('room', LiveRoom))
     back: [pack1('screen4.png')],
     visits: [{ entry: 320, exits: { 337: 350 }, opens: { caption: '13:00 直播间' } }],
     during: [
-      { from: 320, to: 337, music: 1, ambience: 'none' },
+      { from: 320, to: 337, music: 1 },
       { from: 321, to: 337, shows: ['room'] },
     ],
     beats: { 322: this.gifts, 330: this.gifts, 333: this.gifts },

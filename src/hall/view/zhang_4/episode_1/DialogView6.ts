@@ -53,7 +53,7 @@ export class DialogView6 extends dialogView(
     back: wide(pack1('screen1')),
     visits: [{ entry: 350, exits: { 365: 366 }, opens: { caption: '11:20 经理办公室', panTo: -1000 } }],
     during: [
-      { from: 350, to: 365, music: 1, ambience: 'none' },
+      { from: 350, to: 365, music: 1 },
       { from: 357, shows: ['phone'] },
     ],
     beats: { 357: pause(1500, () => this.votes.play()) },

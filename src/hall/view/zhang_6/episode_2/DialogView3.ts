@@ -36,7 +36,7 @@ export class DialogView3 extends dialogView(
       { entry: 600, exits: { 649: 650 }, opens: { caption: '22:32 嘉年华场外', from: -1000, panTo: 0 } },
     ],
     during: [
-      { from: 600, to: 649, music: 3, ambience: 'none' },
+      { from: 600, to: 649, music: 3 },
       { from: 610, to: 649, x: -400 },
       { from: 623, shows: ['keys'] },
     ],

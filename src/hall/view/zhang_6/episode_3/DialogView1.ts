@@ -27,7 +27,7 @@ export class DialogView1 extends dialogView(
     back: [pack2('screen2.png')],
     visits: [{ entry: 800, exits: { 899: 900 }, opens: { caption: '00:12 KORVA女生宿舍' } }],
     during: [
-      { from: 800, to: 899, music: 1, ambience: 'none' },
+      { from: 800, to: 899, music: 1 },
       { from: 810, shows: ['dial'] },
       { from: 801, to: 828, drawn: 'sill' },
       { from: 801, to: 819, shows: ['him'] },

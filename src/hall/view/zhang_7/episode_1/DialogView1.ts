@@ -39,11 +39,11 @@ export class DialogView1 extends dialogView(
       { entry: 430, exits: { 469: 470 }, opens: { caption: '20:47  V.O.R.X训练室', from: 0, panTo: -1442 } },
     ],
     during: [
-      { from: 100, to: 199, music: 1, ambience: 'none', x: -1950 },
+      { from: 100, to: 199, music: 1, x: -1950 },
       { from: 112, to: 199, x: -800 },
-      { from: 300, to: 399, music: 1, ambience: 'none', x: -800 },
+      { from: 300, to: 399, music: 1, x: -800 },
       { from: 311, before: 361, x: -1950 },
-      { from: 430, to: 469, music: 1, ambience: 'none', x: -1442 },
+      { from: 430, to: 469, music: 1, x: -1442 },
     ],
     beats: {
       112: pan(-800),

@@ -20,8 +20,8 @@ export class DialogView5 extends dialogView(image('cake', { skin: pack2('cake.pn
       { entry: 500, exits: { 559: 560, 589: 590 }, opens: { pause: 0 } },
     ],
     during: [
-      { from: 400, to: 429, music: 2, ambience: 'none', x: -1532 },
-      { from: 500, to: 589, music: 3, ambience: 'none', x: -1532 },
+      { from: 400, to: 429, music: 2, x: -1532 },
+      { from: 500, to: 589, music: 3, x: -1532 },
       { from: 500, before: 506, x: -360 },
       { from: 411, to: 412, shows: ['cake'] },
     ],

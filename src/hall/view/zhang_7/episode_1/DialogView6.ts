@@ -69,7 +69,7 @@ export class DialogView6 extends dialogView(
       { from: 470, to: 499, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
       { from: 473, before: 482, x: -484, scale: 1.2, shows: ['shop'] },
       { from: 560, before: 623, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
-      { from: 623, to: 634, music: 3, ambience: 'none', x: -1204 },
+      { from: 623, to: 634, music: 3, x: -1204 },
       { from: 630, to: 640, x: -484 },
       { from: 600, before: 630, drawn: 'pair', withLira: true, shows: ['gifts'], blur: 6 },
       { from: 600, to: 603, shows: ['fork'] },

@@ -14,7 +14,7 @@ export class DialogView3 extends dialogView(
     back: [pack2('screen1.png')],
     visits: [{ entry: 230, exits: { 259: 260 }, opens: { caption: '18:47  医院病房' } }],
     during: [
-      { from: 230, to: 259, music: 1, ambience: 'none' },
+      { from: 230, to: 259, music: 1 },
       { from: 230, to: 231, shows: ['dark'] },
       { from: 252, shows: ['dark', 'candle'] },
     ],

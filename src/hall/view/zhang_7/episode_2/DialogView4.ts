@@ -14,6 +14,6 @@ export class DialogView4 extends BaseDialogView {
         opens: { caption: '19:06  Lira卧室', from: 0, panTo: -1550, ms: 3000 },
       },
     ],
-    during: [{ from: 260, to: 289, music: 1, ambience: 'none', x: -1550 }],
+    during: [{ from: 260, to: 289, music: 1, x: -1550 }],
   };
 }

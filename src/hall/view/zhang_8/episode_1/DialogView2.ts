@@ -17,8 +17,8 @@ export class DialogView2 extends BaseDialogView {
       { entry: 300, exits: { 329: 330 }, opens: { caption: '08:28  V.O.R.X训练室', from: 0 } },
     ],
     during: [
-      { from: 130, to: 149, music: 1, ambience: 'none', x: 0 },
-      { from: 300, to: 329, music: 1, ambience: 'none', x: 0 },
+      { from: 130, to: 149, music: 1, x: 0 },
+      { from: 300, to: 329, music: 1, x: 0 },
       { from: 304, to: 329, x: -800 },
       { from: 310, before: 317, x: -1442 },
     ],

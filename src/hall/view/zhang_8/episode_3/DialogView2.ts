@@ -57,10 +57,10 @@ export class DialogView2 extends dialogView(
       { entry: 300, exits: { 339: 340 }, opens: { pause: 0 } },
     ],
     during: [
-      { from: 240, to: 289, music: 3, ambience: 'none', x: hers },
+      { from: 240, to: 289, music: 3, x: hers },
       { from: 252, before: 273, x: his },
       { from: 259, before: 263, x: between },
-      { from: 300, to: 339, music: 3, ambience: 'none', x: hers },
+      { from: 300, to: 339, music: 3, x: hers },
       { from: 302, before: 311, x: his },
       { from: 311, before: 320, x: between },
       { from: 273, to: 275, drawn: 'waits', withLira: true },

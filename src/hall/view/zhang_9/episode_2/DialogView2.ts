@@ -33,8 +33,8 @@ export class DialogView2 extends dialogView(
     back: [pack2('screen2.png')],
     visits: [{ entry: 130, exits: { 269: 270 }, opens: { caption: '19:06  电视塔顶' } }],
     during: [
-      { from: 130, before: 195, music: 4, ambience: 'none' },
-      { from: 195, to: 270, music: 2, ambience: 'none' },
+      { from: 130, before: 195, music: 4 },
+      { from: 195, to: 270, music: 2 },
       { from: 195, to: 270, back: [pack2('screen2_night.png')] },
       { from: 195, shows: ['light'] },
       // All of Chengdu is under her shoes.

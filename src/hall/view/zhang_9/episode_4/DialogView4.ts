@@ -8,6 +8,6 @@ export class DialogView4 extends BaseDialogView {
     ...chapter9,
     back: [pack4('screen1.png')],
     visits: [{ entry: 330, exits: { 349: 350 } }],
-    during: [{ from: 330, to: 349, music: 2, ambience: 'none' }],
+    during: [{ from: 330, to: 349, music: 2 }],
   };
 }

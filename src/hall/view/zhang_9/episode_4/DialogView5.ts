@@ -22,7 +22,7 @@ export class DialogView5 extends dialogView(
     back: [pack1('screen8.png')],
     visits: [{ entry: 380, exits: { 399: 400 }, opens: { caption: '20:03 青训宿舍' }, end: '第九章 完' }],
     during: [
-      { from: 380, to: 400, music: 2, ambience: 'none' },
+      { from: 380, to: 400, music: 2 },
       { from: 381, to: 399, drawn: 'bunks', withLira: true },
       { from: 383, line: 1, shows: ['lit'] },
       { from: 384, to: 390, shows: ['lit', 'halden'] },

@@ -14,7 +14,7 @@ export class DialogView29 extends dialogView(image('memory', { skin: pack5('scre
     ],
     during: [
       { from: 1310, to: 1319, music: 2, x: -800, shows: ['memory'] },
-      { from: 1350, to: 1389, music: 2, ambience: 'none', x: -1400 },
+      { from: 1350, to: 1389, music: 2, x: -1400 },
     ],
   };
 }

@@ -8,6 +8,6 @@ export class DialogView32 extends BaseDialogView {
     ...chapter11,
     back: wide(pack5('screen6')),
     visits: [{ entry: 1500, exits: { 1519: 1520 }, opens: { caption: '14:26 V.O.R.X训练室', panTo: -800 } }],
-    during: [{ from: 1500, to: 1519, music: 1, ambience: 'none', x: -800 }],
+    during: [{ from: 1500, to: 1519, music: 1, x: -800 }],
   };
 }

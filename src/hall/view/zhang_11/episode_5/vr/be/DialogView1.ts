@@ -10,7 +10,7 @@ export class DialogView1 extends dialogView(won) {
     back: wide(pack4('screen1')),
     visits: [{ entry: 100, exits: { 119: 120 } }],
     during: [
-      { from: 100, to: 119, music: 5, ambience: 'none', x: -1400 },
+      { from: 100, to: 119, music: 5, x: -1400 },
       { from: 100, to: 103, drawn: 'champions', withLira: true },
       { from: 104, drawn: 'hand' },
     ],

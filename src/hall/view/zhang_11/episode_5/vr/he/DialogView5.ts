@@ -10,7 +10,7 @@ export class DialogView5 extends dialogView(won) {
     back: wide(pack4('screen1')),
     visits: [{ entry: 300, exits: { 329: 330 } }],
     during: [
-      { from: 300, to: 329, music: 5, ambience: 'none', x: -1400 },
+      { from: 300, to: 329, music: 5, x: -1400 },
       { from: 300, to: 303, drawn: 'champions', withLira: true },
       { from: 304, drawn: 'hand' },
     ],

@@ -13,7 +13,7 @@ export class DialogView8 extends dialogView(
     back: wide(pack5('screen4')),
     visits: [{ entry: 390, exits: { 419: 420 }, end: '第十一章 完', opens: { caption: '00:26 Lira卧室' } }],
     during: [
-      { from: 390, to: 419, music: 1, ambience: 'none', x: -500 },
+      { from: 390, to: 419, music: 1, x: -500 },
       { from: 395, to: 401, shows: ['greeting'] },
     ],
     card: { id: 29, role: 5, at: 394, leadsTo: 'wait' },

@@ -1,0 +1,21 @@
+/** What a reader sees and hears where one scene ends and the next begins, and after coming back. */
+import { expect, test } from 'vitest';
+import { comeBack, type Demo, positionOf } from './reader';
+
+const tapTo = async (game: Demo, position: string): Promise<void> => {
+  for (let i = 0; i < 40 && positionOf(game) !== position; i++) {
+    await game.tap(375, 1300);
+    await game.advance(1000);
+  }
+  expect(positionOf(game)).toBe(position);
+};
+
+test('the sound of a place ends with it, and the music goes on', async () => {
+  const game = await comeBack(1, 117);
+  await game.advance(2000);
+  const heard = (): string[] =>
+    ['music_02', 'amb_city'].filter(one => game.world.sounding.join().includes(one));
+  expect(heard()).toEqual(['music_02', 'amb_city']);
+  await tapTo(game, '1.201');
+  expect(heard()).toEqual(['music_02']);
+});
