@@ -1,5 +1,4 @@
 /** What the rainy night cost: a boy who has lost something, and another one who pays for it. */
-import { child } from '#art/catalogue/chapter9/children';
 import { flame, focusLines } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
@@ -43,8 +42,7 @@ const inBed = (): Drawing =>
     place('bedroom', { width: 700, height: 730, time: 'night', at: [1850, 900], zoom: 1.5 }),
     dim(700, 730, 0.25, '#141a4c'),
     glow(520, 260, 420, '#ffcf8a', 0.6),
-    closeUp('halden', {
-      years: 9,
+    closeUp('littleHalden', {
       wearing: 'raincoat',
       facing: 'left',
       mood: { open: 0.9, smile: 0.2, blush: 0.2, tears: 0.6 },
@@ -54,8 +52,7 @@ const inBed = (): Drawing =>
       head: 300,
       light: 'lamp',
     }),
-    closeUp('lira', {
-      years: 6,
+    closeUp('littleLira', {
       wearing: 'pyjamas',
       facing: 'right',
       mood: { open: 0.9, smile: 0.1, wry: 0.6 },
@@ -138,17 +135,17 @@ export const greeting = (): Drawing =>
     `<path d="M0 0H700V780H0z M26 26V754H674V26z" fill="#26233d" fill-rule="evenodd"/>`,
   );
 
+/** For a boy they have no faces, only coats. */
 const theyCome = (): Drawing =>
   stack(
     flood(680, 500, '#1c2048', '#3a3468'),
-    [130, 340, 550]
-      .map((x, i) =>
-        person('halden', {
-          wearing: 'black',
+    (['watchman', 'hunter', 'sunglassesMan'] as const)
+      .map((who, i) =>
+        person(who, {
           stance: i === 1 ? 'standing' : 'pocket',
           facing: i < 2 ? 'right' : 'left',
-          at: [x, 640 + (i % 2) * 20],
-          height: 640,
+          at: [110 + i * 230, 850 + (i % 2) * 40],
+          height: 1010,
           light: 'night',
         }),
       )
@@ -197,7 +194,7 @@ const notAnInch = (): Drawing =>
       height: 380,
       furniture: false,
     }),
-    child('halden', {
+    person('littleHalden', {
       wearing: 'raincoat',
       stance: 'standing',
       facing: 'left',
@@ -229,8 +226,7 @@ const whatCanYouDo = (): Drawing =>
 const thermometer = (): Drawing =>
   stack(
     flood(680, 500, '#6f9ab0', '#3f5a84'),
-    closeUp('halden', {
-      years: 9,
+    closeUp('littleHalden', {
       wearing: 'raincoat',
       facing: 'left',
       mood: { open: 1, smile: -0.2, blush: 1, tears: 0.6 },

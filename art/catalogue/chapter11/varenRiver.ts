@@ -1,5 +1,4 @@
 /** A rainy night in May, fourteen years ago: two children wait for a train, and one of them falls into the river. */
-import { child } from '#art/catalogue/chapter9/children';
 import { ember, flurry } from '#art/kit/effects/air';
 import { flame, focusLines, lightning, streaks } from '#art/kit/effects/lines';
 import { splash } from '#art/kit/effects/weather';
@@ -7,7 +6,7 @@ import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { cloud, rain } from '#art/kit/outdoors/sky';
 import { shot, strip } from '#art/kit/panel';
-import { closeUp } from '#art/kit/people/person';
+import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, little } from '#art/kit/people/shots';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, view } from '#art/picture';
@@ -62,8 +61,8 @@ const riverside = (width: number, height: number, deck: number, shore: number, p
 const waiting = (): Drawing =>
   stack(
     riverside(700, 760, 300, 610),
-    child('halden', { ...yellow, stance: 'away', at: [420, 742], height: 330 }),
-    child('lira', { ...yellow, stance: 'away', at: [270, 746], height: 268 }),
+    person('littleHalden', { ...yellow, stance: 'away', at: [420, 742], height: 330 }),
+    person('littleLira', { ...yellow, stance: 'away', at: [270, 746], height: 268 }),
     rain(700, 760, 110, 3, 60, 3),
   );
 
@@ -71,9 +70,8 @@ const goodNight = (): Drawing =>
   stack(
     flood(700, 730, '#3a4288', '#8a74a8'),
     glow(120, 120, 420, '#ffd98a', 0.6),
-    closeUp('halden', {
+    closeUp('littleHalden', {
       ...yellow,
-      years: 9,
       facing: 'left',
       mood: { open: 0.9, smile: 0.5 },
       look: { yaw: 34, pitch: -10 },
@@ -82,9 +80,8 @@ const goodNight = (): Drawing =>
       head: 330,
       light: 'dusk',
     }),
-    closeUp('lira', {
+    closeUp('littleLira', {
       ...yellow,
-      years: 6,
       facing: 'right',
       mood: { open: 1.2, smile: 1, gape: 0.4, blush: 0.5 },
       look: { yaw: -24, pitch: 14 },
@@ -99,9 +96,8 @@ const goodNight = (): Drawing =>
 const news = (): Drawing =>
   stack(
     flood(700, 600, '#4a5290', '#2c3468'),
-    closeUp('halden', {
+    closeUp('littleHalden', {
       ...yellow,
-      years: 9,
       facing: 'left',
       mood: 'hurt',
       look: { yaw: 24, pitch: -14, tilt: -4 },
@@ -115,7 +111,7 @@ const news = (): Drawing =>
 const howFar = (): Drawing =>
   stack(
     riverside(700, 570, 170, 420),
-    child('halden', {
+    person('littleHalden', {
       ...yellow,
       stance: 'standing',
       facing: 'left',
@@ -124,7 +120,7 @@ const howFar = (): Drawing =>
       at: [500, 560],
       height: 400,
     }),
-    child('lira', {
+    person('littleLira', {
       ...yellow,
       stance: 'standing',
       facing: 'right',
@@ -141,9 +137,8 @@ const quarrel = (): Drawing =>
   stack(
     flood(700, 640, '#b8506a', '#5a2f6c'),
     focusLines(700, 640, [380, 320], '#e88a9a', 0.8),
-    closeUp('lira', {
+    closeUp('littleLira', {
       ...yellow,
-      years: 6,
       facing: 'right',
       mood: { open: 0.9, frown: 0.9, gape: 0.8, smile: -0.7, blush: 0.6, tears: 1 },
       look: { yaw: -16, pitch: 4, tilt: 5 },
@@ -167,7 +162,7 @@ const downTheBank = (): Drawing =>
   stack(
     riverside(700, 690, 150, 250),
     `<path d="M-10 300L710 640V700H-10z" fill="#355c50" ${pen(6, '#24403c')}/>`,
-    child('halden', {
+    person('littleHalden', {
       ...yellow,
       stance: 'stumbling',
       facing: 'right',
@@ -175,7 +170,7 @@ const downTheBank = (): Drawing =>
       at: [170, 470],
       height: 360,
     }),
-    child('lira', {
+    person('littleLira', {
       ...yellow,
       stance: 'running',
       facing: 'right',
@@ -191,7 +186,7 @@ const theTrainComes = (): Drawing =>
   stack(
     riverside(700, 690, 290, 560, train(760)),
     glow(460, 236, 220, '#ffdf9e', 0.75),
-    child('lira', { ...yellow, stance: 'cheering', seen: 'back', at: [350, 680], height: 300 }),
+    person('littleLira', { ...yellow, stance: 'cheering', seen: 'back', at: [350, 680], height: 300 }),
     rain(700, 690, 130, 2, 80, 4),
   );
 
@@ -199,7 +194,7 @@ const slip = (): Drawing =>
   stack(
     flood(700, 330, '#355c50', '#1f3a44'),
     streaks(700, 330, '#cfe0ff', 18, 22, 3),
-    child('lira', { ...yellow, stance: 'falling', mood: 'surprised', at: [400, 300], height: 420 }),
+    person('littleLira', { ...yellow, stance: 'falling', mood: 'surprised', at: [400, 300], height: 420 }),
     rain(700, 330, 90, 3, 80, 4),
   );
 
@@ -207,7 +202,7 @@ const intoTheWater = (): Drawing =>
   stack(
     flood(700, 480, '#25386e', '#101c4c'),
     splash(350, 330, 270, 4),
-    closeHand('lira', { wearing: 'raincoat', hold: 'open', wrist: [350, 300], angle: -84, long: 110 }),
+    closeHand('littleLira', { wearing: 'raincoat', hold: 'open', wrist: [350, 300], angle: -84, long: 110 }),
     `<path d="M-10 330Q170 290 350 326T710 320V490H-10z" fill="#1a2c62"/><path d="M60 380q60 -16 120 0t120 0M360 420q60 -16 120 0t120 0" fill="none" ${pen(6, '#5f7ac0')}/>`,
     rain(700, 480, 130, 5, 80, 4),
   );
@@ -235,7 +230,7 @@ const underWater = (): Drawing => {
       at: [380, 1560],
       height: 700,
     }),
-    child('lira', {
+    person('littleLira', {
       ...yellow,
       stance: 'falling',
       facing: 'right',
@@ -260,8 +255,8 @@ export const river: Catalogue = {
   [file('mainbg1')]: view(750, 1624, () =>
     stack(
       riverside(750, 1624, 700, 1180),
-      child('halden', { ...yellow, stance: 'away', at: [470, 1420], height: 360 }),
-      child('lira', { ...yellow, stance: 'away', at: [300, 1428], height: 290 }),
+      person('littleHalden', { ...yellow, stance: 'away', at: [470, 1420], height: 360 }),
+      person('littleLira', { ...yellow, stance: 'away', at: [300, 1428], height: 290 }),
       rain(750, 1624, 240, 3, 70, 3),
     ),
   ),

@@ -17,15 +17,12 @@ export const raincoats = (): Drawing => {
     flood(640, 390, '#b8c8d4', '#7f9cb0'),
     '<path d="M0 210h640v180H0z" fill="#4f7f96"/><path d="M20 250h150M240 290h190M470 244h130M90 340h160M380 350h170" stroke="#a8d0dc" stroke-width="7" stroke-linecap="round"/><path d="M0 196q160 -34 320 -8t320 -14v36H0z" fill="#6a8a64"/><path d="M0 330q330 -44 640 0v60H0z" fill="#8a7a5c"/>',
     ...(['littleHalden', 'littleLira'] as const).map((who, i) =>
-      stack(
-        person(who, { at: [250 + i * 150, 378], height: i ? 214 : 262, mood: i ? 'joking' : { smile: 0.4 } }),
-        at(
-          250 + i * 150,
-          378 - (i ? 96 : 118),
-          '<path d="M-44 -44Q0 -70 44 -44L62 84Q0 104 -62 84z" fill="#ffd23e" stroke="#8a5a1a" stroke-width="5"/><path d="M0 -54V92" stroke="#c8912a" stroke-width="4"/>',
-          i ? 0.82 : 1,
-        ),
-      ),
+      person(who, {
+        wearing: 'raincoat',
+        at: [250 + i * 150, 378],
+        height: i ? 214 : 262,
+        mood: i ? 'joking' : { smile: 0.4 },
+      }),
     ),
     Array.from(
       { length: 36 },

@@ -1,3 +1,4 @@
+import { person } from '#art/kit/people/person';
 /** What she remembers: she was six, his door was shut, and then it wasn't. */
 
 import { sparkle } from '#art/kit/effects/marks';
@@ -6,7 +7,6 @@ import { inLight } from '#art/kit/places/inLight';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { parcel } from '#art/kit/things/decoration';
 import type { Catalogue, Drawing } from '#art/picture';
-import { child } from './children';
 
 const TALL = 430;
 /** Everything stands so high that no words cover it. */
@@ -36,7 +36,11 @@ const stairwell = (isOpen: boolean): Drawing =>
 
 export const door: Catalogue = {
   'pack/chapter9/bg_1/screen2.png': inLight([375, 420], () =>
-    at(0, RISEN, stack(stairwell(false), child('lira', { stance: 'away', at: [330, 1110], height: TALL }))),
+    at(
+      0,
+      RISEN,
+      stack(stairwell(false), person('littleLira', { stance: 'away', at: [330, 1110], height: TALL })),
+    ),
   ),
   'pack/chapter9/bg_1/screen3.png': inLight([430, 560], () =>
     at(
@@ -44,7 +48,7 @@ export const door: Catalogue = {
       RISEN,
       stack(
         stairwell(true),
-        child('halden', {
+        person('littleHalden', {
           stance: 'standing',
           facing: 'left',
           mood: { open: 1.1, brow: 0.3, smile: 0.4 },
@@ -53,7 +57,7 @@ export const door: Catalogue = {
           height: TALL,
           light: 'lamp',
         }),
-        child('lira', {
+        person('littleLira', {
           stance: 'away',
           at: [270, 1130],
           height: TALL,

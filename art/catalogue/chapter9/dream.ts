@@ -8,12 +8,11 @@ import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { driftingCloud, nightSky, sky, stars } from '#art/kit/outdoors/sky';
 import { shot, strip } from '#art/kit/panel';
-import { closeUp } from '#art/kit/people/person';
+import { closeUp, person } from '#art/kit/people/person';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 import { blossomTree, crown, PINKS } from './blossom';
-import { child } from './children';
 
 const HIGH = 1624;
 /** What fills the tallest phone. */
@@ -33,7 +32,7 @@ const upThere = (): Drawing =>
   stack(
     at(110, 560, crown(190, 170, 4)),
     at(450, 570, crown(180, 150, 7)),
-    child('lira', {
+    person('littleLira', {
       stance: 'kneeling',
       facing: 'left',
       mood: 'afraid',
@@ -80,11 +79,10 @@ const promise = (isGrown: boolean): Drawing =>
     glow(360, 400, 620, '#ffe6a8', 0.8),
     at(40, 90, crown(360, 330, 5)),
     at(670, 60, crown(360, 300, 8)),
-    closeUp('halden', {
+    closeUp(isGrown ? 'halden' : 'littleHalden', {
       stance: 'holding',
       held: isGrown ? at(262, 1130, twig()) : at(300, 930, twig(), 0.8),
-      years: isGrown ? 24 : 9,
-      wearing: 'private',
+      wearing: isGrown ? 'private' : undefined,
       mood: { open: 0.9, squint: 0.3, brow: 0.2, smile: 0.7, blush: 0.5 },
       look: { yaw: -8, tilt: 3 },
       at: [370, 270],
@@ -173,7 +171,7 @@ export const dream: Catalogue = {
       stack(
         meadow(700, 540, 470),
         at(640, 520, blossomTree(2), 1.1),
-        child('halden', {
+        person('littleHalden', {
           stance: 'pocket',
           facing: 'left',
           mood: { open: 0.9, brow: 0.4, smile: 0.1 },
@@ -191,9 +189,7 @@ export const dream: Catalogue = {
       stack(
         flood(700, 560, '#ffc0d0', '#fff0d8'),
         focusLines(700, 560, [230, 330], '#ffffff', 0.7),
-        closeUp('lira', {
-          years: 6,
-          wearing: 'dress',
+        closeUp('littleLira', {
           mood: { open: 1, frown: 0.6, smile: -0.3, gape: 0.4, blush: 0.8 },
           look: { yaw: -16, pitch: -8, tilt: -6 },
           at: [220, 360],
@@ -208,7 +204,7 @@ export const dream: Catalogue = {
       stack(
         meadow(700, 570, 440),
         at(560, 560, blossomTree(6), 1.2),
-        child('halden', {
+        person('littleHalden', {
           stance: 'crossLegged',
           facing: 'left',
           mood: { open: 0.8, smile: 0.5 },
@@ -226,7 +222,7 @@ export const dream: Catalogue = {
       470,
       stack(
         meadow(700, 510, 400),
-        child('halden', {
+        person('littleHalden', {
           stance: 'standing',
           facing: 'right',
           mood: 'surprised',
@@ -235,7 +231,7 @@ export const dream: Catalogue = {
           at: [590, 500],
           height: 440,
         }),
-        child('lira', {
+        person('littleLira', {
           stance: 'kneeling',
           facing: 'right',
           mood: { open: 0.9, smile: 0.8 },
@@ -261,9 +257,7 @@ export const dream: Catalogue = {
           ],
           '#ffffff',
         ),
-        closeUp('lira', {
-          years: 6,
-          wearing: 'dress',
+        closeUp('littleLira', {
           mood: 'joking',
           look: { yaw: -6, tilt: -6 },
           at: [350, 330],
@@ -277,7 +271,7 @@ export const dream: Catalogue = {
     stack(
       glow(270, 250, 250, '#ffe6a8', 0.9),
       '<ellipse cx="287" cy="450" rx="270" ry="34" fill="#7fb878"/>',
-      child('halden', {
+      person('littleHalden', {
         stance: 'stumbling',
         facing: 'right',
         mood: 'surprised',
@@ -293,7 +287,7 @@ export const dream: Catalogue = {
       glow(220, 820, 520, '#ffe6a8', 0.8),
       '<path d="M-10 1180Q375 1090 760 1180V1440H-10z" fill="#9ab870"/>',
       at(430, 1240, blossomTree(4), 1.5),
-      child('lira', {
+      person('littleLira', {
         stance: 'knees',
         facing: 'right',
         mood: { open: 0.7, smile: 0.8, blush: 0.5 },
@@ -308,7 +302,7 @@ export const dream: Catalogue = {
   ),
   // He has tied his shoes again, and stays.
   [file('long7')]: picture(604, 560, () =>
-    child('halden', {
+    person('littleHalden', {
       stance: 'crossLegged',
       facing: 'left',
       mood: { open: 0.85, smile: 0.6, blush: 0.4 },

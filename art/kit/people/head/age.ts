@@ -9,29 +9,41 @@ import { blendSkulls, child, reshape } from './skull';
 
 const between = (from: number, to: number, part: number): number => from + (to - from) * part;
 
+/** Large eyes low in a round face, brows like down, hardly a nose, and lips without a colour of their own. */
 const younger = (face: Features, part: number): Features => ({
   ...face,
   skull: blendSkulls(face.skull, child, part),
+  complexion: {
+    ...face.complexion,
+    lips: mix(face.complexion.lips, face.complexion.shade, 0.8 * part),
+    deep: mix(face.complexion.deep, face.complexion.shade, 0.5 * part),
+  },
   brow: {
     ...face.brow,
-    thick: face.brow.thick * (1 - 0.3 * part),
-    gentle: between(face.brow.gentle, 1, part),
+    thick: face.brow.thick * (1 - 0.42 * part),
+    arch: between(face.brow.arch, 5, part),
+    gentle: between(face.brow.gentle, 1.5, part),
+    low: between(face.brow.low ?? 0, -4, part),
+    long: between(face.brow.long ?? 1, 0.78, part),
   },
   eye: {
     ...face.eye,
-    tall: between(face.eye.tall, 1.24, part),
-    tilt: between(face.eye.tilt, 0, part),
-    iris: between(face.eye.iris, 1.24, part),
-    lashes: face.eye.lashes * (1 - 0.2 * part),
+    tall: between(face.eye.tall, 1.42, part),
+    wide: between(face.eye.wide, 0.98, part),
+    tilt: between(face.eye.tilt, -1, part),
+    iris: between(face.eye.iris, 1.4, part),
+    lashes: face.eye.lashes * (1 - 0.34 * part),
     wing: face.eye.wing * (1 - part),
+    low: between(face.eye.low ?? 0, 9, part),
+    fold: (face.eye.fold ?? 1) * (1 - 0.8 * part),
   },
-  nose: { size: between(face.nose.size, 0.4, part), tip: between(face.nose.tip, 43, part) },
+  nose: { size: between(face.nose.size, 0.26, part), tip: between(face.nose.tip, 47, part) },
   mouth: {
-    y: between(face.mouth.y, 88, part),
-    wide: between(face.mouth.wide, 0.78, part),
-    full: between(face.mouth.full, 0.2, part),
+    y: between(face.mouth.y, 95, part),
+    wide: between(face.mouth.wide, 0.62, part),
+    full: between(face.mouth.full, -0.5, part),
   },
-  neck: between(face.neck, 36, part),
+  neck: between(face.neck, 34, part),
 });
 
 /** A child is as long as five heads. */
@@ -43,13 +55,13 @@ const smaller = (build: Build, part: number): Build => {
     chest: toward(build.chest, 1.02),
     waist: toward(build.waist, 0.92),
     hips: toward(build.hips, 1),
-    upperArm: toward(build.upperArm, 0.9),
-    forearm: toward(build.forearm, 0.78),
-    hand: toward(build.hand, 0.54),
-    thigh: toward(build.thigh, 1.3),
-    calf: toward(build.calf, 1.28),
+    upperArm: toward(build.upperArm, 0.76),
+    forearm: toward(build.forearm, 0.66),
+    hand: toward(build.hand, 0.5),
+    thigh: toward(build.thigh, 1.06),
+    calf: toward(build.calf, 1.04),
     limbs: toward(build.limbs, 0.7),
-    neck: toward(build.neck, 0.34),
+    neck: toward(build.neck, 0.2),
   };
 };
 

@@ -22,15 +22,13 @@ export class DialogView9 extends dialogView(
       { from: 300, to: 339, music: 1, ambience: 14 },
       { from: 300, to: 302, shows: ['door'] },
       { from: 311, to: 313, shows: ['raincoat'] },
-      { from: 315, shows: ['dark'] },
+      // It rains in her memory, and not a line longer.
+      { from: 315, shows: ['dark'], ambience: 21 },
     ],
     beats: {
       303: goesThrough(() => this.door),
-      // Somebody falls into water, and it rains: on a path of its own, or her words would end it.
-      315: moment(() => {
-        playSound(18);
-        playSound(21);
-      }),
+      // Somebody falls into water.
+      315: moment(() => playSound(18)),
     },
   };
 }

@@ -243,7 +243,7 @@ export const episode6: Row[] = [
   haldenAtWork.stern(
     308,
     ['不行。他们在找一盏灯，找了十四年，一直不知道它在谁身上。', 'Vr_37'],
-    ['你一去，他们就知道了。', 'Vr_38'],
+    ['你上次去，Quorin的眼镜正好忘在家里。她总不能每次都忘。', 'Vr_38'],
   ),
   lira(309, '什么灯？在谁身上？'),
   think.with(haldenAtWork.caught)(310, '他没有回答，往旁边挪了半步。', '他想挡住什么东西。他挡晚了。'),
@@ -416,7 +416,7 @@ export const episode6: Row[] = [
     bubbles: {
       'bg_6/POP11': says(halden, '回来！\n河边滑！', undefined, 'shout'),
       'bg_6/POP12': { text: '呜——', mood: 'shout' },
-      'bg_6/POP13': says(lira, '妈妈！\n我在这里！'),
+      'bg_6/POP13': says(lira, '爸爸！\n我在这里！'),
       'bg_6/POP14': says(lira, '眨了！\n眨了两……'),
       'bg_6/POP15': { text: '扑通！', mood: 'shout' },
       'bg_6/POP16': says(halden, 'Lira！！', undefined, 'shout'),
@@ -530,7 +530,7 @@ export const episode6: Row[] = [
   haldenInBlack.caught(527, ['时间到了。……我的表好像也慢了，你们再说两句。', 'Vr_78']),
   lira.soft.with(varenFlickering)(528, '决赛那天，你找得到我吗？'),
   varenFlickering(529, ['你留灯，我就到。', 'Vr_79']),
-  quorin(530, '听证会只问一句话：他是您的什么？', '您先想一想。'),
+  quorin(530, '听证会上，灯有灯的账，人有人的账。', '人的账只问一句话：他是您的什么？'),
   quorin(531, '我多一句嘴。关系越简单，处理越轻。'),
   think.with(quorin)(532, '她说得很客气，像在提醒我出门带伞。'),
   lira.caught(533, '要是不简单呢？'),

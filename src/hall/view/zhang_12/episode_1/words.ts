@@ -4,12 +4,16 @@ import { beat, type Row } from '#game/common/kit/story';
 export const episode1: Row[] = [
   // 10:23, her bedroom: a battle is announced
   beat(100, 'caption'),
-  think.alone(101, '星期六早上，有人敲我的显示器。', '从里面敲的。'),
+  think.alone(
+    101,
+    '如果那天我说的是，他是我每天都想见的人……',
+    '那么星期六早上，就会有人从里面敲我的显示器。',
+  ),
   lira.pleased.alone(102, '来啦！等我把牙刷完！'),
   think.with(varen)(
     103,
     'Varen现在每天早上来，零点以前回他自己的城市。',
-    '我在监管局说，他是我每天都想见的人。他们就给他办了一张证：“走读”。',
+    '监管局给他办了一张证，上面写着两个字：“走读”。',
   ),
   varen.stern(104, '穿好衣服。我们去打仗。'),
   lira.startled(105, '跟谁？！'),

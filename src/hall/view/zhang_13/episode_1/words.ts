@@ -5,10 +5,14 @@ export const episode1: Row[] = [
   // 11:26, the training room on a day off: three words, and she has to guess the rest
   beat(100, 'caption'),
   beat(101, 'a call: the reader slides to answer'),
-  lira.alone(102, '喂？队长？今天不是放假吗？'),
+  lira.alone(102, '喂？……搭档？今天不是放假吗？'),
   teoric.alone(103, '四点。楼下。', '带外套。'),
   lira.alone(104, '去哪儿？'),
-  think.alone(105, '他不说话了。', '他不是在卖关子。他是觉得已经说完了。'),
+  think.alone(
+    105,
+    '如果那天他要的是再来一个赛季，他的电话就会是这样：说几个字，就不说话了。',
+    '他不是在卖关子。他是觉得已经说完了。',
+  ),
   lira.alone(106, '那我来猜，你说“是”或者“不是”。', '训练？比赛？开会？'),
   teoric.alone(107, '不是。'),
   lira.worried.alone(108, '去医院？你的手又疼了？！它还要打一个赛季呢！'),

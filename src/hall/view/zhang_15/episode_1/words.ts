@@ -13,7 +13,11 @@ export const episode1: Row[] = [
   // 12:21, the training room: fire invites her onto ice
   beat(100, 'caption'),
   beat(101, 'a message, and a chat'),
-  think.alone(131, '训练结束了。离零点还早，Varen约我去滑冰。', '他是火焰法师。他约我去滑冰。'),
+  think.alone(
+    131,
+    '如果那天我说的是“每天”，那么冬天的一个中午，Varen会约我去滑冰。',
+    '他是火焰法师。他约我去滑冰。',
+  ),
   lira.pleased.alone(132, '他是不是不知道，冰是什么？'),
   think(133, '其实我会滑。小时候爸妈都在火车上，没有人牵我，我是扶着墙学会的。'),
   think(134, '这件事，我好像跟他说过一次。', '那天他在换灯泡，头也没有抬。'),

@@ -18,8 +18,12 @@ export const episode1: Row[] = [
   beat(100, 'the chat'),
 
   // 13:27, the pool: she has invited him, and cannot swim
-  think.alone(141, '星期天，游泳馆。我不会游泳，所以套着一个儿童救生圈。'),
-  think.with(halden)(142, '然后Halden从更衣室里出来了。', '我送他泳裤的时候，没有想过，自己也要看。'),
+  think.alone(141, '如果那天晚上我也开关了两下灯，那么星期天，我会套着儿童救生圈，坐在游泳馆里。'),
+  think.with(halden)(
+    142,
+    '然后Halden从更衣室里出来了。',
+    '我不会游泳。我送他泳裤的时候，也没有想过，自己要看。',
+  ),
   halden(143, '我先游一个来回，你坐在这里数，不要下水。'),
   lira.pleased(144, '你去吧！我给你喊……'),
   think.with(halden)(145, '他游过去，又游回来了。', '“加油”的“油”字，我还没有喊完。'),

@@ -19,7 +19,8 @@ export const episode1: Row[] = [
   beat(100, 'caption'),
   think.alone(
     101,
-    'Varen每天早上来，零点以前回他自己的城市。我每天晚上送他到屏幕前面。',
+    '如果那天我说的是“每天”，那么Varen每天早上来，零点以前回他自己的城市。',
+    '每天晚上，我送他到屏幕前面。',
     '昨天送完，我的键盘又进水了。',
   ),
   beat(102, 'a message, and a chat'),

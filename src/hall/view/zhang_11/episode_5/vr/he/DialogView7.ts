@@ -1,6 +1,6 @@
 import { component } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { inTurn, pause, zoomTo } from '#game/common/kit/beats';
+import { inTurn, look, pause, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { telephone } from '#game/common/kit/phone/telephone';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
@@ -38,6 +38,7 @@ export class DialogView7 extends dialogView(
     beats: {
       362: pause(1000, () => this.dropsIn.play()),
       365: inTurn(
+        look,
         zoomTo(() => this.phone),
         messenger({ title: 'Teoric', thread: sixOClock, ends: 370 }),
       ),

@@ -90,7 +90,7 @@ export const words: Row[] = [
   beat(340, 'caption, then the door'),
   think.with(haldenAtWork)(341, '三天以后，医院，Halden的诊室。', '我没有生病。我是来问一句话的。'),
   lira.worried(342, '他疼不疼？'),
-  haldenAtWork(343, ['不疼。当天零点，他就在自己的城里醒过来了，灯也点上了。', 'VrHE_27']),
+  haldenAtWork(343, ['不疼。灯的账清了，当天零点，他就在自己的城里醒过来了。', 'VrHE_27']),
   lira(344, '……他问起我没有？'),
   haldenAtWork.worried(345, ['没有。他现在谁也不认识。', 'VrHE_28']),
   think(346, '夏天在塔顶上，Halden就跟我讲过，会是这样。我还是想问一问。'),
