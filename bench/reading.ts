@@ -50,9 +50,8 @@ async function goTo(game: Book, chapter: number, epsiode = 1, index = 0): Promis
 }
 
 function askFor(game: Book, chapter: number, epsiode = 1, index = 0): void {
-  const { EventCenter, EGameEvent, GameStateManger, GameStateType } = game.inside;
-  GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
-  EventCenter.instance.event(EGameEvent.loadData, { chapter, epsiode, step: 0, index });
+  const { ChapterCmd, openChapter } = game.inside;
+  openChapter(new ChapterCmd({ chapter, epsiode, index }));
 }
 
 const timeOf = (run: () => void): number => {

@@ -3,19 +3,7 @@ import { join } from 'node:path/posix';
 import { expect, test } from 'vitest';
 
 /** Each knows only itself and those before it. */
-const ORDER = [
-  'engine',
-  'tool',
-  'qv',
-  'baseClass',
-  'base',
-  'common',
-  'login',
-  'hall',
-  'start',
-  'sdk',
-  'spare',
-];
+const ORDER = 'engine tool qv baseClass base common login hall start sdk spare'.split(' ');
 
 const levelOf = (file: string): number => ORDER.indexOf(file.split('/')[0]);
 

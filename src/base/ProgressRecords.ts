@@ -1,9 +1,9 @@
 /** What the reader has won and seen: choices, chapters, picture cards, notes. Nothing here is ever emptied but the recap. */
 
+import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
+import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';
 import { emptySlots, type NoteMarker, type Place, records } from './records';
 import { UsageReports } from './UsageReports';
-import type { GalleryCard } from './vo/GalleryCard';
-import type { SaveSlot } from './vo/SaveSlot';
 
 export class ProgressRecords extends UsageReports {
   static get saveStr(): string | null {

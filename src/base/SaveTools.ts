@@ -1,8 +1,8 @@
 /** Writes the reading position into the save slots. */
 import { platform } from '#engine';
+import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';
 import { ReadingPosition } from './ReadingPosition';
 import { records } from './records';
-import type { SaveSlot } from './vo/SaveSlot';
 
 export class SaveTools {
   /** Into slot 1, with a push and a report to the host app where there is one. A page left behind knows no better. */

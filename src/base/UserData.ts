@@ -3,13 +3,13 @@
  * is closed at any moment opens again at the same row.
  */
 import { type AnyClass, registry } from '#engine';
+import type { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
+import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';
 import { FIRST_CHAPTER, LAST_CHAPTER, LAST_MAIN_CHAPTER, mainChapters, sideStories } from './chapterLists';
 import { ReadingPosition } from './ReadingPosition';
 import { type Place, records } from './records';
 import { SaveTools } from './SaveTools';
 import { QuickUtils } from './tools/QuickUtils';
-import type { ChapterCmd } from './vo/ChapterCmd';
-import type { SaveSlot } from './vo/SaveSlot';
 
 /** What the position asks of the current chapter's step table. */
 interface StoryTable {

@@ -1,5 +1,5 @@
 /** Which chapters there are, and their rows in the chapter list and the side-story list. */
-import { ChapterCmd } from './vo/ChapterCmd';
+import { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
 
 export const FIRST_CHAPTER = 10001;
 export const LAST_MAIN_CHAPTER = 10011;

@@ -1,8 +1,8 @@
 /** The seven records that are kept beside the reading position. Their texts are read by others: order and names hold. */
 
+import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
+import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';
 import { DAMAGED, JsonRecord, ListRecord } from './JsonRecord';
-import type { GalleryCard } from './vo/GalleryCard';
-import type { SaveSlot } from './vo/SaveSlot';
 
 /** Where in the story something happened. */
 export interface Place {

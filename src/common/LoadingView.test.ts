@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock, ENGINE_FRAME, loader, registry, startEngine } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { ChapterCmd } from '#game/base/vo/ChapterCmd';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
 import { WindowManger } from '#game/login/WindowManger';
 import { World } from '../../tests/headless/world';
 import type { LoadingView } from './LoadingView';

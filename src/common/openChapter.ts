@@ -1,9 +1,9 @@
 /** Asks the loading overlay for a chapter. It hears requests only while it is open. */
 
-import type { ChapterCmd } from '#game/base/vo/ChapterCmd';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
+import type { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
 import { AlterView } from './AlterView';
 import { isWritten } from './chapters';
 import { playRefusal } from './soundinfo/taps';

@@ -1,9 +1,9 @@
 /** A card of the gallery: locked until the story has shown it, and with a red point until it has been looked at. */
 import { box, image, label, layout } from '#engine';
 import { UserData } from '#game/base/UserData';
-import type { GalleryCard } from '#game/base/vo/GalleryCard';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
 import { GROUPS } from './cards';
 
 export class BeatItem extends layout(

@@ -2,7 +2,7 @@
 import { box, image, label, layout } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
-import { ChapterCmd } from '#game/base/vo/ChapterCmd';
+import { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
 import { AlterView } from '#game/common/AlterView';
 import { BannerType } from '#game/common/BannerType';
 import { openChapter } from '#game/common/openChapter';

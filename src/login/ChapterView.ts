@@ -2,11 +2,11 @@
 import { box, image, layout, list, Skeleton, tween } from '#engine';
 import { SaveTools } from '#game/base/SaveTools';
 import { UserData } from '#game/base/UserData';
-import type { SaveSlot } from '#game/base/vo/SaveSlot';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';
 import { fitPage } from '#game/common/fitPage';
 import { playClick } from '#game/common/soundinfo/taps';
 import { ChapterItem } from './ChapterItem';

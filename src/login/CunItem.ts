@@ -2,9 +2,9 @@
 import { button, image, label, layout } from '#engine';
 import { spokenNumber } from '#game/base/chapterLists';
 import { UserData } from '#game/base/UserData';
-import { ChapterCmd } from '#game/base/vo/ChapterCmd';
-import type { SaveSlot } from '#game/base/vo/SaveSlot';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
+import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';
 import { AlterView } from '#game/common/AlterView';
 import { openChapter } from '#game/common/openChapter';
 import { playRefusal } from '#game/common/soundinfo/taps';

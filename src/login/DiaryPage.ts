@@ -2,10 +2,10 @@
 import { box, button, type Control, image, label, layout, list, panel, parts, tween } from '#engine';
 import { heartsOf, type Lead } from '#game/base/hearts';
 import { records } from '#game/base/records';
+import { HALDEN, LIRA, type NoteRecord, TEORIC, VAREN, type Whose } from '#game/baseClass/vo/NoteRecord';
 import { playClick } from '#game/common/soundinfo/taps';
 import { NoteInfo } from './NoteInfo';
 import { NoteItem } from './NoteItem';
-import { HALDEN, LIRA, type NoteRecord, TEORIC, VAREN, type Whose } from './note/NoteRecord';
 import { showRows, sideTab } from './parts';
 
 const heart = <const Slot extends string, const Full extends string>(slot: Slot, full: Full, x: number) =>

@@ -1,6 +1,6 @@
 /** An ending among the cards: it has a number in place of a name. */
 import { Image } from '#engine';
-import type { GalleryCard } from '#game/base/vo/GalleryCard';
+import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
 import { centred } from '#game/common/kit/parts';
 import { BeatItem } from './BeatItem';
 

@@ -5,9 +5,9 @@
 import { FIRST_CHAPTER, LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { type NoteMarker, records } from '#game/base/records';
 import { UserData } from '#game/base/UserData';
-import type { GalleryCard } from '#game/base/vo/GalleryCard';
+import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
+import type { NoteRecord, Whose } from '#game/baseClass/vo/NoteRecord';
 import { GROUPS, lockedCards } from './cards';
-import type { NoteRecord, Whose } from './note/NoteRecord';
 
 /** The question in chapter 10 whose answer leads the story on to one of the three. */
 const ROUTE_CHOICE = [10010, 3, 206] as const;

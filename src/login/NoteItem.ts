@@ -4,9 +4,9 @@ import { records } from '#game/base/records';
 import { UserData } from '#game/base/UserData';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+import type { NoteRecord } from '#game/baseClass/vo/NoteRecord';
 import { playClick } from '#game/common/soundinfo/taps';
 import { isOf } from './NoteInfo';
-import type { NoteRecord } from './note/NoteRecord';
 
 export class NoteItem extends layout(
   image({ skin: 'pack/system/kuangbg.png' }),

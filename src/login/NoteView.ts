@@ -2,11 +2,12 @@
 import { box, component, create, image, layout, tween, type View } from '#engine';
 import { records } from '#game/base/records';
 import { UserData } from '#game/base/UserData';
-import type { GalleryCard } from '#game/base/vo/GalleryCard';
 import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
+import type { NoteRecord } from '#game/baseClass/vo/NoteRecord';
 import { AlterView } from '#game/common/AlterView';
 import { ShareView } from '#game/common/cards/ShareView';
 import { fitPage } from '#game/common/fitPage';
@@ -15,7 +16,6 @@ import { GROUPS } from './cards';
 import { DiaryPage } from './DiaryPage';
 import { EndingsPage, GalleryPage } from './GalleryPage';
 import { NoteInfo } from './NoteInfo';
-import type { NoteRecord } from './note/NoteRecord';
 import { footTab, giveWay, head, veil } from './parts';
 
 const PAGES: (new () => View)[] = [DiaryPage, GalleryPage, EndingsPage];

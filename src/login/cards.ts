@@ -1,5 +1,5 @@
 /** The 43 picture cards that the story can show, group by group, all of them still locked. */
-import type { GalleryCard } from '#game/base/vo/GalleryCard';
+import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
 
 export const GROUPS = { varen: 1, halden: 2, teoric: 3, others: 4, endings: 5 } as const;
 

@@ -63,9 +63,8 @@ test('whoever comes back stands where he left', async () => {
 
 test('who asks for an episode that was never written gets the beginning of the chapter', async () => {
   const game = await comeBack(2, 101);
-  const { EGameEvent, EventCenter, GameStateManger, GameStateType, UserData } = game.inside;
-  GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
-  EventCenter.instance.event(EGameEvent.loadData, { chapter: 10020, epsiode: 4, step: 0, index: 0 });
+  const { ChapterCmd, openChapter, UserData } = game.inside;
+  openChapter(new ChapterCmd({ chapter: 10020, epsiode: 4 }));
   await game.advance(8000);
   expect([UserData.userCmd.episodeId, game.shown('box_finger')?.name]).toEqual([1, 'box_finger']);
   expect(game.console.filter(line => /^(warn|error)/.test(line))).toEqual([]);

@@ -60,10 +60,9 @@ test('a change that had to give way to another comes with the next tap', async (
 
 test('a scene that goes in the middle of a change holds up no other', async () => {
   const game = await comeBack(1, 110);
-  const { EGameEvent, EventCenter, GameStateManger, GameStateType, GameTools } = game.inside;
+  const { ChapterCmd, openChapter, GameTools } = game.inside;
   await tapUntil(game, () => GameTools.isChange);
-  GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
-  EventCenter.instance.event(EGameEvent.loadData, { chapter: 10020, epsiode: 1, step: 0, index: 9 });
+  openChapter(new ChapterCmd({ chapter: 10020, epsiode: 1, index: 9 }));
   await game.advance(2000);
   expect([positionOf(game), GameTools.isChange]).toEqual(['1.110', false]);
   await tapUntil(game, () => GameTools.isChange);

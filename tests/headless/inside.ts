@@ -2,11 +2,12 @@
 export * as engine from '#engine';
 export { heartsOf } from '#game/base/hearts';
 export { UserData } from '#game/base/UserData';
-export { EGameEvent } from '#game/baseClass/event/EGameEvent';
 export { EventCenter } from '#game/baseClass/event/EventCenter';
 export { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
+export { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
 export { BannerType } from '#game/common/BannerType';
 export { HallConfig } from '#game/common/HallConfig';
+export { openChapter } from '#game/common/openChapter';
 export { startGameOn } from '#game/game';
 export * as eyes from '../reader/eyes';
 export { namedSteps } from '../story/steps';

@@ -7,9 +7,8 @@ const size = (control: Control): number => control.children.reduce((sum, child) 
 
 /** As the chapter list and the end cards do it. */
 async function open(game: Game<typeof inside>, chapter: number): Promise<object> {
-  const { EventCenter, EGameEvent, GameStateManger, GameStateType } = game.inside;
-  GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
-  EventCenter.instance.event(EGameEvent.loadData, { chapter, epsiode: 1, step: 0, index: 0 });
+  const { ChapterCmd, openChapter } = game.inside;
+  openChapter(new ChapterCmd({ chapter, epsiode: 1 }));
   await game.advance(8000);
   return { pictures: game.world.pictures, controls: size(game.engine.stage) };
 }

@@ -195,9 +195,8 @@ class Reader {
 
   private chooseChapter(chapter: number): void {
     const { episode = 1, index = 0 } = this.reading;
-    const { EventCenter, EGameEvent, GameStateManger, GameStateType } = this.game.inside;
-    GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
-    EventCenter.instance.event(EGameEvent.loadData, { chapter, epsiode: episode, step: 0, index });
+    const { ChapterCmd, openChapter } = this.game.inside;
+    openChapter(new ChapterCmd({ chapter, epsiode: episode, index }));
   }
 
   /** Now and then the reader changes the pace, or leaves and comes back. */

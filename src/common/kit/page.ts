@@ -118,7 +118,7 @@ export interface SwipeRule {
 /** Opens the strip that begins at this row, or at the next one. */
 export function openStrip(): void {
   HallConfig.slide();
-  EventCenter.instance.event(EventCenter.UPDATANEXTLV);
+  EventCenter.instance.event(EventCenter.UPDATANEXTLV, 0);
 }
 
 /** The page turns without a swipe: at a tap, or when the time is up. */

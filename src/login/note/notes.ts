@@ -1,5 +1,5 @@
 /** Lira's diary, chapter by chapter: at night she writes down what nobody else has seen. */
-import { HALDEN, LIRA, type NoteRecord, TEORIC, VAREN, type Whose } from './NoteRecord';
+import { HALDEN, LIRA, type NoteRecord, TEORIC, VAREN, type Whose } from '#game/baseClass/vo/NoteRecord';
 
 type Note = [whose: Whose, context: string];
 

@@ -1,9 +1,9 @@
 import { animation, box, image, label } from '#engine';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
 import { dim, folder } from '#game/common/kit/parts';
+import { setPlayer } from '#game/common/kit/player';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { shows, sways } from '#game/common/kit/tracks';
 import { chapter5, pack1, pack2 } from '../chapter5';
@@ -117,7 +117,7 @@ export class DialogView2 extends dialogView(
 
   /** An empty field with a blinking cursor. Nobody reads on by itself until the name is typed. */
   private showForm(): void {
-    EventCenter.instance.event(EventCenter.OPENAUTOMASK, false);
+    setPlayer({ auto: false });
     this.subbg1.visible = true;
     this.type.rewind();
     this.blink.play({ loop: true });

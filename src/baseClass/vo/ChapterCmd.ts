@@ -1,5 +1,5 @@
 /** A chapter as the lists show it, and the request to open it at a place. */
-import { BaseVo } from '#game/baseClass/BaseVo';
+import { BaseVo } from './BaseVo';
 
 export class ChapterCmd extends BaseVo {
   titleName = '';
