@@ -5,6 +5,8 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
+import { own } from './own.ts';
+import { Shelf } from './shelf.ts';
 
 interface Job {
   path: string;
@@ -22,11 +24,16 @@ export class Crew {
   private hired = new Set<ChildProcess>();
   private waiting: Job[] = [];
   private made = new Map<string, Promise<Uint8Array | undefined>>();
+  private shelf = new Shelf();
 
-  constructor(private size = availableParallelism()) {}
+  constructor(private size = availableParallelism()) {
+    Shelf.tidy();
+  }
 
   /** Once, however often a page is loaded. */
-  make(path: string): Promise<Uint8Array | undefined> {
+  async make(path: string): Promise<Uint8Array | undefined> {
+    const kept = own(path) ?? this.shelf.get(path);
+    if (kept) return kept;
     const file = this.made.get(path) ?? this.order(path);
     this.made.set(path, file);
     return file;
@@ -38,6 +45,7 @@ export class Crew {
     this.idle = [];
     this.hired.clear();
     this.made.clear();
+    this.shelf = new Shelf();
   }
 
   private order(path: string): Promise<Uint8Array | undefined> {

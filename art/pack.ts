@@ -1,23 +1,20 @@
 /** Makes any file that the game asks for. */
-import { existsSync, readFileSync } from 'node:fs';
 import { extname } from 'node:path';
 import { Image } from '@napi-rs/canvas';
 import { catalogue } from './catalogue';
 import { gameFont } from './font';
 import { guessSize } from './guess';
 import { nameCard } from './kit/interface/name-card';
+import { isOwn, own } from './own';
 import type { Picture } from './picture';
 import { toFile } from './raster';
 import { makeSkeleton } from './skeletons';
 import { makeSound, soundLength } from './sound';
 
-/** Real art lies here under the game's own paths, and wins file by file. */
-const ARTWORK = new URL('../artwork/', import.meta.url);
-
 /** Nothing for a path that the game does not have. */
 export async function make(path: string): Promise<Uint8Array | undefined> {
-  const own = artwork(path);
-  if (own) return own;
+  const mine = own(path);
+  if (mine) return mine;
   if (!/^(pack|res|font)\//.test(path)) return undefined;
   if (path.startsWith('res/swfs/')) {
     const made = await makeSkeleton(path);
@@ -45,13 +42,13 @@ export function measure(path: string): { width: number; height: number } | { ms:
   switch (extname(path)) {
     case '.png':
     case '.jpg': {
-      const own = artwork(path);
-      const { width, height } = own ? sizeOf(own) : pictureOf(path);
+      const mine = own(path);
+      const { width, height } = mine ? sizeOf(mine) : pictureOf(path);
       return { width, height };
     }
     case '.mp3':
     case '.ogg': {
-      const ms = soundLength(path);
+      const ms = soundLength(path) ?? (isOwn(path) ? 1000 : undefined);
       return ms === undefined ? undefined : { ms };
     }
   }
@@ -60,11 +57,6 @@ export function measure(path: string): { width: number; height: number } | { ms:
 
 function pictureOf(path: string): Picture {
   return catalogue[path] ?? nameCard(path, ...guessSize(path));
-}
-
-function artwork(path: string): Uint8Array | undefined {
-  const file = new URL(path, ARTWORK);
-  return file.href.startsWith(ARTWORK.href) && existsSync(file) ? readFileSync(file) : undefined;
 }
 
 function sizeOf(file: Uint8Array): Image {

@@ -4,6 +4,7 @@ import { Tables } from '../src/base/tools/Tables';
 import { heardIn } from '../src/common/kit/clips';
 import type { ChapterStory } from '../src/common/kit/story';
 import { catalogue, catalogues } from './catalogue';
+import { ownPaths } from './own';
 import { keelFiles } from './skeletons';
 import { LOOPS } from './sound';
 import { stories, voiceMessages } from './stories';
@@ -48,7 +49,7 @@ export function writtenPaths(): string[] {
   const ahead = stories.filter(story => !isFinished(story)).map(({ folder }) => folder);
   const drawn = Object.keys(catalogue).filter(path => !ahead.some(folder => path.startsWith(folder)));
   const chapters = stories.filter(isFinished).map(({ chapter }) => chapterPaths(chapter));
-  return tidy([commonPaths(), drawn, ...chapters].flat());
+  return tidy([commonPaths(), drawn, ...chapters, ownPaths()].flat());
 }
 
 export function allPaths(): string[] {

@@ -1,17 +1,10 @@
 /** The words of every chapter, found by its folder: balloons are drawn from them, and voices say them. */
-import { readdirSync } from 'node:fs';
 import type { ChapterStory } from '#game/common/kit/story';
-
-const CHAPTERS = new URL('../src/hall/view/', import.meta.url);
-
-const files = readdirSync(CHAPTERS, { recursive: true })
-  .map(String)
-  .filter(file => /^zhang_\d+\/story\.ts$/.test(file))
-  .sort();
+import { storyFiles } from './sources';
 
 export const stories: ChapterStory[] = await Promise.all(
-  files.map(async file => {
-    const { story }: { story: ChapterStory } = await import(new URL(file, CHAPTERS).href);
+  storyFiles().map(async file => {
+    const { story }: { story: ChapterStory } = await import(file.href);
     return story;
   }),
 );

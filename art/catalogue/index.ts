@@ -1,6 +1,7 @@
 /** Which path shows which picture. A chapter's own file, `chapter8.ts` with `export const chapter8`, is found by its name. */
-import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { Catalogue } from '#art/picture';
+import { chapterCatalogues } from '#art/sources';
 import { bubbles } from './bubbles';
 import { cards } from './cards';
 import { common } from './common';
@@ -8,18 +9,13 @@ import { menus } from './menus';
 import { people } from './people';
 import { phones } from './phones';
 
-const HERE = new URL('./', import.meta.url);
-
 const chapters = await Promise.all(
-  readdirSync(HERE)
-    .filter(file => /^chapter\d+\.ts$/.test(file))
-    .sort()
-    .map(async (file): Promise<[string, Catalogue]> => {
-      const name = file.replace('.ts', '');
-      const found: Record<string, Catalogue> = await import(new URL(file, HERE).href);
-      if (!found[name]) throw new Error(`art/catalogue/${file} has to export ${name}`);
-      return [name, found[name]];
-    }),
+  chapterCatalogues().map(async (file): Promise<[string, Catalogue]> => {
+    const name = basename(file.pathname, '.ts');
+    const found: Record<string, Catalogue> = await import(file.href);
+    if (!found[name]) throw new Error(`art/catalogue/${name}.ts has to export ${name}`);
+    return [name, found[name]];
+  }),
 );
 
 export const catalogues: Record<string, Catalogue> = {

@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { kept } from '../cache';
+import { ownPaths } from '../own';
 import { effects } from './effects';
 import { drawEffect, effectLoop, effectSeconds } from './kit/effect';
 import { toMp3 } from './kit/mp3';
@@ -61,9 +62,11 @@ export function loopOf(path: string): Loop | undefined {
   return effects[name]?.loop ? effectLoop : undefined;
 }
 
+/** A song of your own goes round as a whole. */
 function allLoops(): Record<string, Loop | undefined> {
+  const mine = ownPaths().map(nameOf);
   const names = [...Object.keys(tracks), ...Object.keys(effects).filter(name => effects[name].loop)];
-  return Object.fromEntries(names.map(name => [name, loopOf(name)]));
+  return Object.fromEntries(names.filter(name => !mine.includes(name)).map(name => [name, loopOf(name)]));
 }
 
 /** A file stays the same until its own sources change: another tune does not touch the voices. */

@@ -128,12 +128,16 @@ const champions = (): Drawing =>
   );
 
 /** Whom she looks at. */
-const watcher = (colours: readonly [string, string], who: Drawing, before: Drawing = ''): Picture =>
+const watcher = (colours: readonly [string, string], ...who: (() => Drawing)[]): Picture =>
   picture(690, 430, () =>
     stack(
       framed(
         { width: 690, height: 430, top: [30, 0] },
-        stack(flood(690, 430, ...colours, 20), glow(350, 220, 420, '#ffffff', 0.45), who, before),
+        stack(
+          flood(690, 430, ...colours, 20),
+          glow(350, 220, 420, '#ffffff', 0.45),
+          ...who.map(draw => draw()),
+        ),
       ),
     ),
   );
@@ -143,53 +147,56 @@ const paperRain = (free: (x: number, y: number) => boolean): Drawing =>
 /** He is on the screen, and his hand is on the glass. */
 const varen = watcher(
   ['#5a1830', '#ff8a4a'],
-  closeUp('varen', {
-    at: [290, 205],
-    head: 330,
-    look: { yaw: 16, tilt: -3 },
-    mood: { open: 0.85, squint: 0.3, smile: 1, lean: 0.4, brow: 0.3, frown: -0.6, blush: 0.7 },
-    bottom: 460,
-    light: 'screen',
-  }),
-  closeHand('varen', { hold: 'flat', wrist: [590, 420], angle: -94, long: 190, light: 'screen' }),
+  () =>
+    closeUp('varen', {
+      at: [290, 205],
+      head: 330,
+      look: { yaw: 16, tilt: -3 },
+      mood: { open: 0.85, squint: 0.3, smile: 1, lean: 0.4, brow: 0.3, frown: -0.6, blush: 0.7 },
+      bottom: 460,
+      light: 'screen',
+    }),
+  () => closeHand('varen', { hold: 'flat', wrist: [590, 420], angle: -94, long: 190, light: 'screen' }),
 );
 /** For once he had a seat, and is standing up. */
 const halden = watcher(
   ['#14383c', '#6fc8a8'],
-  closeUp('halden', {
-    wearing: 'private',
-    at: [340, 205],
-    head: 330,
-    look: { yaw: 14, pitch: 4, tilt: 5 },
-    mood: {
-      open: 0.72,
-      squint: 0.6,
-      smile: 1,
-      lean: 0,
-      gape: 0.35,
-      teeth: 1,
-      brow: 0.5,
-      frown: -1,
-      blush: 0.8,
-    },
-    bottom: 460,
-    light,
-  }),
-  paperRain((x, y) => Math.hypot(x - 340, y - 240) < 150),
+  () =>
+    closeUp('halden', {
+      wearing: 'private',
+      at: [340, 205],
+      head: 330,
+      look: { yaw: 14, pitch: 4, tilt: 5 },
+      mood: {
+        open: 0.72,
+        squint: 0.6,
+        smile: 1,
+        lean: 0,
+        gape: 0.35,
+        teeth: 1,
+        brow: 0.5,
+        frown: -1,
+        blush: 0.8,
+      },
+      bottom: 460,
+      light,
+    }),
+  () => paperRain((x, y) => Math.hypot(x - 340, y - 240) < 150),
 );
 /** He has climbed on his chair, and has forgotten to be calm. */
 const teoric = watcher(
   ['#1c3a7c', '#8fe0ff'],
-  closeUp('teoric', {
-    wearing: 'private',
-    at: [340, 210],
-    head: 330,
-    look: { yaw: 10, pitch: 6, tilt: -5 },
-    mood: { open: 1.05, smile: 1, lean: 0, gape: 0.5, teeth: 1, brow: 0.7, frown: -0.9, blush: 0.8 },
-    bottom: 460,
-    light,
-  }),
-  paperRain((x, y) => Math.hypot(x - 340, y - 240) < 150),
+  () =>
+    closeUp('teoric', {
+      wearing: 'private',
+      at: [340, 210],
+      head: 330,
+      look: { yaw: 10, pitch: 6, tilt: -5 },
+      mood: { open: 1.05, smile: 1, lean: 0, gape: 0.5, teeth: 1, brow: 0.7, frown: -0.9, blush: 0.8 },
+      bottom: 460,
+      light,
+    }),
+  () => paperRain((x, y) => Math.hypot(x - 340, y - 240) < 150),
 );
 
 export const victory: Catalogue = {

@@ -55,11 +55,11 @@ const room = (where: PlaceName, x: number, spot: readonly [number, number]): Pic
   );
 
 /** Somebody in the light of a screen. */
-const watching = (high: number, colours: readonly [string, string], people: Drawing): Picture =>
+const watching = (high: number, colours: readonly [string, string], people: () => Drawing): Picture =>
   picture(680, high, () =>
     framed(
       { width: 672, height: high - 30, top: [0, 30] },
-      stack(flood(680, high, ...colours, 20), glow(340, high * 0.2, 460, '#dff4ff', 0.5), people),
+      stack(flood(680, high, ...colours, 20), glow(340, high * 0.2, 460, '#dff4ff', 0.5), people()),
     ),
   );
 
@@ -195,9 +195,7 @@ export const lastGame: Catalogue = {
 
   // The Tessel cafe: one of them still stands.
   [file('mainbg2')]: room('cafe', 480, [375, 760]),
-  [file('tiao1')]: watching(
-    600,
-    ['#8a3a4c', '#e88a5a'],
+  [file('tiao1')]: watching(600, ['#8a3a4c', '#e88a5a'], () =>
     stack(
       person('toothpickMan', {
         stance: 'cheering',
@@ -209,9 +207,7 @@ export const lastGame: Catalogue = {
       at(0, -20, banner()),
     ),
   ),
-  [file('tiao2')]: watching(
-    600,
-    ['#5a2f4c', '#c8704a'],
+  [file('tiao2')]: watching(600, ['#5a2f4c', '#c8704a'], () =>
     stack(
       closeUp('cafeOwner', {
         mood: { open: 1.1, brow: 0.4, smile: 0.2 },
@@ -228,9 +224,7 @@ export const lastGame: Catalogue = {
 
   // The hospital: a telephone that has been on since May.
   [file('mainbg3')]: room('ward', 1500, [375, 700]),
-  [file('tiao5')]: watching(
-    620,
-    ['#3f5a8c', '#8fb8d8'],
+  [file('tiao5')]: watching(620, ['#3f5a8c', '#8fb8d8'], () =>
     stack(
       closeUp('patient', {
         mood: { open: 1, brow: 0.5, smile: 0.4 },
@@ -244,9 +238,7 @@ export const lastGame: Catalogue = {
       closeHand('patient', { hold: 'phone', wrist: [520, 540], angle: -100, long: 180, light }),
     ),
   ),
-  [file('tiao6')]: watching(
-    600,
-    ['#c88aa0', '#ffd0c8'],
+  [file('tiao6')]: watching(600, ['#c88aa0', '#ffd0c8'], () =>
     stack(
       closeUp('nurseMei', {
         mood: { open: 1.1, brow: 0.4, gape: 0.7, smile: 0.6 },
@@ -271,9 +263,7 @@ export const lastGame: Catalogue = {
 
   // The camp: today nobody has to run.
   [file('mainbg4')]: room('campHall', 1353, [375, 700]),
-  [file('tiao7')]: watching(
-    580,
-    ['#e8733c', '#ffd98a'],
+  [file('tiao7')]: watching(580, ['#e8733c', '#ffd98a'], () =>
     closeUp('coach', {
       mood: { open: 0.9, brow: 0.3, frown: -0.2, smile: 0.25 },
       look: { yaw: -20 },
@@ -284,9 +274,7 @@ export const lastGame: Catalogue = {
       light,
     }),
   ),
-  [file('tiao8')]: watching(
-    600,
-    ['#5a7ac8', '#ffe0a0'],
+  [file('tiao8')]: watching(600, ['#5a7ac8', '#ffe0a0'], () =>
     (['rik', 'ivo', 'rok'] as const)
       .map((name, i) =>
         closeUp(name, {
@@ -305,9 +293,7 @@ export const lastGame: Catalogue = {
 
   // Her living room. He drives at night and sleeps by day, and has never been seen with his eyes open.
   [file('mainbg5')]: room('livingRoom', 1850, [500, 620]),
-  [file('tiao9')]: watching(
-    580,
-    ['#c8704a', '#ffd98a'],
+  [file('tiao9')]: watching(580, ['#c8704a', '#ffd98a'], () =>
     closeUp('mother', {
       mood: { open: 1, brow: 0.4, frown: -0.2, smile: 0.3 },
       look: { yaw: -18 },
@@ -318,9 +304,7 @@ export const lastGame: Catalogue = {
       light,
     }),
   ),
-  [file('tiao10')]: watching(
-    620,
-    ['#34508c', '#ffb84a'],
+  [file('tiao10')]: watching(620, ['#34508c', '#ffb84a'], () =>
     stack(
       focusLines(680, 620, [340, 300], '#ffffff', 0.7),
       closeUp('father', {

@@ -11,7 +11,7 @@ import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { street } from './fighters';
 
 /** Three moments of one spell, over each other. */
-const spell = (light: number, ...hands: Drawing[]) =>
+const spell = (light: number, hands?: () => Drawing) =>
   picture(700, 600, () =>
     framed(
       { width: 700, height: 600 },
@@ -29,7 +29,7 @@ const spell = (light: number, ...hands: Drawing[]) =>
           light: 'night',
           bottom: 620,
         }),
-        ...hands,
+        hands?.() ?? '',
       ),
     ),
   );
@@ -39,17 +39,11 @@ const raised = (open: 'relaxed' | 'open'): Drawing =>
 
 export const fire: Catalogue = {
   'pack/chapter3/bg_2/role3.png': spell(0),
-  'pack/chapter3/bg_2/role4.png': spell(
-    0.5,
-    raised('relaxed'),
-    at(110, 330, flame(90)),
-    at(590, 330, flame(90)),
+  'pack/chapter3/bg_2/role4.png': spell(0.5, () =>
+    stack(raised('relaxed'), at(110, 330, flame(90)), at(590, 330, flame(90))),
   ),
-  'pack/chapter3/bg_2/role5.png': spell(
-    0.95,
-    raised('open'),
-    at(130, 350, flame(260)),
-    at(570, 350, flame(260)),
+  'pack/chapter3/bg_2/role5.png': spell(0.95, () =>
+    stack(raised('open'), at(130, 350, flame(260)), at(570, 350, flame(260))),
   ),
   // They turn round.
   'pack/chapter3/bg_2/role6.png': picture(700, 576, () =>

@@ -165,7 +165,13 @@ export const underTheUmbrella: Catalogue = {
   // Two halves, which meet behind the words.
   [file('pair')]: cut(whole(), 0, 0, 750, 980),
   [file('gifts')]: cut(whole(), 0, 970, 750, 654),
-  [file('plate')]: patch(whole({}, {}, plate()), 390, 1020, 360, 290),
+  [file('plate')]: patch(
+    picture(750, 1624, () => pair({}, {}, plate())),
+    390,
+    1020,
+    360,
+    290,
+  ),
   [file('opens')]: patch(whole({}, { gape: 1, open: 0.6 }), ...herFace),
   [file('chews')]: patch(
     picture(750, 1624, () => pair({}, chewing) + crumbs),

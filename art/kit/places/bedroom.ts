@@ -27,7 +27,7 @@ const scrap = (): Drawing =>
   '<path d="M-20 0h40l-3 26l-7 -9l-6 21l-8 -13l-7 16l-5 -20z" fill="#ee7f72"/><path d="M17 26l-7 -9l-6 21l-8 -13l-7 16l-5 -20l-4 -4l2 11l7 24l8 -13l8 15l8 -21l5 8z" fill="#3a2436"/>';
 
 const bedroomWith =
-  (second: Drawing): Place =>
+  (second: () => Drawing): Place =>
   (time, frame) => {
     const set = stage(standing(frame, 1250), grade(time, 'inside'));
     const { colour: c, wall, floor, box, stand, shine, look } = set;
@@ -48,7 +48,7 @@ const bedroomWith =
     const window = stack(
       pane(back, [-218, 100, 168, 146], outlook(168, 146, { time, seed: 9 }), c('#fff3e6'), 2),
       stand(onWall(-248, 262), curtain(46, 190, '#ee7f72')),
-      stand(onWall(-64, 262), second),
+      stand(onWall(-64, 262), second()),
       back.rect(-258, 259, 246, 5, c('#8a5448')),
     );
 
@@ -167,6 +167,6 @@ const bedroomWith =
     };
   };
 
-export const bedroom = bedroomWith(curtain(42, 190, '#ee7f72'));
+export const bedroom = bedroomWith(() => curtain(42, 190, '#ee7f72'));
 /** From the evening on which Varen came. */
-export const bedroomAfterFire = bedroomWith(scrap());
+export const bedroomAfterFire = bedroomWith(scrap);

@@ -33,7 +33,11 @@ export class KeelAnim {
       this.isHere = false;
       this.mood = undefined;
       this.place(parent);
-      this.skeleton.load(keelFile(name), hasCome => hasCome && this.arrive());
+      // A doll without a movement is nobody: the still picture stays.
+      this.skeleton.load(
+        keelFile(name),
+        hasCome => hasCome && this.skeleton.animationCount > 0 && this.arrive(),
+      );
     } else if (index !== this.currIndex || EFFECTS.includes(name)) {
       this.currIndex = index;
       this.play();

@@ -1,0 +1,38 @@
+/**
+ * Made files by their paths, for as long as nothing changes that any of them is made from: whoever asks again has
+ * them without a drawing being read.
+ */
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { keep } from './cache';
+import { chapterCatalogues, stateOf, storyFiles } from './sources';
+
+const SHELVES = new URL('../.cache/shelves/', import.meta.url);
+/** Each change of a drawing begins a new shelf; after two days without one, an old shelf goes. */
+const KEPT_FOR = 2 * 24 * 60 * 60 * 1000;
+
+export class Shelf {
+  private readonly place = new URL(
+    `${stateOf([new URL('./pack.ts', import.meta.url), ...chapterCatalogues(), ...storyFiles()])}/`,
+    SHELVES,
+  );
+
+  get(path: string): Uint8Array | undefined {
+    const file = new URL(path, this.place);
+    return isShelved(path) && existsSync(file) ? readFileSync(file) : undefined;
+  }
+
+  async put(path: string, file: Uint8Array): Promise<void> {
+    if (isShelved(path)) await keep(new URL(path, this.place), file);
+  }
+
+  static tidy(): void {
+    if (!existsSync(SHELVES)) return;
+    for (const name of readdirSync(SHELVES)) {
+      const shelf = new URL(name, SHELVES);
+      if (Date.now() - statSync(shelf).mtimeMs > KEPT_FOR) rmSync(shelf, { recursive: true, force: true });
+    }
+  }
+}
+
+/** The font is cut to texts from everywhere, and the list of loops knows which songs are your own. */
+const isShelved = (path: string): boolean => !/ttf$|json$/.test(path);
