@@ -119,6 +119,20 @@ export const inTurn = (first: Beat, ...later: Beat[]): Beat => ({
   isPartOfRow: [first, ...later].some(beat => beat.isPartOfRow) || undefined,
 });
 
+/** Nothing else is on the screen until it is over: the chapter player's buttons give way, and it doesn't read on. */
+export const undisturbed = (beat: Beat): Beat => ({
+  ...beat,
+  play(scene, done) {
+    const giveBack = borrowPlayer(true);
+    const hasBegun = beat.play(scene, then => {
+      giveBack();
+      done(then);
+    });
+    if (!hasBegun) giveBack();
+    return hasBegun;
+  },
+});
+
 /** Something changes at once. */
 export const moment = (run: () => void, ends: Then = 'row'): Beat =>
   onRow((_scene, done) => {

@@ -21,3 +21,12 @@ test('a call is answered by a knob that has been slid to its end, and then a clo
   await game.advance(61_000);
   expect([rows, call.txt_mm.text]).toEqual([1, '01:01']);
 });
+
+test('the clock of a call that goes on already does not begin again with the first words', async () => {
+  const game = await startGame<typeof widgets>({ entry: 'tests/headless/widgets.ts' });
+  const { stage, create } = game.engine;
+  const call = stage.addChild(create(game.inside.PhoneCall, { phone: 'phone.png', begins: 'talk' }));
+  call.play(() => {});
+  await game.advance(4100);
+  expect(call.txt_mm.text).toBe('00:04');
+});

@@ -58,6 +58,7 @@ export class PhoneCall extends layout(
 ) {
   private slider: Slider | undefined;
   private seconds = 0;
+  private state?: State;
 
   constructor(private readonly script: CallScript) {
     super();
@@ -115,7 +116,10 @@ export class PhoneCall extends layout(
     freePlayer(true);
   }
 
+  /** A clock that counts already goes on. */
   private set(state: State): void {
+    if (state === this.state) return;
+    this.state = state;
     const { begins } = this.script;
     const isRinging = state === 'ringing';
     this.track.visible = isRinging && begins === 'slide';

@@ -1,4 +1,4 @@
-import { halden, haldenAtWork, lira, mother, nurseLin, nurseMei, think } from '#game/common/kit/cast';
+import { halden, haldenAtWork, lira, mother, nurseLin, nurseMei, quorin, think } from '#game/common/kit/cast';
 import { beat, type Row } from '#game/common/kit/story';
 
 /** A blind date, a ring and a form with one line that is still empty. */
@@ -7,18 +7,35 @@ export const words: Row[] = [
   beat(1100, 'caption'),
   think.with(mother)(
     1101,
-    '总冠军拿回来了。星期天早上，我妈刚下夜车。锅里煮着面，她在跟Halden的妈妈打电话。',
+    '总决赛过去三个月了。星期天早上，我妈刚下夜车。锅里煮着面，她在跟Halden的妈妈打电话。',
     '两个人笑了半个小时。看见我，不笑了。',
   ),
   mother(1102, '先吃。', '吃完，帮妈看一张照片。'),
   lira(1103, '谁的照片？'),
-  mother(1104, '给Halden相亲的，他妈托我挑的。', '他把夜班辞了，那件黑大衣也还给人家了，晚上总算有空了。'),
+  mother(1104, '给Halden相亲的，他妈托我挑的。', '他妈说，这孩子有句话，练了三个月还没练熟。'),
   think.alone(1105, '照片上的姑娘梳着一条大辫子，长得很好看。', '……眼睛还有点像我。'),
   mother(1106, '怎么样？'),
   lira.caught(1107, '挺、挺好的。', '照片怎么有点发黄？'),
   mother(1108, '人家喜欢老东西。'),
   lira.worried(1109, '那他自己怎么说？'),
   mother(1110, '他那个人，你不问，他一辈子也不会说。'),
+
+  // Three months ago, the bureau: eleven files, and twelve people on the bench
+  think.alone(
+    1113,
+    '这个我知道。赢了总决赛以后，监管局叫他去对数：十一份“已清除”，到底清除了没有。',
+    '他跟我说，他去买菜。说的时候，站得特别直。',
+  ),
+  think.alone(1114, '他推开门。走廊上坐着十一个人，手里都拿着号。', '第十二个是我。'),
+  quorin.alone(1115, '十一份，来了十二位。', '最后这位，您也是被他清除过的？'),
+  lira.soft.alone(1116, '不是。我来接他下班。'),
+  quorin.soft.alone(1117, '……十一份，十一位。人数对得上。', '大衣留下。下班吧。'),
+  think.alone(
+    1118,
+    '从那天起，他晚上没有别的事了。星期天都归他，我们一起吃了十二顿饭。',
+    '他说要醒着说的那第三样，到今天也没有说。',
+  ),
+
   think(1111, '我低头吃面。今天的面特别酸。', '过了一会儿我才发现，醋瓶子一直在我手里。'),
   mother.pleased(1112, '这瓶醋是他家的。', '吃完了，你给他送回去。'),
   beat(1119),

@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { fadeTo, inTurn, pan } from '#game/common/kit/beats';
+import { fadeTo, inTurn, pan, undisturbed } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
@@ -21,7 +21,7 @@ export class DialogView36 extends dialogView(
     ],
     beats: {
       1635: {
-        ...inTurn(fadeTo(), pan(-953, { pans: () => this.town, from: 0, ends: 'wait' })),
+        ...undisturbed(inTurn(fadeTo(), pan(-953, { pans: () => this.town, from: 0, ends: 'wait' }))),
         isPartOfRow: true,
       },
       1640: { ...fadeTo(), resumes: 'marked' },

@@ -17,7 +17,11 @@ import { beat, type Row } from '#game/common/kit/story';
 export const words: Row[] = [
   // 14:26, the training room: he will teach, and far away
   beat(1500, 'caption'),
-  think.alone(1501, '总决赛赢了。放完假，今天是回来训练的第一天，奖杯还没有找到地方放。'),
+  think.alone(
+    1501,
+    '总决赛赢了。放完假，今天是回来训练的第一天，奖杯还没有找到地方放。',
+    '队长的右手也有了结果：能写字，能系鞋带，不能再上场了。',
+  ),
   teoric(1502, ['我不打了。', 'TRQHE_1'], ['去国外，当教练。', 'TRQHE_2']),
   jory.worried(1503, '哪国的教练？！', '……我们国的不行吗？'),
   fenno(1504, '我不信！押注押注！我押他舍不得走！谁跟？'),
@@ -42,6 +46,7 @@ export const words: Row[] = [
     1524,
     '桥上有一句，第一排有一句。他说的话本来就少，我还漏掉了两句。',
     '他的飞机是星期五的。还有三天，总会有一个好时候。',
+    '手机的壁纸，这几天淡了一点。Halden说过会这样。我想，总还能再看几天。',
   ),
   beat(1539),
 
@@ -69,12 +74,16 @@ export const words: Row[] = [
   think.alone(1571, '星期五。他下午走。我从早上就坐在床边，把那四个字练了又练。'),
   lira.caught.alone(1572, '要不，先发条消息？', '四个字，又不难。'),
   beat(1579, 'her telephone is locked: the reader slides'),
-  think.alone(1582, '壁纸是夏天跟Varen一起拍的大头贴。', 'Varen就在我眼前，一点一点地没有了。'),
+  think.alone(
+    1582,
+    '壁纸是夏天跟Varen一起拍的大头贴。我还以为，能再看几天。',
+    'Varen就在我眼前，一点一点地没有了。',
+  ),
   lira.startled.alone(1583, '……Varen？'),
   think.alone(
     1584,
-    'Halden跟我说过，会有这么一天。他人好好的，在他自己的城里，灯也亮着。',
-    '只是他的光在我们这边碰过的东西，慢慢都会淡掉。',
+    '他人好好的，在他自己的城里，灯也亮着。只是他的光在我们这边碰过的东西，都会淡掉。',
+    '我早就知道。我只是没有想到，会是今天。',
   ),
   think.alone(1585, '照片上还有日期，还有我。', '我靠着的那一边，没有人了。'),
   think.alone(1586, '我看了很久。等我想起来拿手机是要干什么，楼下已经在喊了。'),
