@@ -33,12 +33,15 @@ class LivingRoom extends dialogView(
     ...chapter20,
     back: wide(pack('room')),
     visits: [
-      { entry: 100, exits: { 119: 200 }, opens: { title: true, caption: '21:12 Lira客厅', panTo: -600 } },
+      {
+        entry: 100,
+        exits: { 119: 200 },
+        opens: { title: true, caption: '21:12 Lira客厅', from: 0, panTo: -600 },
+      },
     ],
     during: [
       { from: 100, to: 119, music: 2, ambience: 13 },
-      { from: 101, before: 112, x: -600 },
-      { from: 112, to: 119, scale: 1.1 },
+      { from: 112, to: 119, x: 0, scale: 1.1 },
       { from: 113, to: 114, shows: ['curtain'], blur: 4 },
       { from: 115, shows: ['rain'] },
     ],

@@ -19,3 +19,11 @@ test('the sound of a place ends with it, and the music goes on', async () => {
   await tapTo(game, '1.201');
   expect(heard()).toEqual(['music_02']);
 });
+
+test('the camera moves under the caption, and whoever comes back finds the picture where it has stopped', async () => {
+  const game = await comeBack(1, 100);
+  expect(game.find('mainbg').x).toBe(0);
+  for (let i = 0; i < 40 && positionOf(game) !== '1.101'; i++) await game.advance(500);
+  expect(game.find('mainbg').x).toBe(-600);
+  expect((await comeBack(1, 101)).find('mainbg').x).toBe(-600);
+});

@@ -80,7 +80,7 @@ export abstract class DialogStage extends layout(
 
   /** Music, ambience and the resting place of the background for the stored position. */
   protected setTheScene(): void {
-    const { x, scale = 1 } = this.around;
+    const { x = this.leftAt, scale = 1 } = this.around;
     Object.assign(this.mainbg, closeUp(this.mainbg, 1));
     if (x !== undefined) this.mainbg.x = x;
     Object.assign(this.mainbg, closeUp(this.mainbg, scale));
@@ -181,6 +181,13 @@ export abstract class DialogStage extends layout(
 
   private paint(back: readonly string[]): void {
     for (const [i, picture] of this.mainbg.children.entries()) (picture as Image).skin = back[i];
+  }
+
+  /** Where the last opening has left the background. */
+  private get leftAt(): number | undefined {
+    const indexOf = (step: Step): number => this.scene.steps.getIndexByStep(step);
+    const { opens } = this.scene.visits.findLast(({ entry }) => indexOf(entry) <= this.place) ?? {};
+    return opens?.pans ? undefined : (opens?.panTo ?? opens?.from);
   }
 
   /** All that holds here; later lines win. */

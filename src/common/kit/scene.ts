@@ -85,7 +85,10 @@ export interface Stretch<View> {
   before?: Step;
   /** It begins only with this line of each of its rows, counted from 0. */
   line?: number;
-  /** Where the background rests when the story is taken up here, at full size, and how close the camera is. */
+  /**
+   * Where the background rests when the story is taken up here, at full size, if not where the scene's opening has left
+   * it, and how close the camera is.
+   */
   x?: number;
   scale?: number;
   /** How far the background is out of focus behind what `shows`. */

@@ -16,6 +16,6 @@ export class DialogView2 extends BaseDialogView {
         opens: { caption: '12:43 青训食堂', from: 0, panTo: -283, ms: 1500 },
       },
     ],
-    during: [{ from: 150, to: 179, music: 2, ambience: 8, x: 0 }],
+    during: [{ from: 150, to: 179, music: 2, ambience: 8 }],
   };
 }

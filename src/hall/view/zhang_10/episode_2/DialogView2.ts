@@ -8,6 +8,6 @@ export class DialogView2 extends BaseDialogView {
     ...chapter10,
     back: wide(pack1('screen4')),
     visits: [{ entry: 240, exits: { 259: 260 }, opens: { from: -283 } }],
-    during: [{ from: 240, to: 259, music: 1, ambience: 8, x: 0 }],
+    during: [{ from: 240, to: 259, music: 1, ambience: 8 }],
   };
 }

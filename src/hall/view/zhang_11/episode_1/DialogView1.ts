@@ -7,7 +7,9 @@ export class DialogView1 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
     back: wide(pack1('screen6')),
-    visits: [{ entry: 100, exits: { 119: 120 }, opens: { caption: '15:06  Tessel网咖', panTo: -1160 } }],
+    visits: [
+      { entry: 100, exits: { 119: 120 }, opens: { caption: '15:06  Tessel网咖', from: 0, panTo: -1160 } },
+    ],
     during: [{ from: 100, to: 119, music: 1, x: -1160 }],
   };
 }

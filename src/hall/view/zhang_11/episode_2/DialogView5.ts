@@ -56,7 +56,7 @@ export class DialogView5 extends dialogView(
       { entry: 200, exits: { 249: 250 } },
     ],
     during: [
-      { from: 160, to: 179, music: 2, ambience: 17, x: 0 },
+      { from: 160, to: 179, music: 2, ambience: 17 },
       { from: 200, to: 249, music: 2, ambience: 17, x: -1000 },
       { from: 205, shows: ['hint'] },
       { from: 211, to: 229, drawn: 'overBall', withLira: true, shows: ['names'] },

@@ -68,7 +68,7 @@ export class DialogView7 extends dialogView(
       { from: 304, shows: ['hint'] },
       { from: 305, shows: ['letter'] },
       { from: 306, shows: ['hint'] },
-      { from: 350, to: 380, music: 1, x: -1500 },
+      { from: 350, to: 380, music: 1 },
       { from: 351, to: 352, drawn: 'door', withLira: true },
       { from: 352, shows: ['smiles'] },
       { from: 360, shows: ['hint'] },

@@ -7,7 +7,9 @@ export class DialogView1 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter12,
     back: wide('pack/chapter13/screen5'),
-    visits: [{ entry: 100, exits: { 129: 130 }, opens: { caption: '10:23 Lira卧室', panTo: -1400 } }],
+    visits: [
+      { entry: 100, exits: { 129: 130 }, opens: { caption: '10:23 Lira卧室', from: 0, panTo: -1400 } },
+    ],
     during: [{ from: 100, to: 129, music: 1, x: -1400 }],
   };
 }

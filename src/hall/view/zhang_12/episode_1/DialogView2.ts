@@ -16,7 +16,7 @@ export class DialogView2 extends dialogView(
       {
         entry: 130,
         exits: { 269: 270 },
-        opens: { caption: '11:42 蛋糕店', panTo: 0 },
+        opens: { caption: '11:42 蛋糕店', from: -1400, panTo: 0 },
         end: '蛋糕篇 完',
         isSilentAfter: true,
       },

@@ -23,7 +23,9 @@ export class DialogView1 extends dialogView(
   override readonly scene: Scene<this> = {
     ...chapter13,
     back: wide(pack('screen6')),
-    visits: [{ entry: 100, exits: { 119: 120 }, opens: { caption: '11:26 V.O.R.X训练室', panTo: -1100 } }],
+    visits: [
+      { entry: 100, exits: { 119: 120 }, opens: { caption: '11:26 V.O.R.X训练室', from: 0, panTo: -1100 } },
+    ],
     during: [
       { from: 100, to: 119, music: 1, x: -1100 },
       { from: 102, to: 119, shows: ['call'] },

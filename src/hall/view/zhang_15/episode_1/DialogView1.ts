@@ -13,7 +13,9 @@ export class DialogView1 extends dialogView(
   override readonly scene: Scene<this> = {
     ...chapter15,
     back: wide(pack('screen6')),
-    visits: [{ entry: 100, exits: { 139: 140 }, opens: { caption: '12:21  V.O.R.X训练室', panTo: -1000 } }],
+    visits: [
+      { entry: 100, exits: { 139: 140 }, opens: { caption: '12:21  V.O.R.X训练室', from: 0, panTo: -1000 } },
+    ],
     during: [
       { from: 100, to: 139, music: 1, x: -1000 },
       { from: 101, shows: ['phone'] },

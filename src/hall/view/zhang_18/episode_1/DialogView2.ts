@@ -8,7 +8,9 @@ export class DialogView2 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter18,
     back: wide(pack('screen2')),
-    visits: [{ entry: 140, exits: { 189: 190 }, opens: { caption: '18:56  游戏监管局', panTo: -800 } }],
+    visits: [
+      { entry: 140, exits: { 189: 190 }, opens: { caption: '18:56  游戏监管局', from: 0, panTo: -800 } },
+    ],
     during: [
       { from: 140, before: 150, music: 1, x: -800 },
       { from: 150, to: 189, music: 2, x: -800 },

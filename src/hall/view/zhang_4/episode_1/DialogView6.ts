@@ -51,7 +51,9 @@ export class DialogView6 extends dialogView(
     ...chapter4,
     box: RoleItem1,
     back: wide(pack1('screen1')),
-    visits: [{ entry: 350, exits: { 365: 366 }, opens: { caption: '11:20 经理办公室', panTo: -1000 } }],
+    visits: [
+      { entry: 350, exits: { 365: 366 }, opens: { caption: '11:20 经理办公室', from: 0, panTo: -1000 } },
+    ],
     during: [
       { from: 350, to: 365, music: 1 },
       { from: 357, shows: ['phone'] },

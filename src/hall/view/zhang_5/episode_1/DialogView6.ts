@@ -12,6 +12,6 @@ export class DialogView6 extends BaseDialogView {
     visits: [
       { entry: 510, exits: { 519: 519 }, opens: { caption: '07:46 KORVA训练室', from: 0, panTo: -1442 } },
     ],
-    during: [{ from: 510, to: 519, x: -800, music: 1 }],
+    during: [{ from: 510, to: 519, music: 1 }],
   };
 }

@@ -12,8 +12,12 @@ export class DialogView7 extends BaseDialogView {
     visits: [
       { entry: 330, exits: { 369: 370 } },
       { entry: 400, exits: { 409: 410 }, opens: { pause: 0 } },
-      { entry: 500, exits: { 519: 520 }, opens: { caption: '15:48  V.O.R.X训练室', panTo: -800, ms: 3000 } },
-      { entry: 520, exits: { 579: 580 }, opens: { caption: '08:25  V.O.R.X训练室', panTo: -800, ms: 3000 } },
+      {
+        entry: 500,
+        exits: { 519: 520 },
+        opens: { caption: '15:48  V.O.R.X训练室', from: 0, panTo: -800, ms: 3000 },
+      },
+      { entry: 520, exits: { 579: 580 }, opens: { caption: '08:25  V.O.R.X训练室' } },
     ],
     during: [
       { from: 330, to: 369, music: 2, x: 0 },

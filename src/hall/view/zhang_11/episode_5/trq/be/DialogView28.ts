@@ -8,7 +8,7 @@ export class DialogView28 extends BaseDialogView {
     ...chapter11,
     back: wide(pack5('trq/morning')),
     visits: [
-      { entry: 1300, exits: { 1309: 1310 }, opens: { caption: '10:26 Lira卧室', panTo: -1400 } },
+      { entry: 1300, exits: { 1309: 1310 }, opens: { caption: '10:26 Lira卧室', from: 0, panTo: -1400 } },
       { entry: 1320, exits: { 1339: 1340 }, opens: { pause: 0, from: -1400 } },
     ],
     during: [{ from: 1300, to: 1339, music: 2, x: -1400 }],

@@ -7,7 +7,9 @@ export class DialogView32 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
     back: wide(pack5('screen6')),
-    visits: [{ entry: 1500, exits: { 1519: 1520 }, opens: { caption: '14:26 V.O.R.X训练室', panTo: -800 } }],
+    visits: [
+      { entry: 1500, exits: { 1519: 1520 }, opens: { caption: '14:26 V.O.R.X训练室', from: 0, panTo: -800 } },
+    ],
     during: [{ from: 1500, to: 1519, music: 1, x: -800 }],
   };
 }

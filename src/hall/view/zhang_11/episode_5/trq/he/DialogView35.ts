@@ -11,7 +11,7 @@ export class DialogView35 extends BaseDialogView {
       {
         entry: 1610,
         exits: { 1629: 1630 },
-        opens: { caption: '14:46 V.O.R.X俱乐部', panTo: -1000 },
+        opens: { caption: '14:46 V.O.R.X俱乐部', from: 0, panTo: -1000 },
         isSilentAfter: true,
       },
     ],

@@ -9,7 +9,13 @@ export class DialogView37 extends dialogView(image('stage', { skin: pack5('trq/v
   override readonly scene: Scene<this> = {
     ...chapter11,
     back: wide(pack5('screen5')),
-    visits: [{ entry: 1700, exits: { 1779: 1780 }, opens: { caption: '14:46 V.O.R.X俱乐部', panTo: -1000 } }],
+    visits: [
+      {
+        entry: 1700,
+        exits: { 1779: 1780 },
+        opens: { caption: '14:46 V.O.R.X俱乐部', from: 0, panTo: -1000 },
+      },
+    ],
     during: [
       { from: 1700, to: 1779, music: 2, ambience: 13, x: -1000 },
       { from: 1703, shows: ['stage'] },
