@@ -28,10 +28,15 @@ const city = (): Drawing => {
   );
 };
 
-const ball = (): Drawing =>
+/** What the ball stands on. */
+export const foot = (): Drawing =>
+  `<path d="M-92 84H92L115 152H-115z" fill="#7a3c48" ${pen(6)}/><path d="M-102 118H102" stroke="#ffc86a" stroke-width="7"/>`;
+
+/** A ball of glass, round 0, 0. */
+export const ball = (): Drawing =>
   stack(
     glow(0, 10, 290, '#ffb45a', 0.85),
-    `<path d="M-92 84H92L115 152H-115z" fill="#7a3c48" ${pen(6)}/><path d="M-102 118H102" stroke="#ffc86a" stroke-width="7"/>`,
+    foot(),
     at(
       -RADIUS,
       -RADIUS,

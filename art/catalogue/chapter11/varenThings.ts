@@ -9,9 +9,10 @@ import { rain } from '#art/kit/outdoors/sky';
 import { shot, strip } from '#art/kit/panel';
 import { halves, panorama } from '#art/kit/panorama';
 import { surface } from '#art/kit/people/draw/fabric';
-import { fabrics } from '#art/kit/people/draw/fabrics';
+import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
+import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { notice, phone } from '#art/kit/phone/phone';
@@ -22,8 +23,9 @@ import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { keptSlice } from '#art/kit/things/cake';
 import { keyboard } from '#art/kit/things/computers';
 import { steam } from '#art/kit/things/kitchen';
-import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
+import { type Catalogue, type Drawing, patch, picture, through, view } from '#art/picture';
 import { sixOClock } from '#game/hall/view/zhang_11/episode_5/vr/he/words';
+import { ball, foot } from './aWholeDay';
 import { greeting, thread } from './varenPrice';
 
 const HIGH = 1624;
@@ -94,14 +96,8 @@ const form = (): Drawing =>
 
 const BALL = [375, 300] as const;
 
-const glass = (cracks: Drawing = ''): Drawing =>
-  stack(
-    glow(...BALL, 380, '#ff9a4a', 0.6),
-    `<circle cx="375" cy="300" r="230" fill="#dff0ff" fill-opacity=".34" ${pen(9)}/>`,
-    at(375, 400, flame(170)),
-    '<path d="M220 230Q240 130 340 106" fill="none" stroke="#ffffff" stroke-width="22" stroke-linecap="round" stroke-opacity=".85"/><circle cx="520" cy="410" r="14" fill="#ffffff" fill-opacity=".7"/>',
-    cracks,
-  );
+/** His city, and the spark that he has breathed into it. */
+const glass = (cracks: Drawing = ''): Drawing => at(...BALL, ball(), 1.75) + cracks;
 
 const shards = (far: number): Drawing => {
   const roll = dice(11);
@@ -162,13 +158,21 @@ const archive = (): Drawing => {
 };
 const raincoatOnHook = (): Drawing => `<g transform="translate(-375 -400)">${raincoat()}</g>`;
 
+/** Slept on. */
+const tuft = (): Drawing =>
+  surface(path('-70,40 -50,-30 -76,-104! -14,-56 -2,-150! 30,-62 84,-110! 60,-10 70,60'), dyed('#e8402c'), {
+    depth: 16,
+  });
+
 /** The light has no upper end; from his sleeve a thread leads out of the picture, to her. */
-const asleep = (): Drawing =>
+const inHisLight = (his: Partial<Expression> = {}): Drawing =>
   stack(
     flood(750, HIGH, '#20244c', '#3a3060'),
     `<path d="M120 -10H630L690 ${HIGH}H60z" fill="#ffe0a8" fill-opacity=".2"/><path d="M210 -10H540L590 ${HIGH}H160z" fill="#fff3d0" fill-opacity=".26"/>`,
     glow(375, 560, 460, '#ffcf8a', 0.65),
-    `<g opacity=".82">${closeUp('varen', { wearing: 'modern', facing: 'left', mood: { open: 0, smile: 0.2, frown: -0.2 }, look: { yaw: 16, tilt: 9 }, at: [390, 470], head: 400, light: 'lamp' })}</g>`,
+    `<g opacity=".82">${
+      his.open ? at(556, 322, tuft(), 0.9, 44) : ''
+    }${closeUp('varen', { wearing: 'modern', facing: 'left', mood: { open: 0, smile: 0.2, frown: -0.2, ...his }, look: { yaw: 16, tilt: 9 }, at: [390, 470], head: 400, light: 'lamp' })}</g>`,
     thread('M420 900Q300 780 190 830T-20 690'),
   );
 
@@ -234,27 +238,6 @@ const home = (): Drawing => {
     }),
   );
 };
-
-/** It stands at the far end of the training room, turned round, and somebody fills the glass. */
-const placeOfHisOwn = (): Drawing =>
-  stack(
-    '<ellipse cx="30" cy="4" rx="230" ry="26" fill="#0c1030" fill-opacity=".4"/>',
-    `<path d="M-110 -470Q0 -500 110 -470L100 -250H-100z" fill="#c8804f" ${pen(8)}/><path d="M-70 -440L-64 -280M0 -452V-280M70 -440L64 -280" ${pen(9, '#a8643a')}/>`,
-    `<path d="M-100 -250L-112 -30M100 -250L112 -30" ${pen(22)}/><path d="M-100 -250L-112 -30M100 -250L112 -30" ${pen(12, '#a8643a')}/>`,
-    `<path d="M-130 -250H130L150 -196H-150z" fill="#d8945f" ${pen(8)}/><path d="M-150 -196H150V-170H-150z" fill="#a8643a" ${pen(7)}/>`,
-    `<path d="M-138 -170L-146 0M138 -170L146 0" ${pen(26)}/><path d="M-138 -170L-146 0M138 -170L146 0" ${pen(15, '#c8804f')}/>`,
-    `<path d="M190 -190H330V-166H190z" fill="#e8e4f0" ${pen(7)}/><path d="M210 -166L200 0M310 -166L320 0" ${pen(14, '#8a8aa8')}/>`,
-    `<path d="M230 -290H292L284 -192H238z" fill="#e8f6ff" fill-opacity=".75" ${pen(6)}/><path d="M233 -268H289L284 -196H239z" fill="#8fd0f0" fill-opacity=".8"/>`,
-  );
-
-const emptyChair = (): Drawing =>
-  stack(
-    flood(700, 700, '#3a4478', '#262c5c'),
-    `<path d="M0 520H700V700H0z" fill="#4a5288"/>`,
-    `<path d="M420 -10H700L560 710H120z" fill="#ffe6b0" fill-opacity=".16"/>`,
-    glow(330, 330, 360, '#ffdf9e', 0.35),
-    at(290, 640, modelled(placeOfHisOwn(), 0.75), 1.12),
-  );
 
 /** His fingers come out on the other side, and the ice has not moved. */
 const throughTheGlass = (): Drawing =>
@@ -451,24 +434,38 @@ export const things: Catalogue = {
     ),
   ),
   'pack/chapter11/bg_6/wu_3.png': picture(750, 640, () =>
-    stack(glow(...BALL, 380, '#fff3d0', 0.95), at(375, 380, flame(170)), shards(190)),
+    stack(at(...BALL, foot(), 1.75), at(375, 380, flame(170)), shards(190)),
   ),
   'pack/chapter11/bg_6/wu_4.png': picture(750, 640, () =>
     stack(
-      glow(...BALL, 300, '#ff9a4a', 0.7),
+      at(...BALL, foot(), 1.75),
       at(375, 290, sparks(120, '#ffcf7a', 18)),
       at(375, 330, flame(80)),
       shards(300),
     ),
   ),
-  [file('chair')]: strip(700, 700, () => [shot(0, 700, emptyChair())]),
   [file('bowls')]: strip(700, 600, () => [shot(0, 600, eightBowls())]),
   [file('cup')]: strip(700, 640, () => [shot(0, 640, throughTheGlass())]),
   [file('clock')]: strip(700, 640, () => [shot(0, 640, turnedBack())]),
   [file('greeting')]: strip(700, 720, () => [shot(0, 720, greeting())]),
   [file('raincoat')]: thing(750, 860, raincoat),
   'pack/chapter11/bg_5/screen22.png': view(750, HIGH, archive),
-  [file('asleep')]: view(750, HIGH, asleep),
+  [file('asleep')]: view(750, HIGH, () => inHisLight()),
+  // Later he is awake, and his hair shows on which side he has slept.
+  [file('awake')]: patch(
+    picture(750, HIGH, () => inHisLight({ open: 0.72, smile: 0.4, lean: 0, brow: 0.3 })),
+    220,
+    200,
+    460,
+    560,
+  ),
+  [file('smiling')]: patch(
+    picture(750, HIGH, () => inHisLight({ open: 0.6, smile: 1, lean: 0, brow: 0.4, blush: 0.5 })),
+    220,
+    200,
+    460,
+    560,
+  ),
   [file('apprentice')]: view(750, HIGH, apprentice),
   ...panorama('pack/chapter11/bg_5/vr/street', 'shoppingStreet', 'night'),
   ...halves('pack/chapter11/bg_5/vr/wet', wetTown),

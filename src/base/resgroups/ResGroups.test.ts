@@ -13,7 +13,7 @@ const readerIsIn = (chapterId: number, episodeId: number): void =>
 test.each([
   [1, files.ResGroupsConfigs1, 293],
   [4, files.ResGroupsConfigs4, 329],
-  [11, files.ResGroupsConfigs11, 430],
+  [11, files.ResGroupsConfigs11, 464],
   [12, files.ResGroupsConfigs12, 4],
 ])('chapter %i brings the pictures of all its episodes', (_, chapter, count) => {
   expect(chapter.getConfigs()).toHaveLength(count);

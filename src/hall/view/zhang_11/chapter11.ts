@@ -30,5 +30,8 @@ export const pack4 = folder('pack/chapter11/bg_4');
 /** The routes and the endings share their places. */
 export const pack5 = folder('pack/chapter11/bg_5');
 export const pack6 = folder('pack/chapter11/bg_6');
+/** Varen's summer, drawn behind the words. */
+export const summer = folder(pack6('summer'), '.png');
+export const hearing = folder(pack5('vr/hearing'), '.png');
 export const pack7 = folder('pack/chapter11/bg_7');
 export const pack8 = folder('pack/chapter11/bg_8');

@@ -4,8 +4,14 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
 import { RoleItem6 } from './RoleItem6';
 
+const face = { x: 220, y: 200 };
+
 /** The bureau: he sleeps in his light, and later he has one minute by a slow clock. */
-export class DialogView12 extends dialogView(image('asleep', { skin: pack5('vr/asleep.png') })) {
+export class DialogView12 extends dialogView(
+  image('asleep', { skin: pack5('vr/asleep.png') }),
+  image('awake', { ...face, skin: pack5('vr/awake.png') }),
+  image('smiling', { ...face, skin: pack5('vr/smiling.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem6,
@@ -16,8 +22,11 @@ export class DialogView12 extends dialogView(image('asleep', { skin: pack5('vr/a
     ],
     during: [
       { from: 410, to: 439, music: 22, x: -800 },
-      { from: 415, to: 416, shows: ['asleep'] },
+      { from: 415, to: 416, drawn: 'asleep' },
       { from: 520, to: 539, music: 1, x: -800 },
+      { from: 523, to: 529, drawn: 'asleep', shows: ['awake'] },
+      { from: 525, to: 526, shows: ['smiling'] },
+      { from: 529, shows: ['smiling'] },
     ],
   };
 }

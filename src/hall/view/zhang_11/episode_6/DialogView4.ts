@@ -1,14 +1,16 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../chapter11';
+import { chapter11, pack5, summer } from '../chapter11';
 import { RoleItem6 } from './RoleItem6';
 
 /** The training room of the club, from her first day to the last one before the finals. */
 export class DialogView4 extends dialogView(
-  dim('chair', image({ x: 25, y: 170, skin: pack5('vr/chair.png') })),
+  image('backwards', { skin: summer('backwards') }),
+  image('drinks', { skin: summer('drinks') }),
+  image('waits', { x: 200, y: 380, skin: summer('waits') }),
+  image('nobody', { skin: summer('nobody') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -23,11 +25,18 @@ export class DialogView4 extends dialogView(
     ],
     during: [
       { from: 150, to: 179, music: 1, x: -800 },
+      { from: 163, to: 179, drawn: 'backwards' },
       { from: 190, to: 269, music: 2, x: -800 },
+      { from: 191, to: 194, drawn: 'backwards' },
+      // She has lifted the glass before he could try.
+      { from: 222, line: 1, drawn: 'drinks' },
+      { from: 223, to: 239, drawn: 'drinks' },
+      { from: 224, to: 239, shows: ['waits'] },
       { from: 370, to: 389, music: 1, x: -500 },
       // His empty place, at the far end.
       { from: 375, to: 389, x: -1957 },
-      { from: 376, to: 377, shows: ['chair'] },
+      { from: 376, to: 377, drawn: 'nobody' },
+      { from: 381, to: 389, drawn: 'nobody' },
       { from: 500, to: 519, music: 1, x: -800 },
     ],
     beats: { 375: pan(-1957) },

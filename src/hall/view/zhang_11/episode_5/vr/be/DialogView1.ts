@@ -12,7 +12,8 @@ export class DialogView1 extends dialogView(won) {
     during: [
       { from: 100, to: 119, music: 5, x: -1400 },
       { from: 100, to: 103, drawn: 'champions', withLira: true },
-      { from: 104, drawn: 'hand' },
+      { from: 104, drawn: 'glass' },
+      { from: 106, to: 119, drawn: 'glass' },
     ],
   };
 }

@@ -1,10 +1,14 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../../../chapter11';
+import { chapter11, hearing, pack5 } from '../../../chapter11';
 
 /** The bureau: a question with a small box for the answer, and later the rules that go with it. */
-export class DialogView2 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView2 extends dialogView(
+  image('form', { skin: hearing('form') }),
+  image('dayPupil', { skin: hearing('dayPupil') }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     back: wide(pack5('screen2')),
     visits: [
@@ -13,6 +17,8 @@ export class DialogView2 extends BaseDialogView {
     ],
     during: [
       { from: 120, to: 159, music: 24, x: -1000 },
+      { from: 123, drawn: 'form' },
+      { from: 136, line: 1, drawn: 'dayPupil' },
       { from: 200, to: 219, music: 24, x: 0 },
     ],
   };

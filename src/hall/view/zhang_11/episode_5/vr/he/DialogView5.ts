@@ -12,7 +12,7 @@ export class DialogView5 extends dialogView(won) {
     during: [
       { from: 300, to: 329, music: 5, x: -1400 },
       { from: 300, to: 303, drawn: 'champions', withLira: true },
-      { from: 304, drawn: 'hand' },
+      { from: 304, to: 306, drawn: 'glass' },
     ],
   };
 }

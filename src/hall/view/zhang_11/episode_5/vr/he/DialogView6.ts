@@ -1,12 +1,17 @@
-import { component } from '#engine';
+import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { Effect } from '#game/common/kit/props/Effect';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5, playSound } from '../../../chapter11';
+import { chapter11, hearing, pack5, playSound } from '../../../chapter11';
 
 /** The bureau: the correct answer. */
-export class DialogView6 extends dialogView(component('fire', Effect, { y: 275 }, 'fire_disappear')) {
+export class DialogView6 extends dialogView(
+  image('form', { skin: hearing('form') }),
+  image('player', { skin: hearing('player') }),
+  image('gone', { skin: hearing('gone') }),
+  component('fire', Effect, { y: 275 }, 'fire_disappear'),
+) {
   override readonly scene: Scene<this> = {
     ...chapter11,
     back: wide(pack5('screen2')),
@@ -15,7 +20,10 @@ export class DialogView6 extends dialogView(component('fire', Effect, { y: 275 }
     ],
     during: [
       { from: 330, to: 339, music: 23, x: -1000 },
+      { from: 337, drawn: 'form' },
+      { from: 311, line: 1, drawn: 'player' },
       { from: 318, shows: ['fire'] },
+      { from: 319, to: 320, drawn: 'gone' },
     ],
     beats: { 318: pause(2300, () => playSound(26), { hidesButtons: true }) },
   };

@@ -12,7 +12,7 @@ export class DialogView10 extends dialogView(won) {
     during: [
       { from: 530, to: 539, music: 23 },
       { from: 532, to: 533, drawn: 'champions', withLira: true },
-      { from: 534, drawn: 'hand' },
+      { from: 534, to: 539, drawn: 'glass', shows: ['meets'] },
     ],
   };
 }

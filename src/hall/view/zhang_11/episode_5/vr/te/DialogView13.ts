@@ -12,6 +12,7 @@ class LastWords extends BaseRoleItem {
 /** The cake shop that keeps one slice for whoever comes last. */
 export class DialogView13 extends dialogView(
   image('apprentice', { skin: pack5('vr/apprentice.png') }),
+  image('borrowed', { skin: pack5('vr/hand/borrowed.png') }),
   image('receipt', { skin: pack5('vr/lastReceipt.png') }),
   image('lampOn', { skin: pack5('vr/lampOn.png') }),
   image('lampOff', { skin: pack5('vr/lampOff.png') }),
@@ -26,8 +27,9 @@ export class DialogView13 extends dialogView(
     ],
     during: [
       { from: 600, to: 619, music: 24, x: -1200 },
-      { from: 601, to: 606, shows: ['apprentice'] },
+      { from: 601, to: 619, drawn: 'apprentice' },
       { from: 640, to: 669, music: 24, x: -1200 },
+      { from: 654, to: 657, drawn: 'borrowed' },
       { from: 660, to: 661, drawn: 'receipt' },
       { from: 667, to: 669, drawn: 'lampOn', withLira: true },
       { from: 667, line: 1, shows: ['lampOff'] },

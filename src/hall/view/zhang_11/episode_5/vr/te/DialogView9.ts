@@ -3,11 +3,14 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { Effect } from '#game/common/kit/props/Effect';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5, playSound } from '../../../chapter11';
+import { chapter11, hearing, pack5, playSound } from '../../../chapter11';
 
 /** The bureau: the word, what it costs, and what was signed when she had gone. */
 export class DialogView9 extends dialogView(
   image('memory', { skin: pack5('screen10.png') }),
+  image('form', { skin: hearing('form') }),
+  image('awaited', { skin: hearing('awaited') }),
+  image('gone', { skin: hearing('goneAwaited') }),
   component('fire', Effect, { y: 275 }, 'fire_disappear'),
 ) {
   override readonly scene: Scene<this> = {
@@ -20,8 +23,11 @@ export class DialogView9 extends dialogView(
     ],
     during: [
       { from: 500, to: 529, music: 23, x: -1000 },
+      { from: 508, drawn: 'form' },
+      { from: 510, drawn: 'awaited' },
       { from: 550, to: 579, music: 23, x: -1000 },
       { from: 560, shows: ['fire'] },
+      { from: 561, to: 562, drawn: 'gone' },
       { from: 620, to: 639, music: 23, x: -1000, shows: ['memory'] },
     ],
     beats: { 560: pause(2300, () => playSound(26), { hidesButtons: true }) },

@@ -1,0 +1,107 @@
+/** The hearing: one small box on a form, and a chair in which nobody sits any more. */
+import { ember, flurry } from '#art/kit/effects/air';
+import { glow } from '#art/kit/light';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import { distant } from '#art/kit/people/draw/paint';
+import { closeHand } from '#art/kit/people/shots';
+import { place } from '#art/kit/places/place';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { steam } from '#art/kit/things/kitchen';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
+
+const [WIDTH, HEIGHT] = [750, 1624];
+const INK = '#3a3a5c';
+const RED = '#c8403a';
+
+const lines = [
+  ['姓名', 'Varen'],
+  ['来自', 'rIrizivud'],
+  ['来的日期', '五月六日'],
+  ['弄坏过', '窗帘，一条'],
+  ['担保人', 'Halden'],
+] as const;
+
+/** Its last box is smaller than all others. Its upper left corner is at 0, 0. */
+const form = (answer: Drawing = ''): Drawing =>
+  stack(
+    `<path d="M0 0H620V760H0z" fill="#fffaf0" ${pen(6)}/>`,
+    words('听证会', 310, 76, 54, INK),
+    lines
+      .map(([what, written], i) =>
+        stack(
+          `<path d="M40 ${116 + i * 76}H580V${192 + i * 76}H40z" fill="none" ${pen(3, '#b8b0c8')}/><path d="M220 ${116 + i * 76}v76" ${pen(3, '#b8b0c8')}/>`,
+          words(what, 130, 168 + i * 76, 36, INK),
+          words(written, 400, 168 + i * 76, 40, '#4a5a9c'),
+        ),
+      )
+      .join(''),
+    `<path d="M40 496H580V600H40z" fill="none" ${pen(3, '#b8b0c8')}/>`,
+    words('他是您的什么？', 220, 562, 44, INK),
+    `<path d="M424 512H564V584H424z" fill="#ffffff" ${pen(5, RED)}/>`,
+    answer,
+  );
+
+const pencil = (wrist: readonly [number, number]): Drawing =>
+  closeHand('quorin', { hold: 'pen', wrist: [...wrist], angle: -128, arm: 60, long: 230, light: 'room' });
+
+const onTheTable = (answer = '', wrist: readonly [number, number] = [690, 860]): Drawing =>
+  stack(
+    flood(WIDTH, HEIGHT, '#8a6a68', '#4a3a5c'),
+    surface(path('-20,-20! 770,-20! 770,1700! -20,1700!'), fabrics.wood, { depth: 8 }),
+    glow(360, 380, 560, '#fff0c8', 0.6),
+    at(70, 170, form(answer), 1, -2),
+    pencil(wrist),
+  );
+
+/** “玩家”: it fits. */
+const player = words('玩家', 494, 564, 50, '#2a2a4c');
+/** She takes a ruler, and draws a box that no form has. */
+const dayPupil = stack(
+  `<path d="M200 628H420V716H200z" fill="#ffffff" ${pen(5, '#2a2a4c')}/>`,
+  words('走读', 310, 692, 64, '#2a2a4c'),
+);
+/** It runs over the edge of the box, and over that of the paper. */
+const awaited = words('我等的人', 552, 572, 64, '#2a2a4c');
+
+const tea = (): Drawing =>
+  stack(
+    '<ellipse cx="14" cy="8" rx="130" ry="26" fill="#2a1438" fill-opacity=".4"/>',
+    surface(path('-92,-130! 92,-130! 70,0 0,12 -70,0'), dyed('#e8f0f4'), { depth: 22 }),
+    '<ellipse cy="-130" rx="93" ry="26" fill="#ffffff" stroke="#6a6a90" stroke-width="5"/><ellipse cy="-127" rx="78" ry="18" fill="#c8843a"/>',
+    at(0, -150, steam(120, 300, 0.9)),
+  );
+
+/** His tea still steams. */
+const nobody = (answer: Drawing): Drawing =>
+  stack(
+    distant(place('bureau', { width: WIDTH, height: 900, time: 'day', at: [1500, 700], zoom: 1.4 }), 8),
+    glow(375, 400, 460, '#ffdf9e', 0.55),
+    surface(path('170,300 375,250 580,300 560,760! 190,760!'), dyed('#6a5a8c'), { depth: 26 }),
+    surface(path('214,346 375,306 536,346 520,720! 230,720!'), dyed('#8a78b0'), { depth: 20 }),
+    surface(path('-20,740! 770,740! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
+    at(66, 846, form(answer), 1, 1.5),
+    at(375, 820, tea()),
+    flurry({
+      width: WIDTH,
+      height: 700,
+      bit: ember,
+      colours: ['#ffd27a', '#ff9a4a', '#fff3c0'],
+      count: 26,
+      size: 15,
+      seed: 9,
+    }),
+  );
+
+const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
+const file = (name: string): string => `pack/chapter11/bg_5/vr/hearing/${name}.png`;
+
+export const hearing: Catalogue = {
+  [file('form')]: whole(() => onTheTable()),
+  [file('player')]: whole(() => onTheTable(player)),
+  [file('dayPupil')]: whole(() => onTheTable(dayPupil)),
+  [file('awaited')]: whole(() => onTheTable(awaited)),
+  [file('gone')]: whole(() => nobody(player)),
+  [file('goneAwaited')]: whole(() => nobody(awaited)),
+};
