@@ -11,11 +11,15 @@ export interface Place {
   step: number;
 }
 
-/** A choice, with the affection that it gives Varen, Halden and Teoric. */
-export interface HaoGanRecord extends Place {
+/** What Varen, Halden and Teoric feel for her. */
+export interface Affection {
   vr: number;
   hd: number;
   tqr: number;
+}
+
+/** A choice, with the affection that it brings. */
+export interface HaoGanRecord extends Place, Affection {
   /** The chosen button, from 1. */
   selectid: number;
 }

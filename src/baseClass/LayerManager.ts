@@ -1,10 +1,12 @@
 /** The measures of this screen, and the layers in which everything is shown. */
+
 import type { Box } from '#engine';
 import { UILayers } from '#game/qv/framework/ui/UILayers';
+import { DESIGN } from '#game/tool/design';
 
 export class LayerManager {
-  static FitScreenShort = 750;
-  static FitScreenLong = 1624;
+  static FitScreenShort: number = DESIGN.width;
+  static FitScreenLong: number = DESIGN.height;
   /** Whether the height was fitted to the screen, even if it came out shorter than the design. */
   static isLongScreen = false;
 
@@ -13,6 +15,11 @@ export class LayerManager {
   static rOffset = 0;
   static tOffset = 0;
   static bOffset = 0;
+
+  /** How much larger a picture that fills the design has to be to fill this screen; a short one cuts it. */
+  static get growth(): number {
+    return Math.max(1, LayerManager.FitScreenLong / DESIGN.height);
+  }
 
   private static root: UILayers | undefined;
 

@@ -1,11 +1,12 @@
 /** Fits the design to the screen, once at the start: always 750 wide, as high as the screen's shape asks for. */
+
 import { openStage, platform } from '#engine';
 import { Debug } from '#game/tool/Debug';
+import { DESIGN } from '#game/tool/design';
 import { BaseConfig } from './BaseConfig';
 import { LayerManager } from './LayerManager';
 
-const DESIGN_HEIGHT = 1624;
-const DESIGN_RATIO = (DESIGN_HEIGHT / 750).toFixed(2);
+const DESIGN_RATIO = (DESIGN.height / DESIGN.width).toFixed(2);
 
 export class ScreenAdapta {
   static init(): void {
@@ -13,8 +14,8 @@ export class ScreenAdapta {
     const ratio = (Math.max(width, height) / Math.min(width, height)).toFixed(2);
     const isLong = !BaseConfig.onIPad && ratio !== DESIGN_RATIO;
     // The height follows from the rounded ratio, so that screens of nearly one shape share one layout.
-    const long = isLong ? Math.ceil(Number(ratio) * LayerManager.FitScreenShort) : DESIGN_HEIGHT;
-    const offset = (long - DESIGN_HEIGHT) / 2;
+    const long = isLong ? Math.ceil(Number(ratio) * LayerManager.FitScreenShort) : DESIGN.height;
+    const offset = (long - DESIGN.height) / 2;
 
     LayerManager.isLongScreen = isLong;
     LayerManager.FitScreenLong = long;

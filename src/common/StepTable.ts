@@ -23,14 +23,10 @@ export interface StepInfoRow {
   dialogUrl6?: string;
   dialogUrl7?: string;
   dialogUrl8?: string;
-  offsetY1?: number;
-  offsetY2?: number;
-  offsetY3?: number;
-  offsetY4?: number;
-  offsetY5?: number;
   nickname: string;
   roleType: number;
-  rolePos: number;
+  /** 0 for whoever tells the story, 2 for everybody who speaks. */
+  rolePos: 0 | 2;
   roleNum: number;
   roleUrl: string;
   roleUrl1: string;

@@ -1,8 +1,9 @@
 /** Puts what was designed for a long phone onto every screen. */
+
 import type { Control } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { DESIGN } from '#game/tool/design';
 
-const DESIGN = { width: 750, height: 1624 };
 const MARGIN = 12;
 
 /**

@@ -8,7 +8,6 @@ export const easing = {
   quadInOut: t => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
   cubicIn: t => t ** 3,
   cubicOut: t => 1 - (1 - t) ** 3,
-  circIn: t => 1 - Math.sqrt(1 - t * t),
   backInOut: t => {
     const s = BACK * 1.525;
     const u = 2 * t;

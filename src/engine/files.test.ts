@@ -118,7 +118,7 @@ test('music and ambience asked for before the first tap start with it, single ef
   sounds.unlock();
   await frames(2);
   expect([world.sounding, music?.url]).toEqual([['theme.mp3'], 'theme.ogg']);
-  sounds.stopAll();
+  music?.stop();
   expect([world.sounding, music?.isStopped]).toEqual([[], true]);
 });
 

@@ -136,10 +136,6 @@ class Sounds {
     return this.play(url, 'music', options);
   }
 
-  stopAll(): void {
-    for (const clip of [...this.clips]) clip.stop();
-  }
-
   /** Loads sounds by and by and keeps them until they are released. One that is played sooner comes at once. */
   bring(urls: readonly string[]): void {
     for (const url of urls) this.expected.add(asMp3(url));

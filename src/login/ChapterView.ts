@@ -1,4 +1,5 @@
 /** The chapters from the first to the last, and on a second tab the places that the reader has saved. */
+
 import { box, image, layout, list, Skeleton, tween } from '#engine';
 import { SaveTools } from '#game/base/SaveTools';
 import { UserData } from '#game/base/UserData';
@@ -8,6 +9,7 @@ import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateMan
 import { LayerManager } from '#game/baseClass/LayerManager';
 import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';
 import { fitPage } from '#game/common/fitPage';
+import { screen } from '#game/common/kit/parts';
 import { playClick } from '#game/common/soundinfo/taps';
 import { ChapterItem } from './ChapterItem';
 import { CunItem, ReadItem } from './CunItem';
@@ -31,7 +33,7 @@ export class ChapterView extends layout(
       image('mainbg', { skin: 'pack/system/bg4.png', y: 183 }),
       list('list_chapter', { x: 55, y: 319, width: 640, height: 917, spaceY: 10 }),
       image({ skin: 'pack/system/line4.png', y: 1235 }),
-      box('box_roleSk', { width: 750, height: 1624, alpha: 0, mouseEnabled: false }),
+      box('box_roleSk', { ...screen, alpha: 0, mouseEnabled: false }),
     ),
     box(
       'box_cun',

@@ -1,7 +1,7 @@
 /** The diary: four people, the notes about each of them, and how close Lira has come to the three. */
 import { box, button, type Control, image, label, layout, list, panel, parts, tween } from '#engine';
-import { heartsOf, type Lead } from '#game/base/hearts';
-import { records } from '#game/base/records';
+import { heartsOf } from '#game/base/hearts';
+import { type Affection, records } from '#game/base/records';
 import { HALDEN, LIRA, type NoteRecord, TEORIC, VAREN, type Whose } from '#game/baseClass/vo/NoteRecord';
 import { playClick } from '#game/common/soundinfo/taps';
 import { NoteInfo } from './NoteInfo';
@@ -22,7 +22,7 @@ const rules = parts(
   ),
 );
 
-const LEADS: Partial<Record<Whose, Lead>> = { [TEORIC]: 'tqr', [HALDEN]: 'hd', [VAREN]: 'vr' };
+const LEADS: Partial<Record<Whose, keyof Affection>> = { [TEORIC]: 'tqr', [HALDEN]: 'hd', [VAREN]: 'vr' };
 /** Where the note that is being read stands beside the list. */
 const READING = -618;
 

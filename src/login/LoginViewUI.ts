@@ -1,11 +1,12 @@
 /** The title: the cover of the story, a way in, and the reader's menu. */
+
 import { animation, box, button, component, image, layout } from '#engine';
-import { centred } from '#game/common/kit/parts';
+import { centred, screen } from '#game/common/kit/parts';
 import { sways } from '#game/common/kit/tracks';
 import { LoadingBar } from '#game/common/LoadingBar';
 
 export class LoginViewUI extends layout(
-  image('mainbg', { skin: 'pack/login/login.png', x: 375, width: 750, height: 1624, ...centred }),
+  image('mainbg', { skin: 'pack/login/login.png', x: 375, ...screen, ...centred }),
   image('logo', { ...centred, x: 375, y: 330, skin: 'pack/login/loading-logo.png' }),
   button('btn_start', { ...centred, x: 375, y: 1250, skin: 'pack/login/btnstart.png', visible: false }),
   button('btn_menu', {

@@ -88,9 +88,6 @@ export const noodles = (colour = '#e4503a'): Drawing => `
   <path d="M40 -96L132 -214M58 -90L158 -196" stroke="#a8643a" stroke-width="11" stroke-linecap="round"/><path d="M-112 -78h224q-4 120 -112 126q-108 -6 -112 -126z" fill="${colour}" ${edge}/><ellipse cx="0" cy="-78" rx="112" ry="26" fill="#ffdf9a" ${edge}/>
   <path d="M-84 -80q20 -16 38 0t38 0t38 0t38 0" fill="none" stroke="#e8a84a" stroke-width="9"/><path d="M-66 -20q66 30 132 0" fill="none" stroke="#ffffff" stroke-width="9" stroke-linecap="round"/><circle cx="-34" cy="-86" r="17" fill="#ffffff" ${edge}/><circle cx="-34" cy="-86" r="7" fill="#ffb04a"/>`;
 
-export const warmWall = (width: number, height: number): Drawing =>
-  flood(width, height, '#ffcf8a', '#ff9a6a', 20);
-
 /** Her combination, so near that one sees how worn it is; the last key goes down. */
 export const fourKeys = (): Drawing =>
   `${flood(700, 544, '#5f57a0', '#221d48')}${(

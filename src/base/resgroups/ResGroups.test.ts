@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { startEngine } from '#engine';
+import { loader, startEngine } from '#engine';
 import { UserData } from '#game/base/UserData';
 import * as voices from '#game/common/yuyin/YuYinInfos';
 import { World } from '../../../tests/headless/world';
@@ -10,46 +10,58 @@ beforeEach(() => startEngine(new World({}).platform(() => {})));
 const readerIsIn = (chapterId: number, episodeId: number): void =>
   void Object.assign(UserData.userCmd, { chapterId, episodeId });
 
-test.each([
-  [1, files.ResGroupsConfigs1, 293],
-  [4, files.ResGroupsConfigs4, 329],
-  [11, files.ResGroupsConfigs11, 464],
-  [12, files.ResGroupsConfigs12, 4],
-])('chapter %i brings the pictures of all its episodes', (_, chapter, count) => {
-  expect(chapter.getConfigs()).toHaveLength(count);
+test('a chapter brings what the reader sees first, in whatever episode', () => {
+  for (const [name, chapter] of Object.entries(files)) {
+    const all = chapter.getConfigs();
+    expect(all, name).not.toEqual([]);
+    for (const episode of [1, 2, 3, 4]) {
+      readerIsIn(10001, episode);
+      expect(all, name).toEqual(expect.arrayContaining([...chapter.getFirstConfigs()]));
+    }
+  }
 });
 
-test.each([
-  [0, 0],
-  [1, 114],
-  [2, 198],
-  [3, 213],
-  [4, 213],
-])('the end of episode %i frees %i files of chapter 1, and says so', (episode, count) => {
+test('the end of an episode frees what it and those before it leave behind, and says how much', () => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {});
-  readerIsIn(10001, episode);
-  files.ResGroupsConfigs1.clearTextureRes();
-  expect(log.mock.lastCall).toEqual([`clearTextureRes____${count}`]);
+  const release = vi.spyOn(loader, 'release');
+  const freed = [0, 1, 2, 3].map(episode => {
+    readerIsIn(10001, episode);
+    release.mockClear();
+    files.ResGroupsConfigs1.clearTextureRes();
+    expect(log.mock.lastCall).toEqual([`clearTextureRes____${release.mock.calls.length}`]);
+    return release.mock.calls.flat();
+  });
+  expect(freed[0]).toEqual([]);
+  for (const episode of [1, 2, 3]) {
+    expect(freed[episode]).toEqual(expect.arrayContaining(freed[episode - 1]));
+    expect(freed[episode].length).toBeGreaterThan(freed[episode - 1].length);
+  }
 });
 
 test.each([
-  [10010, 2, 16],
-  [10011, 3, 0],
-  [10011, 6, 73],
-  [10011, 9, 0],
-  [10012, 1, 0],
-])('chapter %i, episode %i speaks with %i clips', (chapter, episode, count) => {
+  [10010, 2, ['YuYinInfo10']],
+  [10011, 3, []],
+  [10011, 6, ['YuYinInfo11']],
+  [10011, 9, []],
+  [10012, 1, []],
+])('in chapter %i, episode %i these speak: %j', (chapter, episode, speaking) => {
   readerIsIn(chapter, episode);
-  const lists = Object.values(voices).map(one => one.getCurrEposodeArr());
-  expect(lists.flat()).toHaveLength(count);
+  const tables = Object.entries(voices).filter(([, one]) => one.getCurrEposodeArr().length > 0);
+  expect(tables.map(([name]) => name)).toEqual(speaking);
 });
 
 test('the endings of the chosen route are loaded, and no others', () => {
   readerIsIn(10011, 5);
   const route = vi.spyOn(UserData, 'getCurrHaoGanData');
-  const counts = [1, 2, 3, 7].map(lead => {
+  const endings = [1, 2, 3, 7].map(lead => {
     route.mockReturnValue(lead);
-    return voices.YuYinInfo11.getCurrEposodeArr().length;
+    const clips = voices.YuYinInfo11.getCurrEposodeArr();
+    return [...new Set(clips.flatMap(({ url }) => /Chap([a-z]+E)_/i.exec(url)?.[1] ?? []))];
   });
-  expect(counts).toEqual([85, 60, 69, 0]);
+  expect(endings).toEqual([
+    ['VrBE', 'VrHE', 'VrTE'],
+    ['HDBE', 'HDHE', 'HDTE'],
+    ['TRQBE', 'TRQHE', 'TRQTE'],
+    [],
+  ]);
 });

@@ -1,5 +1,7 @@
 /** Small helps that every screen uses: stored values, and places on screens longer or shorter than the design. */
+
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { DESIGN } from '#game/tool/design';
 import { StoredValues } from '#game/tool/StoredValues';
 
 interface Placed {
@@ -22,7 +24,7 @@ export class QuickUtils extends StoredValues {
 
   /** Keeps a control in place relative to the middle of the screen. */
   static correctVFromBottom(gui?: Placed): void {
-    if (gui) gui.y += (LayerManager.FitScreenLong - 1624) * 0.5;
+    if (gui) gui.y += (LayerManager.FitScreenLong - DESIGN.height) / 2;
   }
 
   static correctVFromTop(gui?: Placed): void {

@@ -1,4 +1,5 @@
 /** The chapter's end card: records the chapter as read, and a tap leads to the next one. */
+
 import { box, image, label, layout, timer, tween } from '#engine';
 import { LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
@@ -12,6 +13,7 @@ import { BannerType } from '#game/common/BannerType';
 import { black } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { openChapter } from '#game/common/openChapter';
+import { DESIGN } from '#game/tool/design';
 
 const SIDE_STORY_TAB = 3;
 
@@ -36,7 +38,7 @@ export class CommFinishView extends layout(
     const { FitScreenLong } = LayerManager;
     this.maskbg.height = FitScreenLong;
     QuickUtils.correctVFromBottom(this.txt_context);
-    this.txt_context1.y += FitScreenLong - 1624;
+    this.txt_context1.y += FitScreenLong - DESIGN.height;
   }
 
   reset(): void {

@@ -2,6 +2,7 @@
  * A full comic page. It acts on the end of a swipe at the steps where it waits: opens its strip, lets the strip
  * scroll again, or moves the position to a passage, where the episode turns the page.
  */
+
 import {
   type Control,
   dispose,
@@ -21,11 +22,12 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { surroundWith } from '#game/common/kit/cues';
 import { placeOf } from '#game/common/kit/follow';
 import { openStrip, type Page, type PageStrip, type SwipeRule, slide, still } from '#game/common/kit/page';
-import { black } from '#game/common/kit/parts';
+import { black, screen } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { type Scrub, takeUp } from '#game/common/kit/scrub';
 import { closeUp, drift } from '#game/common/kit/shots';
 import { bobs, swipeGuide } from '#game/common/kit/swipeGuide';
+import { DESIGN } from '#game/tool/design';
 import { HallConfig } from '../HallConfig';
 import type { TopOf } from './Figures';
 import { PageActs } from './PageActs';
@@ -36,7 +38,7 @@ const FADES = { line: 0.9, by: 0.01, min: 0, max: 1 };
 export abstract class BaseMainbgView extends layout(
   panel(
     'panel_mask',
-    { width: 750, height: 1624 },
+    screen,
     // On a tall screen the picture ends before it, and what has been read would show there.
     image('backdrop', black),
     image('content'),
@@ -75,12 +77,12 @@ export abstract class BaseMainbgView extends layout(
     this.panel_mask.height = FitScreenLong;
     for (const full of [this.backdrop, this.maskbg]) full.height = FitScreenLong;
     this.content.y = bOffset * (grows ? 1 : shift);
-    if (grows) Object.assign(this.content, closeUp(this.content, FitScreenLong / 1624));
+    if (grows) Object.assign(this.content, closeUp(this.content, LayerManager.growth));
     // What goes along with a panel keeps the panel's pace.
     this.follows = follows.map(one => (one.axis ? one : { ...one, by: one.by / this.content.scaleY }));
     this.upSlideIcon.y += bOffset;
     if (grows) return;
-    for (const part of fills) this.control(part).height = Math.max(1624, FitScreenLong);
+    for (const part of fills) this.control(part).height = Math.max(DESIGN.height, FitScreenLong);
     for (const part of middle) this.control(part).y += bOffset;
     for (const part of foot) this.control(part).y += bOffset * 2;
   }

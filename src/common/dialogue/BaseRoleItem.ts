@@ -246,7 +246,7 @@ export class BaseRoleItem extends RoleItemUI {
     Object.assign(this.arrowbg, isWritten ? { x: 90, scaleX: -1 } : { x: 628, scaleX: 1 });
     // Name and words stay where they were.
     if (isWritten && rolePos !== 2) return;
-    this.namebg.x = isWritten ? 320 : isBeside ? 180 : isLira || rolePos === 1 ? 80 : 413;
+    this.namebg.x = isWritten ? 320 : isBeside ? 180 : isLira ? 80 : 413;
     this.txt_context.x = isBeside ? 269 : 57;
     this.column = isBeside || isWritten ? 365 : 597;
     this.txt_context.width = this.column;

@@ -1,4 +1,5 @@
 /** The picture of a dialogue scene: its background, what lies on it, and what sounds and shows at which rows. */
+
 import {
   box,
   type Control,
@@ -23,6 +24,7 @@ import { black, screen } from '#game/common/kit/parts';
 import type { Scene, Step, Stretch } from '#game/common/kit/scene';
 import { approach, closeUp } from '#game/common/kit/shots';
 import { TapHint } from '#game/common/kit/TapHint';
+import { DESIGN } from '#game/tool/design';
 
 /** Something in a scene that lives while it shows: a call with its clock, a stream with its comments. */
 export interface Living {
@@ -43,7 +45,7 @@ const APPROACH = 20_000;
 export abstract class DialogStage extends layout(
   image('backdrop', black),
   // What a scene adds lies below or above the people who speak.
-  box('scenery', {}, box('mainbg', { height: 1624 }), box('below')),
+  box('scenery', {}, box('mainbg', { height: DESIGN.height }), box('below')),
   box('people'),
   box('above'),
   component('caption', Caption, { y: 1150 }),
@@ -68,7 +70,7 @@ export abstract class DialogStage extends layout(
 
   /** The picture stays in the middle of screens that are shorter than the design, and grows with taller ones. */
   resize(): void {
-    Object.assign(this.scenery, closeUp(this.scenery, this.growth));
+    Object.assign(this.scenery, closeUp(this.scenery, LayerManager.growth));
     for (const full of [this.backdrop, this.box_finger, this.maskbg])
       full.height = LayerManager.FitScreenLong;
     for (const middle of [this.mainbg, this.below, this.above, this.caption, this.tapHint])
@@ -163,16 +165,11 @@ export abstract class DialogStage extends layout(
     this.drawn = drawn;
     tween.clear(this.scenery);
     tween.clear(this.below);
-    Object.assign(this.scenery, closeUp(this.scenery, this.growth));
+    Object.assign(this.scenery, closeUp(this.scenery, LayerManager.growth));
     this.below.alpha = drawn && isFirst ? 0 : 1;
     if (!drawn) return;
     tween.to(this.below, { alpha: 1 }, 300);
-    approach(this.scenery, this.growth * NEAR, APPROACH, { ease: easing.cubicOut });
-  }
-
-  /** Pictures are as high as most screens, and grow with taller ones. */
-  private get growth(): number {
-    return Math.max(1, LayerManager.FitScreenLong / 1624);
+    approach(this.scenery, LayerManager.growth * NEAR, APPROACH, { ease: easing.cubicOut });
   }
 
   private get allOverlays(): Overlay[] {

@@ -1,11 +1,13 @@
 /** Fragments that many layouts share. */
+
 import { box, image, type Part } from '#engine';
+import { DESIGN } from '#game/tool/design';
 
 /** Placed by its middle, about which it also turns and grows. */
 export const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
 
 /** As large as the design. */
-export const screen = { width: 750, height: 1624 } as const;
+export const screen = DESIGN;
 
 /** The whole screen, to grow about its middle. */
 export const aboutMiddle = { ...screen, x: 375, y: 812, ...centred } as const;

@@ -12,6 +12,7 @@
  *     end(203, 5),
  *   ];
  */
+import { DESIGN } from '#game/tool/design';
 import type { Thread } from './chat/messages';
 import type { Clip } from './clips';
 
@@ -19,10 +20,13 @@ import type { Clip } from './clips';
 export interface Fit {
   /** The design height of this screen. */
   height: number;
-  /** Half of what it has more than 1624. */
+  /** Half of what it has more than the design. */
   bottom: number;
 }
 export type Length = number | ((fit: Fit) => number);
+
+/** Of a panel that fills the screen; a short one cuts it. */
+export const fullScreen: Length = ({ height }) => Math.max(DESIGN.height, height);
 
 /** A line for one tap, and what is heard with it. */
 export type Line = string | [text: string, clip: Clip];

@@ -1,6 +1,7 @@
 /** A question with two answers. */
+
 import { button, image, label, layout } from '#engine';
-import { centred } from '#game/common/kit/parts';
+import { centred, screen } from '#game/common/kit/parts';
 
 const caption = {
   width: 200,
@@ -15,7 +16,7 @@ const caption = {
 const hitArea = { x: -20, y: -20, width: 240, height: 90 };
 
 export class DIalogViewUI extends layout(
-  image('maskbg', { skin: 'pack/common/heibg.png', width: 750, height: 1624, alpha: 0.2 }),
+  image('maskbg', { ...screen, skin: 'pack/common/heibg.png', alpha: 0.2 }),
   image(
     'mainbg',
     { skin: 'pack/common2/dialog2.png', y: 632, width: 750, height: 360 },

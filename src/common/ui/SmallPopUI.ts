@@ -1,8 +1,10 @@
 /** A line across the screen that stays until it is tapped away. */
+
 import { image, label, layout } from '#engine';
+import { screen } from '#game/common/kit/parts';
 
 export class SmallPopUI extends layout(
-  image('maskbg', { skin: 'pack/common/heibg.png', width: 750, height: 1624, alpha: 0.2 }),
+  image('maskbg', { ...screen, skin: 'pack/common/heibg.png', alpha: 0.2 }),
   image(
     'kuangbg',
     { skin: 'pack/system/info.png', y: 764 },

@@ -2,6 +2,7 @@
  * The chapter player. It opens the chapter in which the reader stands, hands taps and swipes to it, plays on by
  * itself when asked to, and saves the position every ten seconds.
  */
+
 import { clock, create, dispose, registry, timer, tween } from '#engine';
 import { FIRST_CHAPTER, LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import type { FingerDir } from '#game/base/EpisodeContext';
@@ -19,6 +20,7 @@ import { GameTools } from '#game/common/GameTools';
 import { ModuleManager } from '#game/common/load/ModuleManager';
 import { playClick } from '#game/common/soundinfo/taps';
 import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
+import { DESIGN } from '#game/tool/design';
 import { HallViewUI } from '../ui/HallViewUI';
 import { AutoPlay } from './AutoPlay';
 
@@ -86,8 +88,8 @@ export class HallView extends AbstractLayer {
   private resize(gui: HallViewUI): void {
     const height = LayerManager.FitScreenLong;
     for (const full of [gui, gui.box_click, gui.automask]) full.height = height;
-    gui.width = 750;
-    gui.box_auto.y += height - 1624;
+    gui.width = DESIGN.width;
+    gui.box_auto.y += height - DESIGN.height;
     gui.bannerGroup.y = gui.box_auto.y - ABOVE_THE_BUTTONS;
   }
 

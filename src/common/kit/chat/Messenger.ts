@@ -1,7 +1,9 @@
 /** A messenger on the whole screen: messages come by themselves, and the reader writes the heroine's own. */
+
 import { box, button, create, dispose, image, label, layout, timer } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { centred } from '#game/common/kit/parts';
+import { DESIGN } from '#game/tool/design';
 import { ChatBar } from './ChatBar';
 import { ChatColumn } from './ChatColumn';
 import { ChatPicks, type Pick } from './ChatPicks';
@@ -94,7 +96,7 @@ export class Messenger extends layout(
   resize(): void {
     const { FitScreenLong } = LayerManager;
     this.backdrop.height = FitScreenLong;
-    for (const foot of [this.box_bottom, this.box_bottom2]) foot.y += FitScreenLong - 1624;
+    for (const foot of [this.box_bottom, this.box_bottom2]) foot.y += FitScreenLong - DESIGN.height;
   }
 
   onAdd(): void {

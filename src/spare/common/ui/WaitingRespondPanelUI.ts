@@ -1,9 +1,10 @@
 /** Covers the screen while the reader has to wait. */
+
 import { box, image, label, layout } from '#engine';
-import { centred } from '#game/common/kit/parts';
+import { centred, screen } from '#game/common/kit/parts';
 
 export class WaitingRespondPanelUI extends layout(
-  image('bg', { skin: 'pack/common/heibg.png', width: 750, height: 1624, alpha: 0.5, mouseEnabled: true }),
+  image('bg', { ...screen, skin: 'pack/common/heibg.png', alpha: 0.5, mouseEnabled: true }),
   box(
     'kuang',
     { x: 375, y: 812, width: 200, height: 200, ...centred },

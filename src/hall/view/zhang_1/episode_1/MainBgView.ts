@@ -7,7 +7,7 @@ import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { StarField } from '#game/common/comic/StarField';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
-import { folder } from '#game/common/kit/parts';
+import { folder, screen } from '#game/common/kit/parts';
 import { shoot } from '#game/common/kit/shots';
 import { sways } from '#game/common/kit/tracks';
 import { playSound, sound } from '../chapter1';
@@ -19,7 +19,7 @@ export class MainBgView extends skylinePage(
   image('street', { skin: pack('bg_2') }),
   panel(
     'city',
-    { width: 750, height: 1624 },
+    screen,
     image('sky', { skin: pack('bg_1') }),
     component('stars', StarField, { y: -125 }),
     image(

@@ -1,7 +1,9 @@
 /** Dinner is a game: choose a soup, light the stove, carry dishes into the pot, taste. */
+
 import { dispose, pointer, stage, timer, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { playClick } from '#game/common/soundinfo/taps';
+import { DESIGN } from '#game/tool/design';
 import { playAmbience, playSound } from '../chapter1';
 import { HuoGuoViewUI } from './HuoGuoViewUI';
 import { huoguo, isMasterly, plates, type Soup, soups } from './menu';
@@ -23,7 +25,7 @@ export class HuoGuoView extends HuoGuoViewUI {
   /** The picture fills the screen, and the table stays at its foot; a short screen has less room below it. */
   resize(): void {
     const { bOffset, FitScreenLong } = LayerManager;
-    Object.assign(this.mainbg, { y: Math.min(0, -bOffset), height: Math.max(1624, FitScreenLong) });
+    Object.assign(this.mainbg, { y: Math.min(0, -bOffset), height: Math.max(DESIGN.height, FitScreenLong) });
     this.box_table.y = bOffset + Math.min(80, Math.max(0, -bOffset));
     // The scene moves up with a short screen. The title stays, as long as the pot leaves it room.
     this.title.y = Math.max(this.title.y, 24 - bOffset);

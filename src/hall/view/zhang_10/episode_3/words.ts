@@ -12,7 +12,7 @@ import {
   varen,
 } from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
-import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
 export const episode3: Row[] = [
   // The comic: a match that everybody watches, three seconds late
@@ -90,7 +90,7 @@ export const episode3: Row[] = [
   page(121, 'a chair is pushed back'),
   panel(122, {
     level: 17,
-    height: ({ height }) => Math.max(1624, height),
+    height: fullScreen,
     bubbles: {
       'bg_3/pa': { text: '啪！', mood: 'shout' },
       'bg_3/POP19': says(mirela, '三秒……\n就慢了三秒！'),

@@ -1,5 +1,5 @@
 import { halden, lira, think, varenInArmour as varen } from '#game/common/kit/cast';
-import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
 export const episode1: Row[] = [
   // Still at table: the third bowl has been counted
@@ -27,7 +27,7 @@ export const episode1: Row[] = [
   }),
   panel(12, {
     level: 5,
-    height: ({ height }) => Math.max(1624, height),
+    height: fullScreen,
     bubbles: {
       'bg_1/pop_05': says(halden, '还有，\n昨晚你一点\n才关灯。', 6),
       'bg_1/pop_06': says(lira, '……你数\n我家的灯？'),
@@ -47,11 +47,7 @@ export const episode1: Row[] = [
     },
   }),
   panel(17, { level: 9, height: 1500 }, 'a red umbrella opens in the rain'),
-  panel(
-    18,
-    { level: 9, height: ({ height }) => Math.max(1624, height) },
-    'he looks up: one window, two shadows',
-  ),
+  panel(18, { level: 9, height: fullScreen }, 'he looks up: one window, two shadows'),
   end(19, 9),
 
   // The dining room again: what becomes of a hero who is not at home

@@ -34,7 +34,7 @@ export class FittingRoom
   private start = 0;
 
   resize(): void {
-    this.booth.scale = Math.max(1, LayerManager.FitScreenLong / 1624);
+    this.booth.scale = LayerManager.growth;
   }
 
   onAdd(): void {

@@ -7,7 +7,7 @@ import {
   think,
   varen,
 } from '#game/common/kit/cast';
-import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
 export const episode4: Row[] = [
   // The lift: up to the fifteenth floor
@@ -43,7 +43,7 @@ export const episode4: Row[] = [
   }),
   panel(10, {
     level: 1,
-    height: ({ height }) => Math.max(1624, height),
+    height: fullScreen,
     bubbles: {
       'bg_4/pop-12': says(lira, '快好了！\n星期六我就能——'),
       'bg_4/pop-13': says(halden, '关门了。'),

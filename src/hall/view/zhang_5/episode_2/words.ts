@@ -1,5 +1,5 @@
 import { bram, fenno, jory, lira, mirela, ostan, teoric, think, varen } from '#game/common/kit/cast';
-import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
 export const episode2: Row[] = [
   // The training room
@@ -149,7 +149,7 @@ export const episode2: Row[] = [
     'bg_2/POP28': says(teoric, '跟上我。', '63_a'),
     'bg_2/POP29': says(teoric, '别回头。', '63_b'),
   }),
-  panel(262, { level: 9, height: fit => Math.max(1624, fit.height) }, 'rampage'),
+  panel(262, { level: 9, height: fullScreen }, 'rampage'),
   end(263, 9),
 
   // The training room, after it

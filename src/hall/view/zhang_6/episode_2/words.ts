@@ -13,7 +13,7 @@ import {
   varenInArmour as varen,
 } from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
-import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
 // They have met before, in a cafe, over a chair.
 const luckyOne = toothpickMan.as({ name: '幸运观众' });
@@ -88,7 +88,7 @@ export const episode2: Row[] = [
   page(207, 'uproar', { 'bg_2/POP08': { text: '哇————！', mood: 'shout' } }),
   panel(208, {
     level: 9,
-    height: ({ height }) => Math.max(1624, height),
+    height: fullScreen,
     bubbles: {
       'bg_2/POP09': says(lira, '……灯？'),
       'bg_2/POP10': says(varen, '别看我倒下的地方。\n看灯。', 67),

@@ -1,5 +1,5 @@
 import { lira, think, varen } from '#game/common/kit/cast';
-import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
 // He has shrunk: a small picture of him stands in the room instead.
 const tinyVaren = varen.alone;
@@ -68,7 +68,7 @@ export const episode3: Row[] = [
     904,
     {
       level: 5,
-      height: ({ height }) => Math.max(1624, height),
+      height: fullScreen,
       bubbles: {
         'bg_3/pop07': says(varen, '那今晚的灯，\n别关。', 126),
         'bg_3/pop08': says(lira, 'Varen？'),

@@ -13,7 +13,7 @@ import {
   think,
   varen,
 } from '#game/common/kit/cast';
-import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
 export const episode2: Row[] = [
   // Two streets to go: his hand, a car and a puddle
@@ -331,7 +331,7 @@ export const episode2: Row[] = [
   page(417, 'the base at night, with one window lit'),
   panel(418, {
     level: 9,
-    height: ({ height }) => Math.max(1624, height),
+    height: fullScreen,
     bubbles: { 'bg_2/POP07': { text: '第四十局：\n失败', mood: 'shout' } },
   }),
   end(419, 9),
@@ -349,7 +349,7 @@ export const episode2: Row[] = [
   end(423, 13),
   page(424),
   page(425, 'her turn to say it', { 'bg_2/POP12': says(lira, '再来一局。') }),
-  panel(426, { level: 17, height: ({ height }) => Math.max(1624, height) }, 'dawn, and both are asleep'),
+  panel(426, { level: 17, height: fullScreen }, 'dawn, and both are asleep'),
   end(427, 17),
 
   // 15:48, the training room: she wins once, and somebody saw it

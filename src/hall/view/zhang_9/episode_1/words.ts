@@ -1,6 +1,6 @@
 import { coach, dorin, halden, lira, think, varen } from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
-import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
+import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
 export const episode1: Row[] = [
   // 15:46, the camp: his first hour as a trainee
@@ -112,7 +112,7 @@ export const episode1: Row[] = [
   }),
   panel(205, {
     level: 5,
-    height: ({ height }) => Math.max(1624, height),
+    height: fullScreen,
     bubbles: { 'bg_1/pop09': says(lira, '……梦？', undefined, 'whisper') },
   }),
   end(206, 5),

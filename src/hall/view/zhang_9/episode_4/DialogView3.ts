@@ -1,5 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { screen } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter9, pack1, turn } from '../chapter9';
 
@@ -7,7 +8,7 @@ import { chapter9, pack1, turn } from '../chapter9';
 export class DialogView3 extends dialogView(
   image('asks', { skin: turn('asks') }),
   image('nods', { x: 110, y: 440, skin: turn('asks_nods') }),
-  image('lamps', { width: 750, height: 1624, skin: turn('asks_lamps') }),
+  image('lamps', { ...screen, skin: turn('asks_lamps') }),
   image('goesOn', { skin: turn('takesHerHand') }),
 ) {
   override readonly scene: Scene<this> = {
