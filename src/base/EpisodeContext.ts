@@ -8,12 +8,12 @@ export interface EpisodeContext {
   mouseUp(fingerDir: FingerDir): void;
   /** One pixel of a finger, or a step of the glide. */
   mouseMove(offset: number, fingerDir: FingerDir): void;
-  /** The same travel once more, whole and scaled. */
+  /** Once a frame the sum of its pixels, slowed down. */
   slowMouseMove(offset: number, fingerDir: FingerDir): void;
   autoPlay(): void;
   /** Starts again at the stored position. */
   resume(): void;
-  /** What shows first there. Nothing has to play for it. */
+  /** The pictures that show first there. Nothing is built to find them. */
   firstPictures(): readonly string[];
   onRemove(): void;
 }

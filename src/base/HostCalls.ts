@@ -15,7 +15,7 @@ interface HostAnswer {
 /** A host may answer with nothing. */
 type Answered = (answer?: HostAnswer) => void;
 
-/** For the host's functions that take everything as it is. */
+/** A function of the host that gets its arguments unchanged. */
 const asked =
   <Args extends unknown[]>(name: string) =>
   (...args: Args): void =>

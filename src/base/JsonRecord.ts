@@ -9,7 +9,7 @@ import { BOOK_ID, HostCalls } from './HostCalls';
 import { QuickUtils } from './tools/QuickUtils';
 import { variant } from './variant';
 
-/** How the side key ends. */
+/** Ends the side key under which a damaged record is kept. */
 export const DAMAGED = '_damaged';
 
 /** Between a save and the push of the recap, and before a refused push is tried again. */
@@ -23,7 +23,7 @@ export class JsonRecord<Content extends object> {
     private readonly hostSlot: number,
   ) {}
 
-  /** As it is stored, or nothing. */
+  /** The stored text, or nothing. */
   get text(): string | null {
     return this.read() ? QuickUtils.getLocalVar(this.key) : null;
   }
@@ -49,7 +49,10 @@ export class JsonRecord<Content extends object> {
     this.text = JSON.stringify({ [this.member]: content });
   }
 
-  /** Copies the record to the host app, where there is one. What it refuses is sent again as it then is. */
+  /**
+   * Copies the record to the host app, where there is one. If the host refuses it, the record is sent again later,
+   * with its content of that time.
+   */
   push(): void {
     const text = variant.hasHost && this.text;
     if (!text) return;
@@ -59,7 +62,7 @@ export class JsonRecord<Content extends object> {
     });
   }
 
-  /** Asked for again before it is due, it waits anew: there is never more than one. */
+  /** Another call before the push is due starts the wait anew. */
   pushLater(): void {
     timer.once(PUSH_DELAY, this, this.push);
   }
@@ -100,7 +103,7 @@ export class ListRecord<Element extends object> extends JsonRecord<Element[]> {
     return true;
   }
 
-  /** What is no element is dropped, so that one bad entry costs no good ones. */
+  /** Entries that are no objects are dropped, and the others stay. */
   protected override contentOf(record: unknown): Element[] | undefined {
     const content = super.contentOf(record);
     return Array.isArray(content) ? (content.filter(isObject) as Element[]) : undefined;

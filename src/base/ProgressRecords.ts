@@ -1,4 +1,4 @@
-/** What the reader has won and seen: choices, chapters, picture cards, notes. Nothing here is ever emptied but the recap. */
+/** What the reader has won and seen: choices, chapters, picture cards, notes. Only the recap is ever emptied. */
 
 import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
 import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';
@@ -53,7 +53,7 @@ export class ProgressRecords extends UsageReports {
     records.recap.pushLater();
   }
 
-  /** Slots that are missing, all nine on a new device, are there from now on, and so are damaged members of others. */
+  /** Adds missing slots (all nine on a new device) and repairs damaged ones. */
   static initProgress(): void {
     const stored = this.saveSlots ?? [];
     const slots = emptySlots().map(empty =>
@@ -130,7 +130,7 @@ export class ProgressRecords extends UsageReports {
     records.sideStory.push();
   }
 
-  /** The reader has come to another side story; without a marker there is nothing to move. */
+  /** Moves the marker to another side story, if there is one. */
   static saveFanHot({ chapterId }: { chapterId: number }): void {
     const marker = records.sideStory.read();
     if (marker && marker.chapterId !== chapterId) this.initFanHot({ chapterId });

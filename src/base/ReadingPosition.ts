@@ -36,7 +36,9 @@ export class ReadingPosition extends ProgressRecords {
     QuickUtils.setLocalVar('_itemPos', value);
   }
 
-  /** The same, for a strip under the finger. The step says for which panel it holds, also before the reader is there. */
+  /**
+   * The same, for a strip under the finger. `step` is that of the panel; the position may reach it only in a moment.
+   */
   static placeStrip(step: number, itemPos: number): void {
     if (step !== this.itemStep) this.itemStep = step;
     this.itemPos = itemPos;

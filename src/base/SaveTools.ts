@@ -5,13 +5,16 @@ import { ReadingPosition } from './ReadingPosition';
 import { records } from './records';
 
 export class SaveTools {
-  /** Into slot 1, with a push and a report to the host app where there is one. A page left behind knows no better. */
+  /**
+   * Into slot 1, with a push and a report to the host app where there is one. Not if the reader has gone on in
+   * another page.
+   */
   static saveAutoProgress(): void {
     if (!ReadingPosition.isLeftBehind && SaveTools.saveProgress(1))
       ReadingPosition.report_User_reading_progress();
   }
 
-  /** The same on this device only: it runs at every step. */
+  /** The same without push and report. It runs at every step. */
   static saveAutoProgress2(): void {
     const slots = withPosition(1);
     if (slots) records.saveSlots.write(slots);

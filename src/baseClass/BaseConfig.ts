@@ -15,11 +15,11 @@ const facts = {
   bundleID: '',
   channel: '',
   cdnroot: '',
-  /** Whether a messenger is there; above 0 it is. */
+  /** Above 0 if a messenger is installed. */
   jxinstall: 1,
 };
 
-/** Where the shell names a fact in its own way. */
+/** The shell's names for these facts, where they differ. */
 const SHELL_NAMES: Partial<Record<keyof typeof facts, string>> = {
   appVer: 'ver',
   appName: 'appname',

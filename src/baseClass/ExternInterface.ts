@@ -1,4 +1,4 @@
-/** Sends numbered commands to the native shell and brings its answers back. In a browser nobody hears them. */
+/** Sends numbered commands to the native shell and brings its answers back. In a browser nothing happens. */
 import { sendNative } from '#engine';
 import { isObject, parseJson } from '#game/tool/json';
 import { BaseConfig } from './BaseConfig';

@@ -47,7 +47,10 @@ export interface ChapterScript {
   opening?: readonly string[];
   episodes: Record<number, EpisodeContextClass>;
   exits?: Record<number, Exit>;
-  /** By episode and row: who comes back there is put elsewhere, after the end card for example before the last words. */
+  /**
+   * By episode and row: a position stored there is taken up at another row. After the end card, for example, at the
+   * last words.
+   */
   rewinds?: Record<number, Record<number, number>>;
 }
 
@@ -106,14 +109,14 @@ export abstract class BaseChapterMange {
     this.context?.autoPlay();
   }
 
-  /** What shows first at the stored position. Nothing has to play for it. */
+  /** The pictures that show first at the stored position. Nothing is built to find them. */
   firstPictures(): readonly string[] {
     const { opening = [], episodes } = this.chapter;
     const { episodeId, index } = UserData.userCmd;
     const Context = episodes[episodeId];
     if (!Context) return [];
     if (episodeId === 1 && index <= 0 && opening.length > 0) return opening;
-    // A constructor only sets fields, so this tells what an episode shows without building it.
+    // Made without `create`, an episode has its description and nothing else.
     return new Context(new Box()).firstPictures();
   }
 

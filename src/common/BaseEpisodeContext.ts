@@ -33,10 +33,10 @@ interface SceneEntry {
 /** What a tap at a step opens: a scene behind a fade, the comic, or the chapter's end card with its line. */
 export type Entry = SceneClass | 'comic' | SceneEntry | { end: string };
 
-/** A stored position starts again as the line says whose row is the last one before it. */
+/** How a stored position is taken up: of all lines the last one whose `from` is not after it. */
 interface ResumeLine {
   from: number;
-  /** With nothing to play the next tap goes on. */
+  /** With `nothing`, the next tap opens what the step names. */
   play: SceneClass | 'comic' | 'nothing';
   /** From these steps the position moves first. */
   snap?: Record<number, number>;
@@ -48,7 +48,7 @@ export interface Episode {
   start: SceneClass | 'comic';
   entries: Record<number, Entry>;
   comic?: ComicScript;
-  /** Where whoever comes back starts again, if not where the entries say. */
+  /** How stored positions are taken up, if not at the entries. */
   resume?: readonly ResumeLine[];
 }
 
@@ -79,7 +79,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   mouseUp(fingerDir: FingerDir): void {
     this.comic?.mouseUp(fingerDir);
     this.scene?.mouseUp();
-    // In a scene every touch leads on, and so does the one that leads out of it.
+    // A swipe on a scene counts as a tap, also when the scene has just ended.
     if (this.scene?.hasLeft && !this.comic?.isOpen) EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
   }
 
@@ -129,7 +129,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     this.gui.destroy();
   }
 
-  /** Where whoever comes back at this row starts again: no position leaves the reader without a scene. */
+  /** How a position at this row is taken up. Every position has a line, so the reader never finds an empty screen. */
   lineAt(index: number): ResumeLine {
     const { steps, resume = this.resumeLines } = this.episode;
     return resume.findLast(({ from }) => steps.getIndexByStep(from) <= index) ?? resume[0];
@@ -159,7 +159,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   private changeTo({ scene: View, by = fade, zooms, set, isLate }: SceneEntry): void {
     if (set !== undefined) UserData.setStep(set);
     const old = this.scene;
-    // While the screen darkens. A constructor only sets fields, so this tells what the scene shows without building it.
+    // Loads while the screen darkens. Made without `create`, a scene has its description and nothing else.
     loader.expect(new View().scene.back);
     if (zooms) old?.hidePeople();
     this.transition.run(this, this.gui, zooms && old ? zoomInto(old.mainbg) : by, {
@@ -169,7 +169,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
       },
       ended: () => {
         if (isLate) this.scene?.replayStep1();
-        // A reader who was quick has already left the scene again, and the taps belong to the chapter player.
+        // A quick reader may have left the scene during the change: then the chapter player takes the taps.
         if (!this.scene?.hasLeft) setPlayer({ taps: false });
       },
     });
@@ -206,7 +206,7 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     return view;
   }
 
-  /** Where the story goes on for whoever has read a scene up to this row, which closes it. */
+  /** The step after a scene, if this is the scene's last row. */
   private leadsOn(step: number): number | undefined {
     const visits = this.scenes.flatMap(View => new View().scene.visits);
     const next = visits.find(({ exits }) => step in exits)?.exits[step];

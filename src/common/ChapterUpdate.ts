@@ -16,12 +16,12 @@ const LIRA: readonly LoadRecord[] = [
 ];
 
 export class ChapterUpdate {
-  /** What the reader sees first where she stands. */
+  /** The pictures that show first at the reader's place. */
   private static first: readonly LoadRecord[] = [];
 
   /**
-   * Loads the current chapter. `progress` always reaches 1: when the reader can begin, because what she sees first is
-   * here. The rest follows while she reads.
+   * Loads the current chapter. `progress` reaches 1 as soon as the first pictures are here, or cannot come. The rest
+   * loads while the chapter is read.
    */
   static downloadFiles(progress: (share: number) => void): void {
     Debug.log(`downloadFile__________chapterId=${UserData.userCmd.chapterId}`);
@@ -78,7 +78,7 @@ export class ChapterUpdate {
 
 const chapterNumber = (): number => UserData.userCmd.chapterId - 10000;
 const resources = () => registry.find<ChapterFiles>(`ResGroupsConfigs${chapterNumber()}`);
-/** Of the place where she stands. */
+/** What shows first at the stored position. */
 const firstPictures = (): readonly string[] => {
   const Manager = registry.find<new (home: Box) => BaseChapterMange>(`ChapterManger_${chapterNumber()}`);
   return Manager ? new Manager(new Box()).firstPictures() : [];

@@ -19,7 +19,7 @@ export class GameTools extends SaveTools {
     return GameTools.transition.run(view, view, change, { covered, ended });
   }
 
-  /** A scene that goes in the middle of a change must not keep all others from changing. */
+  /** Ends the change of a scene that is removed, or no other scene could change any more. */
   static release(view: Control): void {
     GameTools.transition.release(view);
   }

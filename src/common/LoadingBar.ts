@@ -72,11 +72,11 @@ export class LoadingBar extends layout(
     this.ani1.play({ loop: true });
   }
 
-  /** At the end `around` fades, the bar in it, and only then it has `finished`. */
+  /** At the end `around` fades together with the bar in it; then `finished` is called. */
   start(around: Control, finished: () => void): void {
     this.around = around;
     this.finished = finished;
-    // Placed from the middle, it would leave a short screen.
+    // Its place is measured from the middle, so on a short screen it could lie below the edge.
     this.y = Math.min(this.y, LayerManager.FitScreenLong - LOWEST);
     timer.loop(1, this, this.creep);
   }

@@ -38,7 +38,7 @@ export class LoadingView extends layout(
       this.closeClick();
       return;
     }
-    // Whoever asks for a place no longer waits for a new game.
+    // The reader has chosen a place, so no new game is due any more.
     UserData.isNewGame = false;
     // The position still names the chapter that is being left.
     ChapterUpdate.clearTextureRes();

@@ -49,7 +49,7 @@ interface StepRecord {
 }
 
 export abstract class StepTable {
-  /** The words; heights wait for the screen fit. */
+  /** The words. Heights are calculated when the rows are built, after the screen has been measured. */
   static readonly story: ChapterStory;
   /** Chapter 1 reads by step and knows no states. */
   static readonly hasStates: boolean = true;
@@ -135,7 +135,7 @@ function buildRows(story: ChapterStory, episodeId: number, hasStates: boolean): 
   let facing: Speaker[] = [];
   return (story.episodes[episodeId] ?? []).map(row => {
     const { speaker } = row;
-    // Among those who are named, too, whoever speaks makes the face of the row.
+    // The speaker's mood counts, also if the row lists the speaker among the people in the picture.
     const seen = row.seen?.map(one => (speaker && one.portrait === speaker.portrait ? speaker : one));
     if (row.state !== 1) facing = [];
     if (speaker?.portrait) facing = [speaker];

@@ -1,4 +1,4 @@
-/** Rain in front of a scene. It falls unseen from the start, so that it shows at full strength. */
+/** Rain in front of a scene. It begins to fall before it is shown, so that it is dense at once. */
 import { type Control, create, timer } from '#engine';
 import { CachePool } from '#game/baseClass/CachePool';
 import { YuItem } from './YuItem';
@@ -26,7 +26,7 @@ export class YuAnim {
     this.parentSprite.visible = true;
   }
 
-  /** For good, as when the scene goes; the drops in the air still fall. */
+  /** No new drops begin; those in the air still fall. */
   stop(): void {
     timer.clear(this.parentSprite, this.rain);
   }

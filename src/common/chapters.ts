@@ -17,7 +17,7 @@ const scriptOf = (chapterId: number): (() => Promise<ChapterScript>) | undefined
 export const isWritten = (chapterId: number): boolean =>
   scriptOf(chapterId) !== undefined || registry.find(`ChapterManger_${chapterId - 10000}`) !== undefined;
 
-/** Whether the chapter is there now. A number that is no chapter has nothing to wait for. */
+/** Whether the chapter has loaded. For a number without a chapter there is nothing to load. */
 export async function loadChapter(chapterId: number): Promise<boolean> {
   try {
     const script = await scriptOf(chapterId)?.();
@@ -31,8 +31,8 @@ export async function loadChapter(chapterId: number): Promise<boolean> {
 }
 
 /**
- * Goes on within this call when the chapter is there already. One that does not arrive is said to the reader, who
- * can try again, or leave it, where there is something to go back to.
+ * Calls `ready` at once if the chapter has loaded already. If it cannot be loaded, the reader is asked to try again,
+ * or to leave where `leave` is given.
  */
 export function whenChapterIsHere(chapterId: number, ready: () => void, leave?: () => void): void {
   if (here.has(chapterId) || !scriptOf(chapterId)) {

@@ -8,7 +8,7 @@ import { AlterView } from './AlterView';
 import { isWritten } from './chapters';
 import { playRefusal } from './soundinfo/taps';
 
-/** Whether it could be asked for: the story may not go on yet, and the reader stays where he is. */
+/** Whether the chapter has been written. If not, the reader is told so, and nothing else happens. */
 export function openChapter(request: ChapterCmd): boolean {
   if (!isWritten(request.chapter)) {
     playRefusal();

@@ -73,7 +73,7 @@ export class ChapterView extends layout(
     this.btnRead.on('click', this, this.readClick);
   }
 
-  /** Somebody else opened the window and wants a tab; there is none for the side stories. */
+  /** Whoever opened the window chooses the tab. Side stories have none. */
   private ChapterData(tab: number): void {
     if (tab === SLOTS) this.btnSelectClick(SLOTS);
   }
@@ -96,7 +96,7 @@ export class ChapterView extends layout(
   private showTab(tab: number): void {
     this.box_chapter.visible = this.change1.visible = tab === CHAPTERS;
     this.box_cun.visible = this.change2.visible = tab === SLOTS;
-    // Most readers come for the chapters, so the slots wait until somebody looks at them.
+    // Most readers only need the chapters, so the slots are made when their tab is first opened.
     if (tab === SLOTS) this.flashData();
   }
 

@@ -42,7 +42,7 @@ export class JuView extends layout(
     image({ skin: 'pack/system/jubg2.png', y: 809 }),
     // A chapter's script is far longer than a picture can be, so it is drawn line by line.
     list('panel_txt', { x: 51, y: 159, width: 646, height: 651, glide: 0.58 }),
-    // Never seen: it breaks the words into lines.
+    // An invisible label that breaks the words into lines.
     label('txt_context', { ...text, width: WIDTH, height: 1, wordWrap: true, visible: false }),
   ),
 ) {
@@ -88,7 +88,7 @@ export class JuView extends layout(
     GameStateManger.instance.changeGameStateTo(GameStateType.GS_huigu);
   }
 
-  /** What a row said, as far as it has been read. */
+  /** The lines of a row that have been read. */
   private getTxtContext(record: HuiGuRecord): Line[] {
     const number = record.chapterId - 10000;
     const table = registry.find<typeof StepTable>(number === 1 ? 'StepInfo' : `StepInfo${number}`);

@@ -113,7 +113,7 @@ export class LoginView extends AbstractLayer {
     if (gui && banners?.visible) gui.btn_start.y = Math.min(gui.btn_start.y, banners.y - 70);
   }
 
-  /** So far above the lower edge. */
+  /** Their distance from the lower edge. */
   private showBanners(home: Control, above: number): TitleBanners {
     this.banners ??= create(TitleBanners);
     this.banners.y = LayerManager.FitScreenLong - above - this.banners.height;

@@ -20,10 +20,10 @@ export class Main {
     void versions.load(`version${settings.version}.json`).then(() => this.beginLoad());
   }
 
-  /** This page would put her back to where she left it. */
+  /** The reader has gone on in another page of the game. This page knows an older place, so it opens anew. */
   private followOtherPages(): void {
     if (!UserData.isLeftBehind) return;
-    // Whoever saves on the way out would still do it.
+    // Otherwise closing this page would save the older place.
     storage.close();
     platform().reopen();
   }

@@ -8,6 +8,6 @@ export class ResCommConfigs {
   static readonly systemConfig = resources.expand('ResCommConfigs', 'systemConfig');
   /** The picture card's skeletons, and the common sounds. */
   static readonly keelConfigs = resources.expand('ResCommConfigs', 'keelConfigs');
-  /** The dialogue box and what shines through it. */
+  /** The dialogue box, the strip that wipes across the screen, and a sound. */
   static readonly commConfigs = resources.expand('ResCommConfigs', 'commConfigs');
 }

@@ -30,7 +30,10 @@ export abstract class ResGroups {
     return episodes(this).flatMap(name => this[name] ?? []);
   }
 
-  /** The pictures that the reader sees first: his episode's, and for the first chapter its opening strip. */
+  /**
+   * The pictures that the reader sees first: those of the current episode, and in chapter 1 those of the opening
+   * strip.
+   */
   static getFirstConfigs(this: ChapterFiles): Files {
     const names = episodes(this);
     const { episodeId } = UserData.userCmd;

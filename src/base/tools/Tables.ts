@@ -56,7 +56,7 @@ export class Tables {
 
 /** "folder/ .extension: stems; folder/ .extension: stems" */
 function readGroups(groups: string): TableRecord[] {
-  // A slot without a file: loading and freeing it does nothing.
+  // An entry without a file: loading and freeing it does nothing.
   if (groups === 'EMPTYSLOT') return [{ url: '', type: 'image' }];
   return groups.split('; ').flatMap(group => {
     const [place, stems] = group.split(': ');

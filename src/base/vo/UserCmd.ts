@@ -7,7 +7,7 @@ export class UserCmd {
   index = 0;
   /** Of the current row: 0 no dialogue, 1 dialogue, 2 comic strip. */
   state = 0;
-  /** The host's user. Nothing tells it, so it stays 0. */
+  /** The host's user. No host tells it, so it stays 0. */
   readonly id = 0;
 
   /** 10001 to 10011 are the main chapters, 10012 to 10020 the side stories. */

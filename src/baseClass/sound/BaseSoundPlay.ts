@@ -29,7 +29,7 @@ export class BaseSoundPlay {
     this.effect = sounds.playEffect(url) ?? this.effect;
   }
 
-  /** A spoken line. Only the next one calls off its wait, so a line that is cut short still frees auto-play. */
+  /** A spoken line. Auto-play goes on when it ends, or after the longest wait if it was stopped before its end. */
   playYuYinSound(url: string): void {
     this.pauseYuYinSound();
     timer.once(LONGEST_WAIT, this, this.freeAutoPlay);
@@ -84,7 +84,7 @@ export class BaseSoundPlay {
     sounds.release(url);
   }
 
-  /** The stored switch counts; the game has come to the front, or the switch was changed. */
+  /** Applies the stored switch: after a change, or when the game comes back to the front. */
   onShow(): void {
     const isMuted = AppConfig.totalSoundVol === 0;
     this.musicMuted(isMuted);

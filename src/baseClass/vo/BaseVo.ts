@@ -6,7 +6,7 @@ export class BaseVo {
     return this._dataSource;
   }
 
-  /** Takes over what both have; numbers stay numbers. */
+  /** Copies the fields that both have; numbers stay numbers. */
   set dataSource(record: object | undefined) {
     this._dataSource = record;
     if (!record) return;

@@ -67,7 +67,9 @@ export class BaseAirItem extends layout(image('icon')) {
     else if (fingerDir === 'DOWN' && this.hasPopped && y > this.backLine) this.rearm();
   }
 
-  /** After a resume, everything above the line has been seen, however far it has scrolled away. Returns its voice. */
+  /**
+   * After a resume: a bubble above the line has been seen, so it shows without a sound. Returns the cue of its voice.
+   */
   replay(panelY: number): number | undefined {
     if (this.hasPopped || panelY + this.y >= this.popLine) return undefined;
     this.hasPopped = true;

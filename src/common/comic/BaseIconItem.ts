@@ -129,7 +129,7 @@ export class BaseIconItem extends layout(
     if (!this.anim && panel.art) {
       this.anim = this.iconbg.addChild(create(BaseStepAnim, panel, this.strip));
       this.anims.set(step, this.anim);
-      // It comes down into the strip: the reader has already seen it.
+      // It comes back into the strip from above, where the reader has already seen it.
       if (BaseChapterMange.finger_Dir === 'DOWN') this.anim.finish(Number.NEGATIVE_INFINITY, true);
     }
     if (!this.anim) return;

@@ -14,7 +14,7 @@ import { BaseIconItem, type StripScript } from './BaseIconItem';
 
 /** How far the reader has to pull the last panel up before the strip ends. */
 const PULL = 10;
-/** A strip that is to be seen reaches up to this share of the screen. */
+/** A strip that has just opened comes up by itself to this share of the screen's height. */
 const EDGE = 0.92;
 /** How close to its edge a panel counts as being there. */
 const REACH = 5;
@@ -22,7 +22,7 @@ const REACH = 5;
 export class BaseIconItemContext {
   private rows: readonly StepInfoRow[] = [];
   private level = 0;
-  /** Its foot ends the strip. */
+  /** The strip ends when its lower edge is in view. */
   private lastPanel: StepInfoRow | undefined;
   private items: BaseIconItem[] = [];
   /** The panel that has stopped the strip, and waits for the reader's swipes. */
@@ -45,7 +45,7 @@ export class BaseIconItemContext {
     const [first, second] = rows;
     this.addItem(first, this.screen);
     if (second) this.addItem(second, this.screen + first.heigth);
-    // The reader may leave before the first swipe.
+    // Stored now, because the reader may leave before the first swipe.
     if (first.step === UserData.userCmd.step) UserData.placeStrip(first.step, this.screen);
   }
 
@@ -71,12 +71,12 @@ export class BaseIconItemContext {
     for (const item of this.items) item.cover(isCovered);
   }
 
-  /** It has opened, and nothing of it is to be seen. */
+  /** Whether it has opened but still lies below the screen. */
   get isBelow(): boolean {
     return this.items.length > 0 && this.highest.y > EDGE * this.screen;
   }
 
-  /** Where the panel of a step stands, if it is there. */
+  /** The top of the panel of a step; nothing if that panel is not on the stage. */
   topOf(step: number): number | undefined {
     for (const item of this.items) if (item.row.step === step) return item.y;
     return undefined;
@@ -223,7 +223,7 @@ export class BaseIconItemContext {
     if (waits) {
       this.held = item;
       HallConfig.stand();
-      // Exactly at the edge, so that a move in either direction finds it there.
+      // Exactly at the edge, so that the next move in either direction finds the panel there.
       for (const one of this.items) one.y -= place;
     } else if (this.held === item) {
       this.held = undefined;
@@ -259,7 +259,7 @@ export class BaseIconItemContext {
     if (other) other.y = other.row.step < page.row.step ? -other.row.heigth : page.row.heigth;
   }
 
-  /** It can still be that of another strip, and nothing of this panel would be seen. */
+  /** The stored place, unless this panel would be off the screen there: then it belongs to another strip. */
   private storedPlace({ y, row }: BaseIconItem): number {
     const { itemPos } = UserData;
     return itemPos > -row.heigth && itemPos <= this.screen ? itemPos : y;

@@ -32,14 +32,14 @@ import { HallConfig } from '../HallConfig';
 import type { TopOf } from './Figures';
 import { PageActs } from './PageActs';
 
-/** What has been said does not show through the gaps of the strip that covers it. */
+/** The page's bubbles fade as a strip comes over them, or they would show through its gaps. */
 const FADES = { line: 0.9, by: 0.01, min: 0, max: 1 };
 
 export abstract class BaseMainbgView extends layout(
   panel(
     'panel_mask',
     screen,
-    // On a tall screen the picture ends before it, and what has been read would show there.
+    // Covers the page before, where the picture ends above the foot of a tall screen.
     image('backdrop', black),
     image('content'),
     swipeGuide,
@@ -49,9 +49,9 @@ export abstract class BaseMainbgView extends layout(
 ) {
   /** Subclasses write `Page<this>`, so that the names of their own parts are checked. */
   abstract readonly page: Page<never>;
-  /** Nothing comes before it. */
+  /** The first page of the comic: a swipe down leads nowhere. */
   isFirst = false;
-  /** Where the strip begins that covers it. */
+  /** The step of the first panel of the strip that covers it. */
   firstPanel: number | undefined;
   protected readonly art: readonly Part[] = [];
   private scrubs: Record<number, Scrub> = {};
@@ -78,7 +78,7 @@ export abstract class BaseMainbgView extends layout(
     for (const full of [this.backdrop, this.maskbg]) full.height = FitScreenLong;
     this.content.y = bOffset * (grows ? 1 : shift);
     if (grows) Object.assign(this.content, closeUp(this.content, LayerManager.growth));
-    // What goes along with a panel keeps the panel's pace.
+    // The strip's panels do not grow, so parts that follow them must not go further than they do.
     this.follows = follows.map(one => (one.axis ? one : { ...one, by: one.by / this.content.scaleY }));
     this.upSlideIcon.y += bOffset;
     if (grows) return;
@@ -109,7 +109,7 @@ export abstract class BaseMainbgView extends layout(
   enter(step?: number): void {
     HallConfig.stand();
     const { at, drag } = this.page;
-    // Who has read it to the end finds it so.
+    // At a step after the page's last row, the page is shown as it was at that row.
     const here = step === undefined ? at : Math.min(Math.max(step, at), this.last);
     UserData.setStep(here);
     if (step !== undefined) takeUp(this.scrubs, step);
@@ -137,8 +137,8 @@ export abstract class BaseMainbgView extends layout(
   }
 
   /**
-   * Whether the swipe was only a warning: the reader has to swipe once more. The one that has brought the strip to its
-   * end never turns the page, or nobody would see the foot of the last panel.
+   * Whether the reader has to swipe once more. The swipe that has brought the strip to its end never turns the page,
+   * or the foot of the last panel would not be seen.
    */
   mouseUp(fingerDir: FingerDir, hasJustEnded = false): boolean {
     if (fingerDir === 'DOWN') this.armed.clear();
@@ -151,7 +151,7 @@ export abstract class BaseMainbgView extends layout(
       if (rule.freezes) HallConfig.stand();
       return true;
     }
-    // The step comes first: whoever hears of the next strip tests it.
+    // The step first: what opens the next strip asks for it.
     if (rule.set !== undefined) UserData.setStep(rule.set);
     if (rule.by) UserData.setIndex(UserData.userCmd.index + rule.by);
     if (rule.to) HallConfig.layerType = rule.to;
@@ -210,7 +210,7 @@ export abstract class BaseMainbgView extends layout(
     tween.to(this.upSlideIcon, { alpha: isShown ? 1 : 0 }, 500);
   }
 
-  /** The guide is there as long as nothing has been touched. */
+  /** The guide shows until the reader has moved something on the page. */
   private guide(): void {
     const { hasGuide, at } = this.page;
     const isTouched = this.acts.played > 0 || !this.isPulled('rest') || this.scrubs[at]?.isAtStart === false;
@@ -271,7 +271,7 @@ export abstract class BaseMainbgView extends layout(
   private pageRules(): SwipeRule[] {
     const { at, drag, swipes, strip, leadsTo } = this.page;
     if (!strip && leadsTo === undefined) return [];
-    // The swipe that has pulled a picture up does not leave it at once.
+    // The swipe that pulls a picture all the way up does not turn the page as well.
     const twice = drag !== undefined && !swipes?.length;
     const leaves = { up: this.last, if: () => this.isPulled('top'), twice, set: leadsTo };
     const back = { down: at, mode: still, if: () => !this.isFirst && this.isPulled('rest'), by: -1 } as const;
@@ -282,7 +282,7 @@ export abstract class BaseMainbgView extends layout(
     return this.page.until ?? this.page.at;
   }
 
-  /** Without anything to pull it is always where it should be. */
+  /** True for a page without a picture to pull. */
   private isPulled(to: 'top' | 'rest'): boolean {
     const { drag } = this.page;
     return !drag || this.control(drag.part).y === drag[to];

@@ -23,9 +23,9 @@ export interface Act {
 export interface Cue extends Act {
   /** A share of the screen's height; negative lines lie above the screen. */
   line: number;
-  /** Not the panel's top but this height of it. */
+  /** Measured from this height of the panel instead of its top. */
   at?: number;
-  /** It happens to a reader once, whatever way the panel goes. */
+  /** It happens only once, however often the panel passes the line. */
   isOnce?: true;
 }
 
@@ -52,7 +52,7 @@ export class BaseStepAnim extends View {
 
   layOut(): void {
     for (const part of this.script.art ?? []) part.place(this, this);
-    // Of several that move the same part, the first one says where it waits.
+    // Where several animations move the same part, the part waits in the first frame of the first one.
     for (const { plays } of [...this.cues, ...this.acts].reverse()) if (plays) this.timeline(plays)?.rewind();
   }
 
@@ -62,7 +62,7 @@ export class BaseStepAnim extends View {
     if (fingerDir === 'UP') {
       if (this.swipes < acts.length) {
         this.play(acts[this.swipes++]);
-        // The swipe does not glide on, or what has just come would be gone at once.
+        // A glide would carry off at once what this swipe has just shown.
         EventCenter.instance.event(EventCenter.ISSTOPBUFFER, true);
       }
       this.hasPlayed = this.swipes === acts.length;

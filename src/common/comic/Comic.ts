@@ -29,7 +29,7 @@ export interface ComicScript {
    * page before it, and a strip's last panel may turn the page itself.
    */
   turnsAtOnce?: true;
-  /** Who stands over the strips of a layer from the episode's beginning. */
+  /** People and things that stand over the strips of a layer from the episode's beginning. */
   figures?: readonly { layer: number; view: new (topOf: TopOf) => Figures }[];
 }
 
@@ -38,11 +38,14 @@ type PageClass = new () => BaseMainbgView;
 interface Turn {
   /** The row at which the page turns. */
   at: number;
-  /** The road forks: the page that this one follows, if not the one before it. */
+  /** Where the story forks: the page that this one follows, if it is not the one before it in the list. */
   from?: PageClass;
 }
 
-/** A slow swipe only darkens the page; the strip's edge then comes into sight by itself, so many pixels a frame. */
+/**
+ * A slow swipe only darkens the page, so the strip then comes into sight by itself: after so many ms, so many px a
+ * frame.
+ */
 const EDGE = { after: 400, by: 6 };
 
 export class Comic {
@@ -51,7 +54,7 @@ export class Comic {
   private figures: Figures[] = [];
   /** The strip that follows the finger; 0 on a page. */
   private level = 0;
-  /** The strip has come to its end under the finger that is still down. */
+  /** The strip has come to its end while the finger is still down. */
   private hasJustEnded = false;
   /** A turn that waits for a running transition. */
   private waiting: FingerDir | undefined;
@@ -84,7 +87,9 @@ export class Comic {
     return this.change(() => this.openPage(0).enter());
   }
 
-  /** The strip, then the pages, then the turn: each sees the step that the one before has left. */
+  /**
+   * The order counts: the strip moves the step first, then the pages, and the turn of the page looks at the result.
+   */
   mouseUp(fingerDir: FingerDir): void {
     const { wantsTap } = this;
     this.column?.mouseUp(fingerDir);
@@ -134,7 +139,7 @@ export class Comic {
     this.carry();
   }
 
-  /** Its pages look again as the position wants them. */
+  /** Puts its pages as they are at the current position. */
   settle(): void {
     for (const page of this.pages) page?.settle();
     this.carry();
@@ -245,7 +250,7 @@ export class Comic {
     return this.columnOf(step)?.topOf(step) ?? (isRead ? Number.NEGATIVE_INFINITY : undefined);
   };
 
-  /** Turns a page, if the position stands on a passage. A turn during a transition waits for its end, whole. */
+  /** Turns the page, if the position is at a turn. During a transition it waits for the end of that. */
   private turn(fingerDir: FingerDir): void {
     const { step } = UserData.userCmd;
     const number = this.script.turns.findIndex(turn => turn.at === step);
@@ -296,7 +301,8 @@ export class Comic {
       ended: () => {
         const { waiting = 'UP' } = this;
         this.waiting = undefined;
-        // Also without a swipe: the reader may have chosen while the page was still coming.
+        // Also without a swipe that waits: an answer that was given during the change may have moved the position to
+        // a turn.
         this.turn(waiting);
       },
     });

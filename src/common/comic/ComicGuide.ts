@@ -11,7 +11,7 @@ export class ComicGuide extends layout(swipeGuide, component('tapHint', TapHint,
     super();
   }
 
-  /** Under the thumb: in the middle somebody may still speak. */
+  /** At the lower right, where it covers no speech bubble. */
   resize(): void {
     Object.assign(this.upSlideIcon, { x: 623, y: LayerManager.FitScreenLong - 170 });
     this.tapHint.y = LayerManager.FitScreenLong - 200;
@@ -27,7 +27,7 @@ export class ComicGuide extends layout(swipeGuide, component('tapHint', TapHint,
     if (isAsking) this.ani1.play({ loop: true });
   }
 
-  /** Whoever swipes where only a tap goes on need not wait for the finger. */
+  /** The reader has swiped where only a tap leads on: the hint comes at once. */
   askForTap(): void {
     this.tapHint.show();
   }

@@ -3,7 +3,7 @@ import { type Control, dispose, type MembersOf, type Part, View } from '#engine'
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { LayerManager } from '#game/baseClass/LayerManager';
 
-/** Where the panel of a step stands, if it is there. */
+/** The top of the panel of a step; nothing if that panel is not on the stage. */
 export type TopOf = (step: number) => number | undefined;
 
 export abstract class Figures extends View {
@@ -26,7 +26,7 @@ export abstract class Figures extends View {
     this.destroy();
   }
 
-  /** Somebody stands on the foot of a tall screen; on a short one the head comes first. */
+  /** Keeps a figure at the foot of a tall screen. On a short one the feet are cut, not the head. */
   protected stand(somebody: Control): void {
     const { bOffset } = LayerManager;
     somebody.y += bOffset + Math.max(0, bOffset);

@@ -48,10 +48,10 @@ export class PageActs {
     return true;
   }
 
-  /** As a reader finds the page who has seen so many of them. */
+  /** Shows the page as it is after this many swipes. */
   jump(played: number): void {
     this.played = Math.min(played, this.swipes.length);
-    // Of several that move the same part, the first one says where it waits.
+    // Where several animations move the same part, the part waits in the first frame of the first one.
     for (const act of this.swipes.slice(this.played).reverse()) this.put(act, false);
     for (const act of this.swipes.slice(0, this.played)) this.put(act, true);
   }
@@ -69,7 +69,7 @@ export class PageActs {
     if (sound) instance.playSound(sound);
   }
 
-  /** At once and silently, as it is before or after. */
+  /** At once and silently, as before it has played or as after. */
   private put({ pops, plays }: PageAct<never>, hasPlayed: boolean): void {
     if (pops) {
       tween.clear(this.control(pops));

@@ -46,20 +46,20 @@ export class Road {
     return level <= 0 && step >= at && step <= until ? undefined : this.lastPanel(number, index);
   }
 
-  /** Where a reader stands who turns back to a page: at its last row, or at the last panel over it. */
+  /** Where the reader is after turning back to a page: at its last row, or at the last panel over it. */
   endOf(number: number): StepInfoRow {
     const last = this.passageTo(number + 1) - 1;
     return this.panelAt(number, last) ?? this.steps.setpArr[last];
   }
 
   private rowsOf(number: number, until: number): StepInfoRow[] {
-    // A constructor only sets fields, so this tells where the page waits without building it.
+    // Made without `create`, a page has its description and nothing else.
     const first =
       number > 0 ? this.passageTo(number) + 1 : this.steps.getIndexByStep(new this.script.pages[0]().page.at);
     return this.steps.setpArr.slice(first, until + 1);
   }
 
-  /** A constructor only sets fields, so this tells of a page without building it. */
+  /** Made without `create`, a page has its description and nothing else. */
   private describe(number: number): Page<never> {
     return new this.script.pages[number]().page;
   }

@@ -11,7 +11,7 @@ import { BaseMainbgView } from './BaseMainbgView';
 /** The page waits at its step; from the first swipe on it is one further, and at the strip's first panel two. */
 export interface Skyline<View> {
   rows: readonly Row<View>[];
-  /** However little the finger moves, the rows move this far. */
+  /** The least that the rows move with the finger, in px a frame. */
   least: number;
 }
 
@@ -43,7 +43,7 @@ export abstract class SkylinePage extends BaseMainbgView {
     shoot(this, { 500: () => this.introduce() });
   }
 
-  /** The finger still moves the houses. */
+  /** The display mode stays as it is, because the finger goes on moving the houses. */
   override uncover(): void {}
 
   override settle(): void {

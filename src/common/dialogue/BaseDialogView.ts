@@ -15,14 +15,14 @@ import type { Card, Choice, Step, Visit } from '#game/common/kit/scene';
 import { BaseRoleItem } from './BaseRoleItem';
 import { SceneCards } from './SceneCards';
 
-/** How long a scene stands without words before it begins. */
+/** How long the picture of a scene shows before the first words, in ms. */
 const PAUSE = 500;
 
 export abstract class BaseDialogView extends SceneCards {
   roleItem!: BaseRoleItem;
   /** The scene has given the taps back to the chapter player. */
   hasLeft = false;
-  /** An opening, a beat, an open choice or a card holds the scene. */
+  /** An opening, a beat, an open choice or a card is running: taps do nothing else. */
   isHeld = false;
   /** The reader has just come back to this step. */
   isTakenUp = false;
@@ -48,7 +48,7 @@ export abstract class BaseDialogView extends SceneCards {
     const { step, state } = UserData.userCmd;
     setPlayer({ swipes: false });
     this.hasLeft = false;
-    // A page belongs to the comic, unless it is the one to which this scene leads.
+    // A step of the comic is no business of this scene, unless the scene leads to it.
     if (state === 2 && !this.isExitTarget(step)) return;
     this.setTheScene();
     this.showOverlays();
@@ -85,7 +85,7 @@ export abstract class BaseDialogView extends SceneCards {
     this.roleItem.visible = false;
   }
 
-  /** All of a row but its words. Those whom a row without words names stand there. */
+  /** Shows everything of a row except its words. A row without words still shows the people it names. */
   showScenery(): void {
     this.showOverlays();
     this.playAround();
@@ -103,7 +103,7 @@ export abstract class BaseDialogView extends SceneCards {
     this.destroy();
   }
 
-  /** Whoever comes back after the last words finds the scene as it was then. */
+  /** At the step that leaves the scene, the picture is still that of the row before. */
   protected override get place(): number {
     const { step, index } = UserData.userCmd;
     return this.isExitTarget(step) ? index - 1 : index;
@@ -122,7 +122,7 @@ export abstract class BaseDialogView extends SceneCards {
     return UserData.getCurrHaoGanData(chapterId, episodeId, step);
   }
 
-  /** What a tap does at a step that is neither held nor left. */
+  /** What a tap does at a step, while nothing is running and the scene has not ended. */
   protected act(step: Step): void {
     const { visits, jumps, forks, beats } = this.scene;
     const visit = visits.find(one => step in one.exits);
@@ -147,7 +147,7 @@ export abstract class BaseDialogView extends SceneCards {
       this.roleItem.alpha = 1;
       this.roleItem.upData(row);
     }
-    // After the row: showing it gives the finger back.
+    // After the row, because showing a row lets the scene take taps again, and an open choice must stop that.
     const choice = this.scene.choices?.[step];
     if (choice && !this.roleItem.hasMore) this.openChoice(step, choice);
   }
@@ -169,7 +169,7 @@ export abstract class BaseDialogView extends SceneCards {
     this.box_finger.mouseEnabled = true;
   }
 
-  /** Hands the taps back; the next one opens what the step names. */
+  /** Ends the scene: the chapter player gets the taps back, and the next one opens what this step names. */
   private leave(step: Step, { end, isSilentAfter }: Partial<Visit> = {}): void {
     UserData.setStep(step);
     this.hasLeft = true;
@@ -239,7 +239,10 @@ export abstract class BaseDialogView extends SceneCards {
     else this.letGo();
   }
 
-  /** No tap would bring it again, so it waits for a change that still runs. */
+  /**
+   * Tries a beat until it begins: it may have to wait for a running change of pictures, and no tap would try it
+   * again.
+   */
   private insist(beat: Beat): void {
     if (!this.begin(beat)) timer.frameOnce(1, this, () => this.insist(beat));
   }
@@ -250,7 +253,7 @@ export abstract class BaseDialogView extends SceneCards {
     return beat.play(this, then => this.goOn(then));
   }
 
-  /** A row that is only a beat has nothing to show when the beat is over. */
+  /** A row can be there only for its beat, without any words. */
   private get hasWords(): boolean {
     return (this.scene.steps.getDataByIndex(UserData.userCmd.index)?.dialogArr.length ?? 0) > 0;
   }

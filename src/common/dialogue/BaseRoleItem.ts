@@ -40,7 +40,7 @@ export class BaseRoleItem extends RoleItemUI {
   private lastType = 0;
   /** How wide the words may stand beside whoever speaks. */
   private column = 597;
-  /** The text that the typewriter got last. */
+  /** The line that was given to the typewriter last. */
   private selectStr = '';
   private isEntering = false;
   private light = WHITE;
@@ -67,11 +67,11 @@ export class BaseRoleItem extends RoleItemUI {
   resize(): void {
     QuickUtils.correctVFromBottom(this);
     QuickUtils.setSelectPos(this);
-    // What lies over the people belongs to the background, which does not go down as far.
+    // The picture over the people belongs to the background, which moves only half as far on other screens.
     this.alphaImage.y += LayerManager.lOffset / 2;
   }
 
-  /** Nobody is there, and the next row opens the box anew. */
+  /** Takes away the people and the words; the next row opens the box anew. */
   reset(): void {
     this.stopEntrance();
     this.hideWords();
@@ -101,7 +101,7 @@ export class BaseRoleItem extends RoleItemUI {
     this.scene = scene;
   }
 
-  /** A row that is not the current one shows nothing, and while somebody enters a tap has to wait. */
+  /** Ignores rows other than the current one, and taps while a person's entrance is playing. */
   upData(row: StepInfoRow): void {
     if (row.step !== UserData.userCmd.step || this.isEntering) return;
     const isNew = row.step !== this.airCmd?.step;
@@ -127,7 +127,7 @@ export class BaseRoleItem extends RoleItemUI {
     this.freeFinger();
   }
 
-  /** The light of a place falls on whoever is there: softly while it changes, at once on those who come in. */
+  /** Tints the people with the light of the place: softly while it changes, at once when they appear. */
   standIn(place: Control): void {
     this.light = mixed(lightIn(place) ?? this.light, this.light, this.visible ? 0.9 : 0);
     for (const somebody of [this.rolebg1, this.rolebg, this.role14bg, this.box_self])
@@ -135,7 +135,7 @@ export class BaseRoleItem extends RoleItemUI {
     for (const living of [this.keelAnim1, this.keelAnim2]) living.light = this.light;
   }
 
-  /** Those of the row that is about to show. */
+  /** Shows the people of the row that is about to begin. */
   showPeople(): void {
     if (this.airCmd) this.setRoleNum(this.airCmd);
   }
@@ -197,7 +197,7 @@ export class BaseRoleItem extends RoleItemUI {
     return roleType === LIRA && !this.scene?.isLiraDrawn;
   }
 
-  /** Below 0 somebody writes in a chat: a small picture, and nobody else is there. */
+  /** A speaker type below 0 is somebody who writes in a chat: only a small picture shows. */
   private showWriter({ roleType, roleUrl }: StepInfoRow, isNew: boolean): void {
     const { otherbg, rolebg, rolebg1 } = this;
     tween.clear(otherbg);
@@ -244,7 +244,7 @@ export class BaseRoleItem extends RoleItemUI {
     this.namebg.alpha = roleType === NARRATION ? 0 : 1;
     this.namebg.skin = `pack/common/name-frame${isWritten ? 2 : ''}.png`;
     Object.assign(this.arrowbg, isWritten ? { x: 90, scaleX: -1 } : { x: 628, scaleX: 1 });
-    // Name and words stay where they were.
+    // Name and words keep the places of the row before.
     if (isWritten && rolePos !== 2) return;
     this.namebg.x = isWritten ? 320 : isBeside ? 180 : isLira ? 80 : 413;
     this.txt_context.x = isBeside ? 269 : 57;
@@ -252,7 +252,10 @@ export class BaseRoleItem extends RoleItemUI {
     this.txt_context.width = this.column;
   }
 
-  /** A narrower column gives the last character company. It is as wide from the first letter on, so no word jumps. */
+  /**
+   * Makes the column a little narrower if the last line would be a single character. This happens before the typing
+   * begins, so that no word jumps to another line.
+   */
   private fitColumn(line: string): void {
     const { txt_context, column } = this;
     txt_context.text = line;
@@ -267,7 +270,7 @@ export class BaseRoleItem extends RoleItemUI {
   private upDialog(row: StepInfoRow): void {
     const line = row.dialogArr[this.flag];
     if (line === undefined) {
-      // Whatever the scene does with such a row, auto-play must not wait for its words.
+      // A row without words: auto-play must not wait for any.
       this.freeAutoPlay();
     } else if (line === this.selectStr) {
       this.txtPresenta.stopShow();

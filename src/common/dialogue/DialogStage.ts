@@ -26,7 +26,7 @@ import { approach, closeUp } from '#game/common/kit/shots';
 import { TapHint } from '#game/common/kit/TapHint';
 import { DESIGN } from '#game/tool/design';
 
-/** Something in a scene that lives while it shows: a call with its clock, a stream with its comments. */
+/** A part of a scene that does something while it shows: a call counts its seconds, a stream gets comments. */
 export interface Living {
   /** It has just come into the picture. */
   appear(): void;
@@ -89,7 +89,7 @@ export abstract class DialogStage extends layout(
     this.playAround();
   }
 
-  /** What sounds around a row; a track that plays already goes on. */
+  /** The music and ambience of a row. A track that is already playing goes on. */
   playAround(): void {
     const { music, ambience } = this.around;
     if (music !== undefined) BaseSoundPlay.instance.playMusic(this.sound(music));
@@ -187,12 +187,12 @@ export abstract class DialogStage extends layout(
     return opens?.pans ? undefined : (opens?.panTo ?? opens?.from);
   }
 
-  /** All that holds here; later lines win. */
+  /** Everything that the description says of the current row; later lines win. */
   private get around(): Omit<Stretch<never>, 'from'> {
     return Object.assign({}, ...this.stretches());
   }
 
-  /** What the description says of this place. */
+  /** The lines of the description that cover the current row. */
   private stretches(): readonly Stretch<never>[] {
     const index = this.place;
     const indexOf = (step: Step): number => this.scene.steps.getIndexByStep(step);

@@ -21,7 +21,7 @@ export class KeelAnim {
   private isLoop = true;
   private mood: Mood | undefined;
 
-  /** `appeared` hears when a figure comes that is not hidden. */
+  /** `appeared` is called when a figure has loaded and is not hidden. */
   constructor(private readonly appeared?: () => void) {}
 
   /** The same figure goes on as it is; another one stands there as soon as its file has come. */
@@ -33,7 +33,7 @@ export class KeelAnim {
       this.isHere = false;
       this.mood = undefined;
       this.place(parent);
-      // A doll without a movement is nobody: the still picture stays.
+      // Without an animation the still picture stays.
       this.skeleton.load(
         keelFile(name),
         hasCome => hasCome && this.skeleton.animationCount > 0 && this.arrive(),

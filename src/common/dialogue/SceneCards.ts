@@ -33,7 +33,7 @@ export abstract class SceneCards extends DialogStage {
     else arrived?.();
   }
 
-  /** The card in the colours of whom an answer has pleased, and a heart. */
+  /** The affection card, in the colours of the lead whom an answer has pleased. */
   showLikes(liked: Liked): void {
     this.likes ??= this.addChild(create(HaoGanItem));
     this.likes.setBackbg(...pointsFor(liked));
@@ -54,7 +54,7 @@ export abstract class SceneCards extends DialogStage {
   /** Where the camera begins. */
   protected frame({ from, pans }: Establishing): Control {
     const picture = pans?.() ?? this.mainbg;
-    // What would hide the way has gone; what lies at its end comes with the row.
+    // Before the background moves, whatever covers it has to go; the next row shows its own overlays.
     if (pans) this.showOverlays();
     else this.clearOverlays();
     if (from !== undefined) picture.x = from;

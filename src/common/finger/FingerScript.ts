@@ -1,5 +1,5 @@
 /**
- * Turns the finger into swipes: decides when a press has become one and along which axis, reports its travel
+ * Turns the finger into swipes: decides when a press has become one and along which axis, reports how far it moves
  * pixel by pixel, and lets the content glide on after the release.
  */
 import { type Control, clock, ENGINE_FRAME, pointer, stage, timer } from '#engine';
@@ -9,7 +9,7 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 interface SwipeListener {
   /** One pixel of the finger, or a step of the glide. */
   mouseMove(offset: number, fingerDir: FingerDir): void;
-  /** The same travel once more, whole and scaled. */
+  /** Once a frame the sum of its pixels, slowed down. */
   slowMouseMove(offset: number, fingerDir: FingerDir): void;
   mouseUp(fingerDir: FingerDir): void;
 }
@@ -100,7 +100,7 @@ export class FingerScript {
   private report(offset: number): void {
     this.fingerDir = directionOf(this.axis === 'x', offset);
     const pixels = Math.ceil(Math.abs(offset));
-    // A pixel may start a transition; the rest of the travel is then nobody's.
+    // A pixel may start a transition, which ignores the rest.
     for (let i = 0; i < pixels && !this.isStopFinger; i++)
       this.listener.mouseMove(Math.sign(offset), this.fingerDir);
     this.travel += offset;
@@ -121,7 +121,7 @@ export class FingerScript {
       const { speed } = this;
       this.sample();
       this.reportSlowly();
-      // The last frame is cut short by the release; the glide goes on at the pace of the whole one before.
+      // The release cuts the last frame short, so the glide takes its speed from the whole frame before it.
       if (speed * this.speed > 0) this.speed = speed;
     }
     timer.clearAll(this);

@@ -37,7 +37,7 @@ export class ChoiceButtons extends layout(answerButton(1), answerButton(2), answ
     });
   }
 
-  /** `picked` hears the number of the answer, from 1. */
+  /** `picked` gets the number of the answer, from 1. */
   show(titles: readonly string[], picked: (answer: number) => void): void {
     const buttons = this.buttons.slice(0, titles.length);
     buttons.forEach(({ title }, i) => {

@@ -6,7 +6,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 const POP = 500;
 
 export class Exchange {
-  /** Who is speaking: before the first bubble nobody yet, after the last one nobody any more. */
+  /** Which bubble shows: −1 for none yet, and their number when the last one has gone. */
   private turn = -1;
 
   /** In order, each with its voice. */
@@ -27,13 +27,13 @@ export class Exchange {
     return this.bubbles[this.turn] !== undefined;
   }
 
-  /** Everything has been said, and the last bubble is still there; who comes back to it hears it again. */
+  /** Shows the last bubble, which speaks unless `isSilent`. */
   finish(isSilent?: true): void {
     this.turn = this.bubbles.length - 1;
     this.show(this.turn, isSilent);
   }
 
-  /** Nobody speaks any more; a swipe down brings the last bubble back. */
+  /** All bubbles have gone; a swipe down brings the last one back. */
   hush(): void {
     this.turn = this.bubbles.length;
     this.show(this.turn);

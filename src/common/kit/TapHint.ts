@@ -1,4 +1,4 @@
-/** A finger that taps: whoever has looked at a picture for a while sees how the story goes on. */
+/** A tapping finger. It appears after a while, for readers who do not know that a tap leads on. */
 import { timer } from '#engine';
 import { FiingerAnimUI, PATIENCE } from '../ui/FiingerAnimUI';
 

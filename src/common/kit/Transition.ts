@@ -35,7 +35,7 @@ export const slowFade: Change = { ...fade, in: 2000, out: 1000 };
 export const wipe: Change = { by: 'strip', in: 500, out: 500, keepsVoice: true };
 export const zoomInto = (zoom: Control): Change => ({ ...fade, zoom, keepsVoice: true });
 
-/** For so many frames a cover waits for pictures that do not come: two seconds. */
+/** How long the cover waits for missing pictures, in frames: two seconds. */
 const PATIENCE = 60;
 
 /** Where the strip waits, covers the whole screen, and has passed. */
@@ -54,10 +54,7 @@ export class Transition {
     return this.owner !== undefined;
   }
 
-  /**
-   * Whether it started: one that is asked for while another runs is dropped with its callbacks, and whoever
-   * asked must not believe that it happened.
-   */
+  /** Returns whether it started. While another one runs, a new one is dropped together with its callbacks. */
   run(owner: object, screen: Screen, change: Change, { covered, ended }: Steps): boolean {
     if (this.owner) return false;
     this.owner = owner;
@@ -76,7 +73,7 @@ export class Transition {
       if (change.freesSwipes) this.freeSwipes();
       this.waitForPictures(open);
     };
-    // What is expected comes before the turn, so that a scene does not begin in the dark.
+    // The pictures of the next scene come first, so that it does not begin without them.
     this.close(screen, change, owner, () => this.waitForPictures(turn));
     return true;
   }
@@ -90,7 +87,7 @@ export class Transition {
     this.freeSwipes();
   }
 
-  /** Nobody wants to see half a background. */
+  /** Keeps the screen covered until all pictures are there. */
   private waitForPictures(goOn: () => void, frames = PATIENCE): void {
     if (frames === 0 || !loader.hasGaps) goOn();
     else timer.frameOnce(1, this, () => this.waitForPictures(goOn, frames - 1));

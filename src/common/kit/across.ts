@@ -10,13 +10,13 @@ interface Across {
   to?: 'LEFT' | 'RIGHT';
   /** What moves along with the finger. */
   drags?: () => Control;
-  /** What shows the way until a finger has found it. */
+  /** A hint that shows until the reader swipes the right way. */
   shows?: () => Control;
   plays?: () => Timeline;
   ends?: Then;
 }
 
-/** So far a finger moves before it means it, and so steep it may be. */
+/** The shortest drag that counts, in px, and the steepest: px up or down for each px to the side. */
 const LEAST = 20;
 const STEEPEST = 0.3;
 
@@ -48,7 +48,7 @@ export const across = ({ way, to, drags, shows, plays, ends = 'next' }: Across):
       if (left > 0) return;
       for (const [touch, method] of touches) glass.off(touch, scene, method);
       plays?.().stop();
-      // The tap that ends this swipe means nothing more.
+      // Lifting the finger also gives a click, which must not act on the next row.
       timer.frameOnce(1, scene, () => {
         giveBack();
         done(ends);

@@ -16,15 +16,21 @@ import { type Change, fade, wipe, zoomInto } from './Transition';
 export type Then = 'row' | 'wait' | 'next' | 'tap' | Step | { waitsAt: Step };
 
 export interface Beat {
-  /** Whether it began; a change that had to give way to another is tried again with the next tap. */
+  /** Whether it began. A change cannot begin while another is running; the next tap then tries again. */
   play(scene: BaseDialogView, done: (then: Then) => void): boolean;
-  /** Shown anew when the story is taken up at its step. Otherwise the row shows there. */
+  /** The beat plays again when the story is taken up at its step. Otherwise only the row shows. */
   isPartOfRow?: true;
-  /** Then the beat comes with the next tap, or counts as played; the scene says so for all its beats. */
+  /**
+   * For a beat that does not play again: whether the next tap still plays it (`later`) or it counts as played
+   * (`marked`). A scene can say it for all its beats.
+   */
   resumes?: 'later' | 'marked';
 }
 
-/** It begins with what its row shows and sounds like, and comes again for whoever comes back there. */
+/**
+ * A beat that first shows the pictures and plays the sounds of its row. It plays again when the story is taken up
+ * there.
+ */
 export const onRow = (play: (scene: BaseDialogView, done: (then: Then) => void) => void): Beat => ({
   play(scene, done) {
     scene.showScenery();
@@ -89,7 +95,7 @@ export const wipeTo = (beneath?: () => void, ends?: Then): Beat =>
   changeTo(() => ({ ...wipe, freesSwipes: true }), { beneath, ends });
 export const fadeTo = (beneath?: () => void, ends?: Then): Beat => changeTo(() => fade, { beneath, ends });
 
-/** Closer and closer to a phone, until the reader looks at what it shows. */
+/** The camera moves into a phone, until its screen fills the picture. */
 export const zoomTo = (phone: () => Control, ends: Then = 'next'): Beat => {
   let home = {};
   const change = (): Change => {
@@ -140,7 +146,7 @@ export const moment = (run: () => void, ends: Then = 'row'): Beat =>
     done(ends);
   });
 
-/** Nobody speaks, and the reader looks at the pictures of this step until the next tap. */
+/** The pictures of this step, without words, until the next tap. */
 export const look = moment(() => {}, 'wait');
 
 /** The same with nothing else on the screen. The card, pause or hotspot that follows gives the buttons back. */
@@ -150,7 +156,7 @@ export const lookClosely = (run: () => void = () => {}): Beat =>
     run();
   }, 'wait');
 
-/** What only one scene has: it calls back when it is over. */
+/** Something that only one scene has; `play` calls `done` when it is over. */
 export const own = (play: (done: (then: Then) => void) => void, isPartOfRow?: true): Beat => ({
   ...onRow((_scene, done) => play(done)),
   isPartOfRow,
@@ -162,7 +168,7 @@ interface Pause {
   hidesButtons?: true;
 }
 
-/** Something plays for a while, and nobody can hurry it. */
+/** Something plays for a while; taps do not shorten it. */
 export const pause = (ms: number, run: () => void, { ends = 'wait', hidesButtons }: Pause = {}): Beat =>
   onRow((scene, done) => {
     const giveBack = borrowPlayer(hidesButtons);
@@ -188,7 +194,7 @@ interface Hotspot {
   /** It takes taps only after so many milliseconds. */
   waits?: number;
   tapped?: () => void;
-  /** What the tap sets off takes so many milliseconds. */
+  /** How long the story waits after the tap, in ms. */
   lasts?: number;
   ends?: Then;
   /** The chapter player's buttons stay; otherwise the picture has the screen to itself. */

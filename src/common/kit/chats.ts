@@ -13,7 +13,7 @@ import type { Liked } from './scene';
 export const messenger = (
   script: MessengerScript & {
     ends: Then;
-    /** Whom each of the picks brings closer. Without it nobody remembers which it was. */
+    /** Whom each of the picks brings closer. Without it the pick is not stored. */
     likes?: readonly (Liked | undefined)[];
   },
 ): Beat =>
@@ -24,7 +24,7 @@ export const messenger = (
     return view;
   });
 
-/** Lies over the scene, and stays until somebody speaks. */
+/** Lies over the scene, and stays until the next line of dialogue. */
 export const windowChat = (script: WindowScript & { ends: Then }): Beat =>
   chat(script.ends, host => create(WindowChat, script, host));
 

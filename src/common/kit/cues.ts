@@ -16,7 +16,7 @@ export function cuesOf(sounds: typeof SoundInfo, voices?: typeof YuYinInfo) {
   };
 }
 
-/** What can be heard around the reader. A place that names nothing is silent: the sound of the last one ends. */
+/** Plays the ambience of a place. Without one it ends the ambience of the place before. */
 export function surroundWith(ambience: string | undefined): void {
   if (ambience) BaseSoundPlay.instance.playBackMusic(ambience);
   else BaseSoundPlay.instance.pauseBackSound();

@@ -6,9 +6,9 @@ import { keepInReach, touchable } from './reach';
 
 /** A part of a scene that the reader plays: a phone to look through, a duel, a bag to tear open. */
 export interface LittleGame<Result = void> {
-  /** Begins anew, and says when it is over and how it went. */
+  /** Begins anew, and calls `over` with the result. */
   play(over: (result: Result) => void): void;
-  /** What somebody who knows it touches next. The robot reader knows it half of the time. */
+  /** What has to be touched next to win. The robot reader uses it half of the time. */
   readonly next?: Control;
 }
 

@@ -18,7 +18,7 @@ export interface Page<View> {
   until?: number;
   /** Shows the way: swipe up. */
   hasGuide?: true;
-  /** They cross the sky again and again. */
+  /** Parts that cross the sky again and again. */
   clouds?: readonly Cloud<View>[];
   /** Animations that go on as long as the page is there. */
   loops?: readonly (keyof View)[];
@@ -36,7 +36,7 @@ export interface Page<View> {
   leadsTo?: number;
   /** Parts that a panel takes along when it scrolls by. */
   follows?: readonly (Follow<keyof View> & { panel: number })[];
-  /** Tested before the rules that all this brings with it. */
+  /** Rules of the page's own; they come before those that follow from the rest of its description. */
   rules?: readonly SwipeRule[];
   music?: string;
   /** Without it the page is silent, whatever was heard before. */
@@ -82,7 +82,7 @@ export interface PageStrip {
   freezes?: true;
   /** At its end the strip no longer scrolls back. */
   isOneWay?: true;
-  /** It still does so from the row after it, until a tap has opened the next scene. */
+  /** After the strip's end a swipe down still leads back into it, until a tap has opened the next scene. */
   isReturning?: true;
 }
 
@@ -105,12 +105,12 @@ export interface SwipeRule {
   /** The first swipe is only a warning. A swipe down takes it back. */
   twice?: boolean;
   freezes?: true;
-  /** To this step, or to the row after or before. */
+  /** Moves the position to this step, or by one row. */
   set?: number;
   by?: 1 | -1;
   to?: string;
   run?: () => void;
-  /** The strip that begins here, or in the next row. */
+  /** Opens the strip that begins at this row or at the next one. */
   opens?: true;
   waits?: true;
 }

@@ -16,7 +16,7 @@ import { freePlayer } from './player';
 export const rings = (call: () => PhoneCall): Beat =>
   onRow((_scene, done) => call().play(() => done('next')));
 
-/** Nobody is there any more, and the phone says so until the next tap. */
+/** The call is over, and the phone says so until the next tap. */
 export const hangsUp = (call: () => PhoneCall, ends: Then = 'wait'): Beat =>
   onRow((_scene, done) => {
     call().hangUp();

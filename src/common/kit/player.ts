@@ -27,7 +27,7 @@ export function freePlayer(isFree: boolean): void {
   EventCenter.instance.event(isFree ? EventCenter.OPEN_SHIELD_BTN : EventCenter.HIDE_SHIELD_BTN);
 }
 
-/** Nobody reads on by itself until it is given back; with `hidesButtons` the buttons give way, too. */
+/** Stops auto-play, and with `hidesButtons` hides the buttons, until the returned function is called. */
 export function borrowPlayer(hidesButtons?: boolean): () => void {
   const set = (isFree: boolean): void =>
     setPlayer({ auto: isFree, buttons: hidesButtons ? isFree : undefined });

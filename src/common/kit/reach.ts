@@ -1,4 +1,4 @@
-/** What has to be touched lies on every screen, however short it is. */
+/** Keeps what has to be touched within the screen, however short that is. */
 import { type Control, timer } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 
@@ -6,8 +6,8 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 const THUMB = 80;
 
 /**
- * The picture rises until what is to be touched can be seen, also what comes into it later. Returns what ends it;
- * the picture stays where it is.
+ * Moves the picture up as far as its touchable parts need, also those that appear later. Returns a function that
+ * stops this and leaves the picture where it is.
  */
 export function keepInReach(picture: Control, touches: () => readonly Control[]): () => void {
   const lowest = (one: Control): number => {

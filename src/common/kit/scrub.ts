@@ -28,7 +28,7 @@ interface Moment extends Partial<Change> {
   moves?: number;
   /** It plays by itself, once a finger has touched it. */
   ms?: number;
-  /** It plays beside what follows, and nobody waits for it. */
+  /** It plays by itself beside the next moment, in ms. */
   beside?: number;
   ease?: Easing;
   /** What happens when it begins, forward or back. */
@@ -43,7 +43,7 @@ interface Moment extends Partial<Change> {
 interface Ends {
   next?: number | (() => void);
   back?: number | (() => void);
-  /** Swiping down plays it forward too; only the way out differs. */
+  /** A swipe down plays it forward too; only the step at its end is another one. */
   isRoundTrip?: true;
   /** How many moments have passed when the story is taken up here: none unless stated. */
   resumes?: number;
@@ -72,7 +72,7 @@ export class Scrub {
     return this.place === this.moments.length;
   }
 
-  /** As the reader finds it who comes back to this step. */
+  /** As it is when the story is taken up at this step. */
   resume(): void {
     this.jump(this.ends.resumes ?? 0);
   }

@@ -1,10 +1,10 @@
-/** Shows where to tap: a ring that breathes, and a finger on it for whoever hesitates. Taps fall through. */
+/** Shows where to tap: a pulsing ring, and after a while a finger on it. Taps fall through. */
 import { animation, image, layout, timer } from '#engine';
 import { centred } from '#game/common/kit/parts';
 import type { Living } from '../dialogue/DialogStage';
 import { sways } from '../kit/tracks';
 
-/** So long somebody hesitates before a finger shows what to do. */
+/** How long nothing happens before a finger shows what to do, in ms. */
 export const PATIENCE = 3000;
 
 export class FiingerAnimUI

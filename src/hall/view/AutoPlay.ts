@@ -30,7 +30,7 @@ export class AutoPlay {
     gui.btnQuick.on('click', this, this.quickClick);
   }
 
-  /** Another chapter: nothing of the last one holds the buttons or the pace. */
+  /** For another chapter: the buttons take taps again, and no line is running. */
   reset(): void {
     this.onOpenShield();
     this.isLineRunning = false;
@@ -60,7 +60,7 @@ export class AutoPlay {
     if (UserData.isAuto === SLOW) this.restart();
   }
 
-  /** A chat has its own field where the buttons are, and needs the touches. */
+  /** A chat has its own field where the buttons are. */
   private onHideShield(): void {
     this.gui.box_auto.mouseEnabled = false;
   }

@@ -135,7 +135,7 @@ export class HallView extends AbstractLayer {
     this.gui?.bannerGroup.begin();
   }
 
-  /** After a side story nothing is to come: its last words stand alone until the list of chapters opens. */
+  /** After a side story there is no panel: its last words stay until the list of chapters opens. */
   private onFinishChapter(chapterId: number): void {
     if (chapterId <= LAST_MAIN_CHAPTER) this.gui?.finishBannerGroup.open(chapterId);
   }
@@ -149,7 +149,7 @@ export class HallView extends AbstractLayer {
     this.openChapter();
   }
 
-  /** Both the position and the story start from the beginning. */
+  /** Starts again from chapter 1. */
   private beginNewGame(): void {
     UserData.isNewGame = false;
     // The position still names the chapter that has ended.
@@ -164,12 +164,12 @@ export class HallView extends AbstractLayer {
     const { userCmd } = UserData;
     userCmd.step = UserData.Step;
     userCmd.index = UserData.Index;
-    // Whatever the last chapter left: taps, swipes and buttons are the reader's again.
+    // The last chapter may have switched off taps, swipes or buttons.
     this.TOPCLICKEVENT(false);
     this.CHANGEFINGERSTATE(false);
     this.HIDEHALLBTN(false);
     this.autoPlay?.reset();
-    // A scene that fails is heard of, but it must not keep the reader from going to another chapter.
+    // An error in a scene is reported, but the reader can still go to another chapter.
     clock.call(this, this.playChapter);
   }
 

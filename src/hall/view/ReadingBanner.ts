@@ -25,7 +25,7 @@ export class ReadingBanner extends layout(
   }),
 ) {
   private pictures: Image[] = [];
-  /** Its time has come, and nothing waits for the reader where it would lie. */
+  /** Whether it is time for a banner, and whether nothing else needs its place. */
   private isDue = false;
   private isFree = true;
 
@@ -35,7 +35,7 @@ export class ReadingBanner extends layout(
     this.bCloseImg.on('click', this, this.onTouchCloseBanner);
   }
 
-  /** The player opens; a chapter that has had its banners stays without. */
+  /** The chapter player opens. A chapter that has already had its banners shows no more. */
   open(): void {
     if (UserData.userCmd.chapterId !== FIRST_CHAPTER) this.initBanner();
   }
@@ -55,7 +55,7 @@ export class ReadingBanner extends layout(
     this.initBanner();
   }
 
-  /** While a choice, a card or a small game is open, none covers it. */
+  /** Hides while a choice, a card or a small game is open. */
   private giveWay(isFree: boolean): void {
     this.isFree = isFree;
     this.show(this.isDue);
@@ -102,7 +102,7 @@ export class ReadingBanner extends layout(
     this.show(false);
   }
 
-  /** Whoever closes one has seen enough in this chapter. */
+  /** After one has been closed, this chapter shows no more. */
   private onTouchCloseBanner(): void {
     BannerType.addChapterSum(3);
     this.show(false);

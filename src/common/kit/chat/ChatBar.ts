@@ -40,7 +40,7 @@ export class ChatBar extends layout(
     this.prompt();
   }
 
-  /** Whoever knows how to write touches this now, however many voice messages there are to hear. */
+  /** What leads on now: the robot reader touches it first, whatever else can be touched. */
   get next(): Control | undefined {
     return [this.btn_send, this.btn_input].find(one => one.mouseEnabled);
   }
@@ -52,7 +52,7 @@ export class ChatBar extends layout(
     this.btn_input.mouseEnabled = true;
   }
 
-  /** The field is empty, and somebody could write. */
+  /** The field is empty and waits for a touch. */
   prompt(): void {
     this.txt_input.text = PROMPT;
     this.blink(true);

@@ -1,4 +1,4 @@
-/** Two things that she could write first. What has been picked is sent at once. */
+/** Two first messages of the heroine to choose from. The chosen one is sent at once. */
 import { Image, image, layout } from '#engine';
 
 /** The picture of an answer, and the one that it takes while it is touched. */

@@ -63,7 +63,7 @@ export class WindowChat extends layout(
     this.goOn();
   }
 
-  /** What they write shows, and then it is her turn. */
+  /** Shows the messages that come by themselves, up to the next one of the heroine. */
   private goOn(): void {
     if (this.next && !this.next.isMine) this.show();
     if (!this.next) this.end();
@@ -103,7 +103,7 @@ export class WindowChat extends layout(
     else this.end();
   }
 
-  /** The window stays until somebody speaks. */
+  /** The window stays until the next line of dialogue. */
   private end(): void {
     this.say('对话已结束');
     this.txtTip.color = '#a69c9c';

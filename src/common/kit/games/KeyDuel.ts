@@ -38,7 +38,7 @@ class DuelKey extends layout(
     this.btn.on('press', this, () => {
       this.hong.visible = false;
     });
-    // A finger that leaves the key has thought better of it.
+    // A finger that slides off the key does not press it.
     this.btn.on('leave', this, this.light);
     this.btn.on('release', this, () => {
       this.light();

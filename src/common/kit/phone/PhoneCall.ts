@@ -81,7 +81,7 @@ export class PhoneCall extends layout(
     if (this.script.isPrivate) freePlayer(false);
   }
 
-  /** Until somebody speaks. */
+  /** Plays the ringing and the answer; `connected` is called when the first words can come. */
   play(connected: () => void): void {
     const { begins, sound, connects = CONNECTS, isPrivate } = this.script;
     const talk = (): void => {
@@ -103,20 +103,20 @@ export class PhoneCall extends layout(
     else answer();
   }
 
-  /** So many seconds have gone by without a word. */
+  /** Sets the clock forward, after a pause in the story. */
   passes(seconds: number): void {
     this.seconds = seconds - 1;
     this.loopTime();
   }
 
-  /** The last thing that the phone says. */
+  /** Shows that the call is over. */
   hangUp(): void {
     this.visible = true;
     this.set('over');
     freePlayer(true);
   }
 
-  /** A clock that counts already goes on. */
+  /** Nothing changes within a state, so that the clock goes on counting. */
   private set(state: State): void {
     if (state === this.state) return;
     this.state = state;
@@ -137,7 +137,7 @@ export class PhoneCall extends layout(
     if (state === 'talking') timer.loop(1000, this, this.loopTime);
   }
 
-  /** Minutes and seconds; nobody counts the hours. */
+  /** Minutes and seconds; after an hour the minutes begin again. */
   private loopTime(): void {
     this.seconds += 1;
     this.txt_mm.text = `${two(Math.floor(this.seconds / 60) % 60)}:${two(this.seconds % 60)}`;

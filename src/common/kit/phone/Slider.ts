@@ -55,7 +55,10 @@ export class Slider extends layout(
     this.fingerX = pointer.x;
   }
 
-  /** The end is reached with the move after the one that comes there; beyond its home the knob stays behind. */
+  /**
+   * It is done with the move after the one that reaches the end. Pulled to the left of its home, the knob stays there
+   * until it is let go.
+   */
   private DRAG_MOVE(): void {
     const knob = this.btn_iphone;
     if (this.fingerX === undefined || knob.x < HOME) return;
