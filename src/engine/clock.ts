@@ -45,7 +45,7 @@ class Clock {
     if (this.errors.length > 0) throw this.errors.splice(0)[0];
   }
 
-  /** Calls the game back. An error in one handler waits until everybody else had their turn in this frame. */
+  /** Calls a handler of the game. An error in it is thrown when all other handlers of this frame have run. */
   call(owner: object, method: () => void): void {
     try {
       method.call(owner);

@@ -23,7 +23,7 @@ export class Control {
   readonly node: Container;
   readonly children: Control[] = [];
   parent: Control | undefined;
-  /** Somewhere on the stage: what is not needs no pictures. */
+  /** Whether it is on the stage, by itself or within another control. Pictures load only there. */
   isOnStage = false;
   /** The name that the layout gives it, for people who look at the tree. */
   name = '';
@@ -37,7 +37,7 @@ export class Control {
   mouseThrough = false;
   /** Comes from a pool (a raindrop) and outlives the view it falls in: `dispose` only takes it off. */
   isGuest = false;
-  /** Accepts taps from a finger that slid: a reader who taps on the run still turns the page. */
+  /** A press that became a swipe also counts as a click, for readers who tap in haste. */
   sloppyTaps = false;
   /** The part that takes taps, if it is not the control's own size. */
   hitArea: Area | undefined;
@@ -266,8 +266,8 @@ export class Control {
   }
 
   /**
-   * For good, with everything in it. What a living owner still moves in it moves on unseen, so its transition
-   * comes to an end.
+   * Destroys it with everything in it. A tween in it that belongs to somebody else runs on unseen, so that its
+   * `ended` is still called.
    */
   destroy(): void {
     this.removeSelf();

@@ -188,7 +188,7 @@ export class Label extends Control {
     this.face.text = breakLines(this.written, this.width, widthOf);
   }
 
-  /** Measuring text is dear, so it is only done for texts that are not simply top left. */
+  /** Measuring text takes time, so it is only done for texts that are not simply top left. */
   private arrange(): void {
     const { align, valign, overflow } = this.style;
     const spare = (side: 'width' | 'height'): number => this[side] - this.face[side];

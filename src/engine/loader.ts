@@ -14,13 +14,13 @@ interface LoadOptions {
   complete?: () => void;
 }
 
-/** How long a picture that was expected is kept for whoever shows it. */
+/** How long an expected picture is kept, in ms, until something shows it. */
 const PATIENCE = 10_000;
 
 class Loader {
   /**
-   * One batch with one progress value, which always reaches 1. A batch that somebody waits for comes before all others.
-   * Nobody waits for the sounds: they follow.
+   * One batch with one progress value, which always reaches 1. A batch with a callback comes before all others. Its
+   * sounds load afterwards and do not count.
    */
   load(records: readonly LoadRecord[], { progress, complete }: LoadOptions = {}): void {
     const files = records.filter(({ url }) => !isSound(url));
@@ -42,7 +42,7 @@ class Loader {
     return pictures.hasGaps;
   }
 
-  /** Begins with pictures that will show in a moment. */
+  /** Begins to load pictures that will be shown in a moment. */
   expect(urls: readonly string[]): void {
     for (const url of urls) {
       const viewer = { arrive() {} };

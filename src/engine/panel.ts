@@ -21,7 +21,7 @@ export class Panel extends Control implements Moving {
   private canScroll = false;
   private readonly clip = new Clip();
   private readonly content = new Container();
-  /** While a finger is on the content: which one, and where it was last. */
+  /** The press that holds the content, and where the finger was last. */
   private press = 0;
   private fingerY = 0;
   private phase: 'still' | 'pressed' | 'dragged' | 'gliding' = 'still';

@@ -8,7 +8,7 @@ import { platform } from './platform';
 import { stage } from './stage';
 import { versions } from './versions';
 
-/** Whoever shows a picture and wants to hear when it has come. */
+/** Shows a picture, and is told when it has loaded. */
 export interface Viewer {
   arrive(texture: Texture): void;
 }
@@ -17,12 +17,12 @@ interface Entry {
   texture?: Texture;
   loading?: Promise<void>;
   kept: boolean;
-  /** Somebody cannot go on before it is here. */
+  /** Something waits for it, a loading bar for example. */
   isAwaited?: boolean;
   viewers: Set<Viewer>;
 }
 
-/** Of the pictures that nobody sees yet; one that is shown does not wait for its turn. */
+/** How many pictures load at a time before they are shown; one that is shown does not wait for its turn. */
 const AT_ONCE = 3;
 
 class Pictures {
@@ -103,7 +103,7 @@ class Pictures {
     return entry.loading;
   }
 
-  /** What somebody looks at or waits for has the whole network to itself. */
+  /** Pictures for later wait until those that are shown or awaited have come. */
   private bringNext(): void {
     for (const begin of this.waiting.values()) {
       if (this.coming >= AT_ONCE || this.hasGaps || this.isAwaited) return;

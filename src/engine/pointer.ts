@@ -1,6 +1,6 @@
 /**
- * From the finger on the glass to the controls: who is hit, and what is told to whom. The page and a
- * headless game both report here, so taps take the same road everywhere.
+ * Finds the control under the finger, and tells it and those around it. The page and a headless game both report
+ * here, so taps take the same road everywhere.
  */
 import type { Control, Point, Touch } from './control';
 
@@ -80,7 +80,7 @@ class Pointer {
 export const pointer = new Pointer();
 
 function bubble(from: Control, touch: Touch): void {
-  // The road is fixed before anybody acts on the touch: a listener may take its control off the tree.
+  // All parents are noted first, because a listener may take its control off the tree.
   const road: Control[] = [];
   for (let at: Control | undefined = from; at; at = at.parent) road.push(at);
   for (const control of road) control.touch(touch);

@@ -128,7 +128,7 @@ export class Skeleton extends Control implements Moving {
     this.uncover();
   }
 
-  /** A doll comes whole: on a slow phone, no head waits in the air for its body. */
+  /** Shows the doll only when all its pictures are here. */
   private uncover(): void {
     this.doll.visible = this.sheets.every(sheet => sheet.isHere);
     if (!this.doll.visible) return;

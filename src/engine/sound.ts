@@ -19,13 +19,13 @@ interface ClipOptions {
   loop?: boolean;
   /** Runs at the clip's own end only. */
   ended?: () => void;
-  /** Music steps back as long as it can be heard. */
+  /** While it plays, the music is quieter. */
   isVoice?: boolean;
 }
 
 type Road = 'effect' | 'music';
 
-/** So few come at a time that a picture which is wanted meanwhile does not queue behind them. */
+/** How many sounds load at a time: so few that a picture which is needed meanwhile does not wait behind them. */
 const AT_ONCE = 3;
 /** What is left of the music while somebody speaks. */
 const BEHIND_VOICES = 0.6;

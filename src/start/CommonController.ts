@@ -14,7 +14,7 @@ export class CommonController extends AbstractLayer {
 
   private OPEN_ONSHOW(): void {
     BaseSoundPlay.instance.onShow();
-    // Whoever is still speaking says by the end that the story may go on.
+    // If a voice is playing, its end lets auto-play go on.
     if (!BaseSoundPlay.instance.isSpeaking) EventCenter.instance.event(EventCenter.STOPAUTO, false);
   }
 

@@ -1,4 +1,4 @@
-/** What a comic does under the finger of somebody who changes her mind, stops halfway or does not know how to go on. */
+/** What a comic does when the reader turns back, stops halfway or does not know how to go on. */
 import { expect, test } from 'vitest';
 import { comeBack, type Demo, positionOf, reload } from './reader';
 

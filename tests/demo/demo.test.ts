@@ -51,7 +51,7 @@ const moves: Record<string, string> = {
   '2.131': '2.121',
 };
 
-test('whoever comes back stands where he left', async () => {
+test('a reader who comes back is where the story was left', async () => {
   const rows = Object.entries(story.episodes).flatMap(([episode, list]) =>
     list.map(row => [Number(episode), row.step] as const),
   );

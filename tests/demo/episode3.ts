@@ -40,7 +40,7 @@ class Crossing extends comicPage(
     layer: 2,
     at: 20,
     shift: 1,
-    // Whoever turns back has not decided anything.
+    // Turning back stops the countdown.
     rules: [{ down: 20, mode: still, by: -1, run: () => tween.clear(this.time) }],
   };
 

@@ -42,7 +42,10 @@ const SHRINK = 0.72;
 const [width, height] = values.screen.split('x').map(side => Math.round(Number(side) * SHRINK));
 const SCALE = width / 750;
 const LONG = height / SCALE;
-/** After so many touches in vain a reader is lost. The road into the last arena takes eleven swipes, and each is found anew. */
+/**
+ * After so many touches without an effect the film gives up. The road into the last arena takes eleven swipes, and
+ * each is found anew.
+ */
 const PATIENCE = 90;
 /** What a reader tries, one after another. */
 const WAYS = 6;

@@ -49,9 +49,9 @@ export interface Report {
   warnings: string[];
 }
 
-/** So many touches in vain mean that the story has stopped. */
+/** After so many touches without an effect the story has stopped. */
 const PATIENCE = 250;
-/** So many without a new place mean it too, however much moves. */
+/** Also after so many without a new place, however much moves. */
 const STAMINA = 800;
 
 /** The question of chapter 10 that decides on the route. */

@@ -64,7 +64,10 @@ export function scenesOf(Manager: ManagerClass): { episode: number; name: string
   });
 }
 
-/** Rows stand by scene, or whoever comes back at a step of one finds herself in another. */
+/**
+ * A scene's rows stand together in the table. Otherwise a reader who comes back at one of its steps lands in another
+ * scene.
+ */
 export function strayStepsOf(Manager: ManagerClass): NamedStep[] {
   const { steps, episodes } = new Manager(new Box()).chapter;
   return Object.entries(episodes).flatMap(([number, Context]) => {

@@ -15,7 +15,7 @@ export class ModuleManager {
   static readonly instance = new ModuleManager();
   readonly modules = new Map<string, Module>();
 
-  /** The new module shows its screen before the old one takes its own down. */
+  /** The new module shows its screen before the old one closes. */
   open(key: string, layer: Box): Module | undefined {
     const module = this.modules.get(key) ?? this.initModule(key, layer);
     if (!module || module.isOpen) return module;

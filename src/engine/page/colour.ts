@@ -2,7 +2,7 @@
 import type { Texture } from 'pixi.js';
 import type { Colour } from '../platform';
 
-/** So many dots a side are enough to know a picture. */
+/** The picture is shrunk to so many pixels a side before it is measured. */
 const SIDE = 16;
 const known = new WeakMap<Texture, Colour | undefined>();
 

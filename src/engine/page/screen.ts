@@ -44,12 +44,12 @@ export async function showStage(root: Container, width: number, height: number):
   let last = performance.now();
   const frame = (now: number): void => {
     if (isOver) return;
-    // Asked for first: an error in a screen must not stop the game.
+    // The next frame is asked for first, so that an error in this one does not stop the game.
     requestAnimationFrame(frame);
     clock.advance(Math.max(now - last, 0));
     last = now;
     renderer.render(root);
-    // While the first pictures are on their way, a dark page is kinder than an empty one.
+    // Until there is something to draw, the page keeps its own dark background.
     if (!canvas.isConnected && root.renderGroup.instructionSet.instructionSize > 0)
       document.body.append(canvas);
   };

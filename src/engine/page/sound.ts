@@ -6,9 +6,9 @@ import { fetchFile } from './files';
 /** By the sound's bare name, where its loop begins and ends in seconds: files have a little silence at the ends. */
 type Loops = Record<string, { start: number; end: number } | undefined>;
 
-/** So quiet a sum of sounds goes through as it is, and none comes out louder than 1. */
+/** Up to this level sounds pass unchanged; above it they are pressed together, to 1 at most. */
 const KNEE = 0.7;
-/** The loudest sum that is still told from louder ones. */
+/** The loudest sum that the curve covers. */
 const LOUDEST = 3;
 const STEPS = 4096;
 
@@ -21,7 +21,7 @@ function loudspeaker(): AudioContext {
   return context;
 }
 
-/** What several loud sounds add up to is rounded off; cut at full scale, it would crackle. */
+/** Rounds off the sum of several loud sounds. Cut at full scale, it would crackle. */
 function outputOf(audio: AudioContext): AudioNode {
   if (output) return output;
   const curve = Float32Array.from({ length: 2 * STEPS + 1 }, (_, i) => rounded((i / STEPS - 1) * LOUDEST));

@@ -48,7 +48,7 @@ const write = async (game: Widgets): Promise<void> => {
 const fieldOf = (chat: Messenger): string =>
   (chat as unknown as { bar: { txt_input: { text: string } } }).bar.txt_input.text;
 
-test('the reader writes her lines, and the other one takes his time', async () => {
+test('the reader writes the lines of the heroine, and the answers take a while', async () => {
   const game = await open();
   const { chat, told } = await start(game, { thread: thread(game, 'tmtt') });
   await game.tapOn(game.find('btn_send'));

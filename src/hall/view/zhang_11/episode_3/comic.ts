@@ -52,7 +52,7 @@ class MainbgView2 extends comicPage(hall) {
 
 const TIME = 6000;
 
-/** Whoever does not choose holds the gate. */
+/** Without a choice in time the answer is to hold the gate. */
 class MainbgView3 extends comicPage(
   image(
     { skin: pack3('mainbg1.png') },
@@ -67,7 +67,7 @@ class MainbgView3 extends comicPage(
     layer: 3,
     at: 109,
     shift: 1,
-    // Whoever turns back has not decided anything.
+    // Turning back stops the countdown.
     rules: [{ down: 109, mode: still, by: -1, run: () => tween.clear(this.timeline) }],
   };
 

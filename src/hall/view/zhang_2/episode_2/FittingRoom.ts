@@ -9,7 +9,7 @@ import { pack2, playSound } from '../chapter2';
 
 /** Where the halves hang, and how far each of them can be drawn aside. */
 const [LEFT, RIGHT, WIDEST] = [-10, 370, 290];
-/** Whoever pulls less far has not meant it, and the curtain falls back. */
+/** The shortest pull that opens the curtain; after a shorter one it falls back. */
 const LEAST = 20;
 /** He hears the curtain, draws it shut, and is alone again. */
 const [SHUTS, OVER] = [4000, 4500];
