@@ -4,15 +4,17 @@
  */
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { keep } from './cache';
+import { ownPaths } from './own';
 import { chapterCatalogues, stateOf, storyFiles } from './sources';
 
+const PACK = new URL('./pack.ts', import.meta.url);
 const SHELVES = new URL('../.cache/shelves/', import.meta.url);
 /** Each change of a drawing begins a new shelf; after two days without one, an old shelf goes. */
 const KEPT_FOR = 2 * 24 * 60 * 60 * 1000;
 
 export class Shelf {
   private readonly place = new URL(
-    `${stateOf([new URL('./pack.ts', import.meta.url), ...chapterCatalogues(), ...storyFiles()])}/`,
+    `${stateOf([PACK, ...chapterCatalogues(), ...storyFiles()], ...ownPaths())}/`,
     SHELVES,
   );
 
@@ -34,5 +36,5 @@ export class Shelf {
   }
 }
 
-/** The font is cut to texts from everywhere, and the list of loops knows which songs are your own. */
-const isShelved = (path: string): boolean => !/ttf$|json$/.test(path);
+/** The font is cut to texts from everywhere. */
+const isShelved = (path: string): boolean => !path.endsWith('.ttf');

@@ -15,11 +15,13 @@ const found = (folder: string, name: RegExp): URL[] =>
 export const chapterCatalogues = (): URL[] => found('art/catalogue/', /^chapter\d+\.ts$/);
 export const storyFiles = (): URL[] => found('src/hall/view/', /^zhang_\d+\/story\.ts$/);
 
-/** One name for the state of these sources, of all that they import, and of the packages. */
-export function stateOf(files: URL[]): string {
+/** One name for the state of these sources, of all that they import, of the packages, and of what else counts. */
+export function stateOf(files: URL[], ...also: string[]): string {
   const texts = new Map<string, string>();
   for (const file of files) read(file, texts);
-  const hash = createHash('sha1').update(readFileSync(new URL('package-lock.json', ROOT)));
+  const hash = createHash('sha1')
+    .update(readFileSync(new URL('package-lock.json', ROOT)))
+    .update(also.join());
   for (const [file, text] of [...texts].sort()) hash.update(file.slice(ROOT.href.length)).update(text);
   return hash.digest('hex');
 }
