@@ -5,6 +5,7 @@ import { victory } from './chapter11/champions';
 import { common } from './chapter11/common';
 import { halden } from './chapter11/halden';
 import { lastPage } from './chapter11/lastPage';
+import { machineFive } from './chapter11/machineFive';
 import { places } from './chapter11/places';
 import { teoric } from './chapter11/teoric';
 import { varen } from './chapter11/varen';
@@ -17,5 +18,6 @@ export const chapter11: Catalogue = {
   ...teoric,
   ...victory,
   ...lastPage,
+  ...machineFive,
   ...aWholeDay,
 };

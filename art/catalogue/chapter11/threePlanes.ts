@@ -1,14 +1,12 @@
 /** Teoric's route: he has left, and she stands on a roof and is angry with every aeroplane. */
 
 import { sparkle } from '#art/kit/effects/marks';
-import { surface } from '#art/kit/people/draw/fabric';
-import { dyed } from '#art/kit/people/draw/fabrics';
-import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { at, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
+import { recording } from './machineFive';
 
 const [WIDTH, HEIGHT] = [750, 1624];
 const dusk = { rim: '#ffe0a0', air: '#ff8a6a', strength: 0.25 };
@@ -57,29 +55,8 @@ const key = (): Drawing =>
     ),
   );
 
-/** Three times somebody has sent it back. */
-const recording = (): Drawing => {
-  const stamp = (x: number, y: number, turn: number): Drawing =>
-    at(
-      x,
-      y,
-      `<rect x="-54" y="-32" width="108" height="60" rx="8" fill="none" stroke="#d8304a" stroke-width="6"/>${words('剪的', 0, 16, 44, '#d8304a')}`,
-      1,
-      turn,
-    );
-  return stack(
-    surface(path('-170,-150! 170,-150! 170,150! -170,150!'), dyed('#eaf2ff'), { depth: 10 }),
-    `<circle cy="20" r="108" fill="#8fc8f0" ${pen(4)}/><circle cy="20" r="28" fill="#eaf2ff" ${pen(4)}/>`,
-    '<path d="M-150 -136H150V-70H-150z" fill="#fffaf0"/>',
-    words('五月，五号机', 0, -84, 48, '#2a3566'),
-    stamp(-88, 20, -12),
-    stamp(74, 60, 9),
-    stamp(-40, 108, 4),
-  );
-};
-
 /** Whoever is up there may see that she waves, and how she looks. */
-const her = (): Drawing =>
+const her = (waves: boolean): Drawing =>
   stack(
     closeUp('lira', {
       stance: 'waving',
@@ -87,20 +64,32 @@ const her = (): Drawing =>
       at: [420, 460],
       head: 440,
       look: { yaw: 10, pitch: 20, tilt: 6 },
-      mood: { open: 0.95, smile: -0.7, lean: 0, frown: 0.45, brow: 0, blush: 0.9, tears: 1, gape: 0.1 },
+      mood: {
+        open: 0.95,
+        smile: -0.7,
+        lean: 0,
+        frown: waves ? 0.2 : 0.8,
+        brow: 0,
+        blush: 0.9,
+        tears: waves ? 1 : 0,
+        gape: waves ? 0.1 : 0,
+      },
       light: dusk,
     }),
     key(),
-    closeHand('lira', { hold: 'wave', wrist: [124, 440], angle: -98, arm: 108, long: 224, light: dusk }),
+    waves
+      ? closeHand('lira', { hold: 'wave', wrist: [124, 440], angle: -98, arm: 108, long: 224, light: dusk })
+      : '',
     at(330, 1330, recording(), 1, -7),
     closeHand('lira', { hold: 'take', wrist: [620, 1450], angle: -160, arm: 20, long: 220, light: dusk }),
   );
 
-const whole = picture(WIDTH, HEIGHT, () => stack(roof(), her()));
+const whole = (waves: boolean) => picture(WIDTH, HEIGHT, () => stack(roof(), her(waves)));
 const file = (name: string): string => `pack/chapter11/bg_8/roof/${name}.png`;
 
 export const threePlanes: Catalogue = {
   // Two halves, which meet behind the words.
-  [file('waves')]: cut(whole, 0, 0, WIDTH, 980),
-  [file('recording')]: cut(whole, 0, 970, WIDTH, 654),
+  [file('sulks')]: cut(whole(false), 0, 0, WIDTH, 980),
+  [file('waves')]: cut(whole(true), 0, 0, WIDTH, 980),
+  [file('recording')]: cut(whole(true), 0, 970, WIDTH, 654),
 };

@@ -2,17 +2,32 @@ import { image, tween } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption, fadeTo, hotspot, inTurn, look, moment, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { panorama } from '#game/common/kit/parts';
+import { dim, folder, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, pack8 } from '../chapter11';
 import { phone } from './phone';
 import { report, whenWillYouBeBack } from './words';
 
+const drawer = folder(pack8('drawer'), '.png');
+const roof = folder(pack8('roof'), '.png');
+/** Her face above his drawer. */
+const her = { x: 30, y: 330 };
+
 /** The training room with his chair in it: while he is there, while he is away, and when he is back. */
 export class DialogView6 extends dialogView(
   panorama('town', pack5('trq/dusk')),
-  image('waves', { skin: pack8('roof/waves.png') }),
-  image('recording', { y: 970, skin: pack8('roof/recording.png') }),
+  image('opened', { skin: drawer('opened') }),
+  image('label', { y: 970, skin: drawer('label') }),
+  image('date', { ...her, skin: drawer('date') }),
+  image('you', { ...her, skin: drawer('you') }),
+  image('why', { ...her, skin: drawer('why') }),
+  image('breath', { x: 380, y: 230, skin: drawer('breath') }),
+  image('left', { skin: drawer('left') }),
+  image('empty', { y: 970, skin: drawer('empty') }),
+  image('sulks', { skin: roof('sulks') }),
+  image('waves', { skin: roof('waves') }),
+  image('recording', { y: 970, skin: roof('recording') }),
+  dim('sentBack', image({ x: 95, y: 300, skin: drawer('sentBack') })),
   ...phone('wujian_1.png', 'xinxi1.png', 'wujian_2.png'),
 ) {
   override readonly scene: Scene<this> = {
@@ -26,8 +41,16 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 240, before: 305, music: 2, x: -1400 },
-      { from: 305, shows: ['town', 'recording'], drawn: 'waves', withLira: true },
+      { from: 331, to: 340, drawn: 'opened', withLira: true, shows: ['label'] },
+      { from: 334, to: 335, shows: ['date'] },
+      { from: 336, shows: ['you'] },
+      { from: 337, to: 340, shows: ['why'] },
+      { from: 338, line: 1, shows: ['breath'] },
+      { from: 341, drawn: 'left', withLira: true, shows: ['empty'] },
+      { from: 305, drawn: 'sulks', withLira: true, shows: ['town', 'recording'] },
+      { from: 305, line: 1, shows: ['waves'] },
       { from: 306, before: 400, music: 1, x: 0 },
+      { from: 315, to: 316, shows: ['sentBack'] },
       { from: 350, to: 360, back: this.atNight },
       { from: 351, to: 353, shows: ['phone'] },
       { from: 360, shows: ['phone'] },
@@ -79,7 +102,7 @@ export class DialogView6 extends dialogView(
 
   /** First the town alone, then whoever stands above it. */
   private showsHer(alpha: number, ms = 0): void {
-    for (const half of [this.waves, this.recording]) tween.to(half, { alpha }, ms);
+    for (const half of [this.sulks, this.recording]) tween.to(half, { alpha }, ms);
   }
 
   private standAt(x: number): void {
