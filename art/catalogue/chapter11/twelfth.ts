@@ -1,0 +1,143 @@
+/** Halden's best ending: he opens a door of the bureau, and eleven people sit there with their numbers. And one more. */
+import { thermos } from '#art/catalogue/album/keepsakes';
+import { glow } from '#art/kit/light';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import { distant } from '#art/kit/people/draw/paint';
+import type { Expression } from '#art/kit/people/head/expression';
+import { closeUp, type PersonName } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { at, flood, stack, words } from '#art/kit/shapes';
+import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+
+const [WIDTH, HEIGHT] = [750, 1624];
+const noon = { rim: '#fff2cc', air: '#b8a8d8', strength: 0.16 };
+
+/** Tea, cake, and nine other trades. */
+const others: readonly PersonName[] = [
+  'pell',
+  'teaSeller',
+  'grandpa',
+  'student',
+  'sunglassesMan',
+  'passerBy',
+  'paleGirl',
+  'bigFan',
+  'gamer',
+  'fanGirl',
+  'reporter',
+];
+
+const slip = (number: number): Drawing =>
+  stack(
+    surface(path('-60,-44! 60,-46! 62,44! -58,46!'), dyed('#fffaf0'), { depth: 4 }),
+    words(String(number), 0, 26, 74, '#c8384a'),
+  );
+
+/** Along the wall, the last one nearest to us. */
+const bench = (): Drawing =>
+  others
+    .map((who, i) => ({ who, number: 11 - i, size: 0.84 ** i }))
+    .reverse()
+    .map(({ who, number, size }) => {
+      const x = 330 + 330 * size;
+      const y = 330 + 130 * size;
+      return stack(
+        closeUp(who, {
+          at: [x, y],
+          head: 215 * size,
+          look: { yaw: 12, pitch: 0 },
+          mood: { smile: 0.5, lean: 0 },
+          light: noon,
+          bottom: y + 430 * size,
+        }),
+        at(x + 14 * size, y + 250 * size, slip(number), size * 0.9, -4),
+      );
+    })
+    .join('');
+
+const corridor = (): Drawing =>
+  stack(
+    flood(WIDTH, HEIGHT, '#d8d0e8', '#a898c4'),
+    distant(
+      stack(
+        '<path d="M-20 -20H340V600H-20z" fill="#c0b4d8"/><path d="M40 90H250V600H40z" fill="#8878ac"/><path d="M340 -20H770V700H340z" fill="#e8e0f0"/>',
+        `<circle cx="560" cy="150" r="66" fill="#fffaf4" stroke="#5a4a80" stroke-width="12"/><path d="M560 150L548 104M560 150L522 166" stroke="#5a4a80" stroke-width="9" stroke-linecap="round"/>`,
+      ),
+      3,
+    ),
+    glow(420, 120, 360, '#fff4d0', 0.6),
+    distant(bench(), 1.6),
+  );
+
+/** What he wears to work, for the last time in his hands. */
+const coat = (): Drawing =>
+  stack(
+    surface(path('150,1220! 620,1210! 660,1440! 120,1450!'), dyed('#2c2440'), {
+      depth: 22,
+      more: '<path d="M160 1300Q390 1330 640 1290M385 1215L372 1330L392 1445" fill="none" stroke="#15102a" stroke-width="6"/><path d="M300 1216L385 1300L470 1212" fill="none" stroke="#6a5c90" stroke-width="8"/>',
+    }),
+    closeHand('halden', {
+      wearing: 'private',
+      hold: 'take',
+      wrist: [60, 1500],
+      angle: -38,
+      arm: 130,
+      long: 230,
+      light: noon,
+    }),
+    closeHand('halden', {
+      wearing: 'private',
+      hold: 'take',
+      wrist: [700, 1500],
+      angle: -142,
+      arm: 50,
+      long: 230,
+      left: true,
+      light: noon,
+    }),
+  );
+
+const supper = (): Drawing =>
+  stack(
+    at(380, 1320, thermos(), 0.9),
+    closeHand('lira', { hold: 'take', wrist: [230, 1440], angle: -30, arm: 160, long: 190, light: noon }),
+  );
+
+interface State {
+  hers?: Partial<Expression>;
+  hasCoat?: boolean;
+}
+
+const waits = ({ hers, hasCoat }: State = {}): Drawing =>
+  stack(
+    corridor(),
+    closeUp('lira', {
+      at: [236, 500],
+      head: 420,
+      look: { yaw: 6, pitch: 0, tilt: -7 },
+      mood: { open: 1, smile: 0.5, lean: 0.2, brow: 0.3, frown: -0.5, blush: 0.6, ...hers },
+      light: noon,
+    }),
+    at(430, 800, slip(12), 1.3, 6),
+    closeHand('lira', { hold: 'take', wrist: [560, 930], angle: -138, arm: 60, long: 190, light: noon }),
+    hasCoat ? coat() : supper(),
+  );
+
+const whole = (state?: State) => picture(WIDTH, HEIGHT, () => waits(state));
+const file = (name: string): string => `pack/chapter11/bg_5/hd/twelfth/${name}.png`;
+
+export const twelfth: Catalogue = {
+  // Two halves, which meet behind the words.
+  [file('waits')]: cut(whole(), 0, 0, WIDTH, 980),
+  [file('thermos')]: cut(whole(), 0, 970, WIDTH, 654),
+  [file('says')]: patch(
+    whole({ hers: { smile: 0.8, gape: 0.35, open: 0.9, squint: 0.3, blush: 0.9 } }),
+    70,
+    360,
+    340,
+    340,
+  ),
+  [file('coat')]: cut(whole({ hasCoat: true }), 0, 970, WIDTH, 654),
+};
