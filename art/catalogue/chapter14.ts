@@ -23,10 +23,11 @@ const file = (name: string): string => `pack/chapter15/${name}`;
 const livingRoom = (): Drawing =>
   place('livingRoom', { width: 750, height: HIGH, time: 'night', at: [1480, 812] });
 
+const noPower = (): Drawing => stack(livingRoom(), dim(750, HIGH, 0.74, '#0c0a2c'));
+
 const byCandle = (): Drawing =>
   stack(
-    livingRoom(),
-    dim(750, HIGH, 0.72, '#0c0a2c'),
+    noPower(),
     glow(190, 700, 560, '#ffb45a', 0.55),
     `<path d="M60 848H320V876H60z M90 876h24v300h-24z M266 876h24v300h-24z" fill="#7a4c44" ${pen(6, '#1c1838')}/>`,
     at(190, 800, candle(), 0.8),
@@ -147,6 +148,7 @@ const courtyard = (isLit: boolean): Drawing =>
 export const chapter14: Catalogue = {
   ...panorama(file('screen0'), 'chengdu', 'dusk'),
   [file('screen1.png')]: view(750, HIGH, livingRoom),
+  [file('screen1_dark.png')]: view(750, HIGH, noPower),
   [file('screen2.png')]: view(750, HIGH, asleep),
   [file('screen3.png')]: view(750, HIGH, byCandle),
   [file('screen4.png')]: inLight([510, 430], () => frontDoor(false), '#5a5aa0'),

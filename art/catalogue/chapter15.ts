@@ -17,8 +17,7 @@ const file = (name: string): string => `pack/chapter13/${name}`;
 const child = (): Drawing =>
   stack(
     `<ellipse cx="970" cy="1048" rx="130" ry="16" fill="#5f86b8" fill-opacity=".4"/>`,
-    person('trainee', {
-      years: 6,
+    person('littleSkater', {
       stance: 'waving',
       facing: 'right',
       mood: 'joking',

@@ -120,14 +120,14 @@ const pool = (): Drawing =>
     together(clinging, {
       who: ['halden', 'lira'],
       wearing: ['swim', 'swim'],
-      at: [420, 2180],
+      at: [420, 2310],
       height: 1940,
       bottom: 1400,
       light: 'day',
     }),
-    water(1100, '#4fb8d4'),
-    fade(750, 1120, 200, '#3f9cc0', 1),
-    '<path d="M0 1319H750V1624H0z" fill="#3f9cc0"/>',
+    water(980, '#4fb8d4'),
+    fade(750, 990, 230, '#3f9cc0', 1),
+    '<path d="M0 1219H750V1624H0z" fill="#3f9cc0"/>',
   );
 
 const clasp: Couple = {
@@ -203,6 +203,6 @@ const lake = (): Drawing =>
 
 export const haldenStories: Moment[] = [
   { title: 'Halden . 停电篇', colour, paint: blackout, closeUp: [330, 750, 670] },
-  { title: 'Halden . 游泳篇', colour, paint: pool, closeUp: [430, 470, 620] },
+  { title: 'Halden . 游泳篇', colour, paint: pool, closeUp: [430, 600, 620] },
   { title: 'Halden . 游乐场篇', colour, paint: lake, closeUp: [350, 580, 480] },
 ];

@@ -173,8 +173,7 @@ const ice = (): Drawing =>
   stack(
     rink(),
     '<ellipse cx="420" cy="1276" rx="310" ry="24" fill="#5f86b8" fill-opacity=".4"/>',
-    person('trainee', {
-      years: 6,
+    person('littleSkater', {
       facing: 'left',
       mood: 'surprised',
       eyes: 'ahead',

@@ -1,7 +1,9 @@
+import { animation, box, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { look, pause, zoomTo } from '#game/common/kit/beats';
+import { look, moment, pause, zoomTo } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
+import { blinks } from '#game/common/kit/tracks';
 import { chapter14, pack, playSound } from '../chapter14';
 
 /** Her living room: with light, by candle, and with light again. */
@@ -15,6 +17,8 @@ export class DialogView1 extends dialogView(
     anchorX: 0.58,
     anchorY: 0.5,
   }),
+  box('lamp', {}, image('out', { visible: false, skin: pack('screen1_dark.png') })),
+  animation('saysGoodNight', { out: { visible: blinks([40, 52], [66, 78]) } }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter14,
@@ -36,11 +40,14 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, music: 1, shows: ['town'] },
       { from: 101, to: 119, music: 2 },
+      { from: 110, line: 1, back: [pack('screen1_dark.png')] },
+      { from: 111, to: 119, back: [pack('screen1_dark.png')] },
       { from: 150, music: 1 },
       { from: 150, before: 153, back: [pack('screen2.png')] },
       { from: 151, to: 209, music: 2 },
       { from: 153, to: 209, back: [pack('screen3.png')] },
       { from: 260, to: 280, music: 2 },
+      { from: 267, shows: ['lamp'] },
     ],
     choices: {
       159: choice(answer('继续装睡', 161), answer('回应他', 171)),
@@ -51,6 +58,7 @@ export class DialogView1 extends dialogView(
     beats: {
       153: look,
       194: pause(500, () => playSound(9), { ends: 'row' }),
+      267: moment(() => this.saysGoodNight.play()),
     },
     card: { id: 38, role: 2, at: 182 },
   };

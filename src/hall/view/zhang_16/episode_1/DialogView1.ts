@@ -21,7 +21,7 @@ export class DialogView1 extends BaseDialogView {
       { from: 100, to: 179, music: 1 },
       { from: 141, x: -700 },
     ],
-    beats: { 141: caption('12:39 温泉别墅', { panTo: -700 }), 142: pan(0) },
+    beats: { 141: caption('12:39 温泉别墅', { from: 0, panTo: -700 }), 142: pan(0) },
     choices: { 148: choice(answer('找借口先离开', 150), answer('既来之则安之', 155)) },
     jumps: { 154: 158 },
   };

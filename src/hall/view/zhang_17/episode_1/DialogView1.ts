@@ -26,7 +26,7 @@ export class DialogView1 extends dialogView(image('depths', { skin: 'pack/chapte
       { from: 165, to: 167, shows: ['depths'] },
     ],
     beats: {
-      141: caption('13:27 游泳馆', { panTo: -1100 }),
+      141: caption('13:27 游泳馆', { from: 0, panTo: -1100 }),
       145: inTurn(pan(0), pan(-1100)),
       // The music changes as the camera sets off.
       161: inTurn(look, pan(0)),

@@ -1,5 +1,4 @@
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { inTurn } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { notice, sideTelephone } from '#game/common/kit/sideStory';
@@ -21,10 +20,8 @@ export class DialogView1 extends dialogView(
       { from: 102, shows: ['phone'] },
     ],
     beats: {
-      102: inTurn(
-        notice(this, sound(8), { waits: 500 }),
-        messenger({ title: 'Varen', thread: order, pause: { mine: 800, theirs: 1500 }, ends: 139 }),
-      ),
+      102: notice(this, sound(8), { waits: 500 }),
+      130: messenger({ title: 'Varen', thread: order, pause: { mine: 800, theirs: 1500 }, ends: 139 }),
     },
   };
 }

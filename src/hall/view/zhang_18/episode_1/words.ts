@@ -23,7 +23,8 @@ export const episode1: Row[] = [
     '每天晚上，我送他到屏幕前面。',
     '昨天送完，我的键盘又进水了。',
   ),
-  beat(102, 'a message, and a chat'),
+  beat(102, 'a message'),
+  beat(130, 'the chat'),
   beat(139),
 
   // 18:56, the bureau: two machines, for testing only
