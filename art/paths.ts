@@ -64,9 +64,11 @@ function speakers(number: number): string[] {
   return stories
     .filter(({ chapter }) => chapter === number)
     .flatMap(({ episodes }) => Object.values(episodes).flat())
-    .flatMap(({ speaker, seen = [] }) => [speaker, ...seen])
-    .flatMap(one => one?.portrait ?? [])
-    .flatMap(portrait => [`pack/combg/role${portrait}.png`, ...keelFiles(`role${portrait}`)]);
+    .flatMap(({ speaker, seen = [] }) => (speaker ? [speaker, ...seen] : seen))
+    .flatMap(({ portrait, clothes }) => {
+      if (clothes) return keelFiles(`lira${clothes}`);
+      return portrait ? [`pack/combg/role${portrait}.png`, ...keelFiles(`role${portrait}`)] : [];
+    });
 }
 
 /** Clips that somebody says, also those of earlier chapters. */

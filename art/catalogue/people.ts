@@ -1,11 +1,17 @@
 /** The portraits of the dialogue box. */
-import { roles } from '#art/kit/people/cast/roles';
+import { hers, roles } from '#art/kit/people/cast/roles';
 import { blurred, flickering, OWN, ownFace, portrait, SLOT } from '#art/kit/people/portrait';
 import { type Catalogue, picture } from '#art/picture';
 
 const portraits = Object.entries(roles).map(([number, { name, ...options }]): [string, Catalogue[string]] => [
   `pack/combg/role${number}.png`,
   picture(SLOT.width, SLOT.height, () => portrait(name, options)),
+]);
+
+const her = Object.entries(hers).flatMap(([clothes, acting]): [string, Catalogue[string]][] => [
+  // The box shows the first one for a moment only: she blinks.
+  [`pack/combg/role7${clothes}.png`, picture(OWN.width, OWN.height, () => ownFace(acting, true))],
+  [`pack/combg/role7_1${clothes}.png`, picture(OWN.width, OWN.height, () => ownFace(acting, false))],
 ]);
 
 export const people: Catalogue = {
@@ -20,7 +26,5 @@ export const people: Catalogue = {
   'pack/combg/roleMoHu.png': picture(SLOT.width, SLOT.height, () =>
     blurred('teoric', { wearing: 'private' }),
   ),
-  // The box shows the first one for a moment only: she blinks.
-  'pack/combg/role7.png': picture(OWN.width, OWN.height, () => ownFace(true)),
-  'pack/combg/role7_1.png': picture(OWN.width, OWN.height, () => ownFace(false)),
+  ...Object.fromEntries(her),
 };

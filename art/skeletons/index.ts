@@ -1,6 +1,7 @@
 /** Living pictures: the dolls of the dialogue box and a few effects, each with the pictures it is cut from. */
 import { basename } from 'node:path';
-import { gestures, roles } from '#art/kit/people/cast/roles';
+import { gestures, hers, roles } from '#art/kit/people/cast/roles';
+import type { Acting } from '#art/kit/people/person';
 import { OWN } from '#art/kit/people/portrait';
 import { type Picture, startIds } from '#art/picture';
 import { toFile } from '#art/raster';
@@ -10,7 +11,7 @@ import { type Mood, moods } from '#game/common/kit/story';
 import { cutOut, type Doll } from './doll';
 import { flourish } from './flourish';
 import { peek } from './peek';
-import { arrival, inTheBox, personDoll } from './person';
+import { arrival, inTheBox, personDoll, type Stance } from './person';
 import { burnAway, dissolve } from './vanish';
 
 const placeOf = (name: string): [x: number, y: number] => PLACES[name] ?? [400, 1624];
@@ -18,11 +19,20 @@ const placeOf = (name: string): [x: number, y: number] => PLACES[name] ?? [400, 
 /** Dolls with more than one picture, as the game's lists load them. */
 const PAGES: Record<string, number> = {
   ...Object.fromEntries(
-    [1, 2, 5, 6, 10, 21, 25, 29, 30, 33, 34, 41, 42, 47, 48, 49, 50, 53].map(number => [`role${number}`, 2]),
+    [1, 2, 5, 6, 10, 21, 25, 29, 30, 33, 34, 41, 42, 47, 48, 49, 50, 53, 59].map(number => [
+      `role${number}`,
+      2,
+    ]),
   ),
   role51: 3,
   role52: 3,
   cg: 3,
+};
+
+const besideHerWords = (clothes: string, acting: Acting): Doll => {
+  const { look, face, ...size } = OWN;
+  const stance: Stance = { ...size, place: placeOf('lira'), face: [...face] };
+  return personDoll(1, 'lira', { ...acting, look }, stance, moodsOf(undefined, clothes));
 };
 
 const effects: Record<string, () => Doll> = {
@@ -30,11 +40,12 @@ const effects: Record<string, () => Doll> = {
   toukan: () => peek(placeOf('toukan')),
   fire_disappear: () => burnAway(placeOf('fire_disappear')),
   wallpaper_disappear: () => dissolve(placeOf('wallpaper_disappear')),
-  // Beside her own lines.
-  lira: () => {
-    const { acting, face, ...size } = OWN;
-    return personDoll(1, 'lira', acting, { ...size, place: placeOf('lira'), face: [...face] }, moodsOf());
-  },
+  ...Object.fromEntries(
+    Object.entries(hers).map(([clothes, acting]) => [
+      `lira${clothes}`,
+      () => besideHerWords(clothes, acting),
+    ]),
+  ),
   // The heroine looks up from the lower corner of the chapter list.
   girl: () =>
     personDoll(
@@ -65,12 +76,12 @@ const dollOf = (name: string): Doll | undefined => {
   return number === 5 && breathing ? { ...doll, animations: [breathing, arrival, breathing] } : doll;
 };
 
-/** The faces that the words ask of a portrait, or of the heroine, who has no number; no others are drawn. */
-const moodsOf = (portrait?: number): Mood[] => {
+/** The faces that the words ask of a portrait, or of the heroine, who has clothes and no number; no others are drawn. */
+const moodsOf = (portrait?: number, clothes = ''): Mood[] => {
   const seen = stories
     .flatMap(({ episodes }) => Object.values(episodes).flat())
     .flatMap(({ speaker, seen = [] }) => (speaker ? [speaker, ...seen] : seen))
-    .filter(one => one.portrait === portrait);
+    .filter(one => one.portrait === portrait && (one.clothes ?? '') === clothes);
   return moods.filter(mood => seen.some(one => one.mood === mood));
 };
 

@@ -36,6 +36,10 @@ export interface StepInfoRow {
   mood?: Mood;
   mood1?: Mood;
   mood2?: Mood;
+  isFading1?: boolean;
+  isFading2?: boolean;
+  /** Of Lira, if they aren't her usual ones. */
+  clothes?: Speaker['clothes'];
   dialogArr: string[];
   /** A voice clip a line; an empty text for a line without one. */
   yuyinUrl: string[];
@@ -166,6 +170,7 @@ function buildRow(row: Row, seen: Speaker[], { chapter, folder }: ChapterStory, 
     rolePos: speaker && speaker.type !== 2 ? 2 : 0,
     ...portraits(seen),
     mood: speaker?.mood,
+    clothes: speaker?.clothes,
     roleNum: Math.max(seen.length, speaker ? 1 : 0),
     dialogArr: lines.map(line => (typeof line === 'string' ? line : line[0])),
     yuyinUrl: lines.map(line => heard(line, false)),
@@ -176,7 +181,7 @@ function buildRow(row: Row, seen: Speaker[], { chapter, folder }: ChapterStory, 
 /** One stands in the right slot; of two the first stands on the left. The first skeleton is the right one's. */
 function portraits([first, second]: Speaker[]): Pick<
   StepInfoRow,
-  'roleUrl' | 'roleUrl1' | 'keelSk1' | 'keelSk2' | 'mood1' | 'mood2'
+  'roleUrl' | 'roleUrl1' | 'keelSk1' | 'keelSk2' | 'mood1' | 'mood2' | 'isFading1' | 'isFading2'
 > {
   const picture = (one?: Speaker): string => (one?.portrait ? `pack/combg/role${one.portrait}.png` : '');
   const skeleton = (one?: Speaker): string => (one?.portrait ? `role${one.portrait}` : '');
@@ -187,5 +192,7 @@ function portraits([first, second]: Speaker[]): Pick<
     keelSk2: second ? skeleton(first) : '',
     mood1: (second ?? first)?.mood,
     mood2: second && first?.mood,
+    isFading1: (second ?? first)?.isFading,
+    isFading2: second && first?.isFading,
   };
 }

@@ -172,9 +172,9 @@ export const blurred = (name: PersonName, acting: Acting = {}): Drawing => {
   return `<filter id="${blur}"><feGaussianBlur stdDeviation="16"/></filter><g filter="url(#${blur})">${portrait(name, acting)}</g>`;
 };
 
-/** The heroine's own small picture beside her lines: how she looks, and where her face lies. */
+/** The heroine's own small picture beside her lines: where she looks, and where her face lies. */
 export const OWN = {
-  acting: { look: { yaw: 24, pitch: 3 } },
+  look: { yaw: 24, pitch: 3 },
   face: [130, 166],
   scale: 0.72,
   width: 260,
@@ -182,7 +182,8 @@ export const OWN = {
 } as const;
 
 /** The same while her living picture is on its way. */
-export const ownFace = (eyesClosed: boolean): Drawing => {
-  const { lids, fringe, brows, worn, felt, others, shoulder, ...behind } = portraitParts('lira', OWN.acting);
+export const ownFace = (acting: Acting, eyesClosed: boolean): Drawing => {
+  const parts = portraitParts('lira', { ...acting, look: OWN.look });
+  const { lids, fringe, brows, worn, felt, others, shoulder, ...behind } = parts;
   return `<g transform="translate(${OWN.face.join(' ')}) scale(${OWN.scale})">${Object.values(behind).join('')}${eyesClosed ? lids() : ''}${fringe}${brows}${worn}</g>`;
 };

@@ -75,6 +75,7 @@ export class BaseRoleItem extends RoleItemUI {
   reset(): void {
     this.stopEntrance();
     this.hideWords();
+    this.flicker();
     for (const gone of [this.alphaImage, this.rolebg, this.rolebg1, this.role14bg]) gone.alpha = 0;
     this.rolebg.skin = '';
     this.rolebg1.skin = '';
@@ -114,6 +115,7 @@ export class BaseRoleItem extends RoleItemUI {
     }
     this.isEntering = true;
     this.hideWords();
+    this.flicker();
     entrance(this, () => {
       this.stopEntrance();
       this.showDialog(row);
@@ -188,8 +190,12 @@ export class BaseRoleItem extends RoleItemUI {
     }
     if (this.box_self.alpha === 0) this.ani2.play({ loop: true });
     tween.to(this.box_self, { alpha: 1 }, 300);
-    this.ownAnim.playSwf(this.box_self, 'lira');
-    this.ownAnim.feel(row.mood);
+    const { mood, clothes = '' } = row;
+    this.ownAnim.playSwf(this.box_self, `lira${clothes}`);
+    this.ownAnim.feel(mood);
+    if (this.ownAnim.isHere) return;
+    this.self1.skin = `pack/combg/role7${clothes}.png`;
+    this.self2.skin = `pack/combg/role7_1${clothes}.png`;
   }
 
   /** Lira speaks, and her small picture stands beside her words. */
@@ -218,6 +224,15 @@ export class BaseRoleItem extends RoleItemUI {
     this.place(this.rolebg, this.keelAnim2, areTwo ? roleUrl : '', leftLives ? keelSk2 : '');
     this.keelAnim1.feel(row.mood1);
     this.keelAnim2.feel(row.mood2);
+    this.flicker(row);
+  }
+
+  /** Whose light runs out, on the right and on the left. */
+  private flicker({ isFading1, isFading2 }: Partial<StepInfoRow> = {}): void {
+    if (isFading1) this.ani5.play({ loop: true });
+    else this.ani5.stop();
+    if (isFading2) this.ani6.play({ loop: true });
+    else this.ani6.stop();
   }
 
   /** A living picture takes the place of the still one as soon as it has come. */

@@ -2,9 +2,20 @@
 
 import { animation, box, image, label, layout } from '#engine';
 import { centred, screen } from '#game/common/kit/parts';
-import { goes, sways } from '#game/common/kit/tracks';
+import { goes, sways, type Track } from '#game/common/kit/tracks';
 
 const portrait = { width: 750, height: 1350 };
+
+const runsOut: Track<number> = [
+  [0, 0.62],
+  [40, 0.55],
+  [43, 0.25],
+  [46, 0.6],
+  [66, 0.5],
+  [68, 0.35],
+  [71, 0.62],
+  [100, 0.62],
+];
 
 export class RoleItemUI extends layout(
   // The right one, and in front of it the left one.
@@ -83,6 +94,9 @@ export class RoleItemUI extends layout(
   }),
   // The arrow glows.
   animation('ani3', { arrow: { alpha: sways(0.3, 1, 30) } }),
+  // Somebody's light runs out: that of the right one, and of the left one.
+  animation('ani5', { rolebg1: { alpha: runsOut } }),
+  animation('ani6', { rolebg: { alpha: runsOut } }),
   // The emblem trembles.
   animation('ani4', {
     vrbg: {

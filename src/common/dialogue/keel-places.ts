@@ -5,6 +5,8 @@ export function keelFile(name: string): string {
   return `res/swfs/${folder}${name}.sk`;
 }
 
+const besideHerWords: [x: number, y: number] = [130, 380];
+
 /** Where the figures stand, by name. All others stand in the middle of the lower edge. */
 export const PLACES: Record<string, [x: number, y: number]> = {
   role2: [400, 1594],
@@ -28,7 +30,11 @@ export const PLACES: Record<string, [x: number, y: number]> = {
   role49: [400, 1434],
   role51: [450, 1624],
   role53: [400, 1524],
-  lira: [130, 380],
+  role59: [350, 1654],
+  role60: [400, 1664],
+  lira: besideHerWords,
+  liraJersey: besideHerWords,
+  liraFinals: besideHerWords,
   cg: [284, 622],
   toukan: [368, 120],
   fire_disappear: [400, 800],

@@ -5,6 +5,10 @@ const character = (portrait: number, name: string, folder?: string): Voice =>
   voice({ type: portrait, name, portrait, voice: folder });
 
 export const lira = voice({ type: 1, name: 'Lira' });
+/** In the jacket of her team. */
+export const liraInJersey = lira.as({ clothes: 'Jersey' });
+/** The R from her hair is on the keyboard. */
+export const liraAtTheFinals = lira.as({ clothes: 'Finals' });
 /** Her inner voice, and the narrator where she is not there. */
 export const think = voice({ type: 2, name: '' });
 
@@ -12,7 +16,7 @@ export const varen = character(14, 'Varen', 'vr');
 /** In the dress of his game. */
 export const varenInArmour = varen.as({ portrait: 5 });
 /** As he looks when his light runs out. */
-export const varenFlickering = varen.as({ portrait: 17 });
+export const varenFlickering = varen.as({ isFading: true });
 export const varenOnIce = varen.as({ portrait: 52 });
 /** In an apron, without fire. */
 export const varenTheBaker = varen.as({ portrait: 56 });
@@ -30,12 +34,16 @@ export const haldenSwimming = halden.as({ portrait: 54 });
 
 export const teoric = character(30, 'Teoric', 'trq');
 export const teoricInPrivate = teoric.as({ portrait: 6 });
+/** He may not use his right hand. */
+export const teoricBandaged = teoric.as({ portrait: 59 });
 /** With cap and mask: in town nobody should know him. */
 export const teoricUnknown = teoric.as({ portrait: 55 });
 
 export const mirela = character(34, 'Mirela');
 export const kexa = character(36, 'Kexa', 'kx');
 export const dorin = character(40, 'Dorin');
+/** In the jacket of her team. */
+export const dorinInJersey = dorin.as({ portrait: 60 });
 export const quorin = character(33, 'Quorin');
 export const mother = character(38, '妈妈');
 export const father = character(42, '爸爸');

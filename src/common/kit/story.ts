@@ -42,6 +42,10 @@ export interface Speaker {
   name: string;
   /** The number of the portrait and of its living picture; nobody to see without it. */
   portrait?: number;
+  /** The light runs out: one sees through them. */
+  isFading?: true;
+  /** Lira's, when they aren't her usual ones: how the files of her small picture end. */
+  clothes?: 'Jersey' | 'Finals';
   /** The folder of the voice clips. */
   voice?: string;
   /** The face rests without it. */

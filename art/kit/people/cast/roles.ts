@@ -1,5 +1,5 @@
 /** Who stands in the dialogue box under which number, in which clothes, and how. */
-import type { Mood } from '#game/common/kit/story';
+import type { Mood, Speaker } from '#game/common/kit/story';
 import type { Acting, PersonName } from '../person';
 import type { StanceName } from '../stances/flat';
 
@@ -99,8 +99,23 @@ export const roles: Record<number, Role> = {
       tears: 1,
     },
   },
+  59: {
+    name: 'teoric',
+    wearing: 'bandaged',
+    stance: 'nursing',
+    ...left,
+    look: { yaw: 32, pitch: -3, tilt: 2 },
+  },
+  60: { name: 'dorin', wearing: 'team', stance: 'greeting', ...left, look: { yaw: 18, tilt: -7 } },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
+};
+
+/** Lira beside her own words, by what the words call her clothes. */
+export const hers: Record<NonNullable<Speaker['clothes']> | '', Acting> = {
+  '': {},
+  Jersey: { wearing: 'team' },
+  Finals: { wearing: 'finals' },
 };
 
 export type Gestures = Partial<Record<Mood, StanceName>>;
@@ -116,5 +131,6 @@ export const gestures: Record<number, Gestures> = {
   10: { pleased: 'glasses', caught: 'glasses' },
   14: { pleased: 'ruffling', caught: 'neck', worried: 'neck' },
   30: { caught: 'covering' },
+  59: { caught: 'covering' },
   34: { pleased: 'thinking', soft: 'shy', caught: 'shy', worried: 'shy' },
 };

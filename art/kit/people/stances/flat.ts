@@ -1,6 +1,5 @@
 /** What one body does, as data in heads: `across,up` from a place on the ground, for somebody turned to the left. */
 
-import type { HoldName } from '../body/hand';
 import type { ArmPose, LegPose, Pose, View } from '../body/pose';
 import type { Build } from '../body/skeleton';
 import { path } from '../draw/geometry';
@@ -11,7 +10,7 @@ import type { Pose as Look } from '../head/space';
 type Side = 1 | -1;
 type Short = readonly [upper: number, lower: number];
 /** What the palm touches, the way the hand points, its hold, and the side of the elbow: 1 left of a hanging arm. */
-export type Arm = readonly [touch: string, angle: number, hold: HoldName, bend: Side, short?: Short];
+export type Arm = readonly [touch: string, angle: number, hold: ArmPose['hold'], bend: Side, short?: Short];
 /** The ankle, the side of the knee, the way the foot points (`ahead`: at us, or away from us). */
 export type Leg = readonly [ankle: string, bend: Side, foot: number, ahead?: 'ahead' | '', short?: Short];
 
@@ -245,6 +244,13 @@ const all = {
     look: [30, -3, 5],
     left: inPocket,
     right: ['-0.12,6.5', -134, 'cover', -1, [0.4, 1]],
+  },
+  /** One hand rests before the chest, and nobody may touch it. */
+  nursing: {
+    ...atEase,
+    look: [26, 2, 5],
+    left: ['-0.62,6.08', -90, 'none', 1, [0.6, 0.56]],
+    right: ['0.94,3.02', 96, 'relaxed', -1],
   },
   /** Before the chest: whatever this person always carries. */
   holding: {

@@ -1,4 +1,15 @@
-import { coach, dorin, fenno, ivo, lira, rik, rok, teoric, think, varen } from '#game/common/kit/cast';
+import {
+  coach,
+  dorin,
+  fenno,
+  ivo,
+  lira,
+  rik,
+  rok,
+  teoric,
+  think,
+  varenFlickering as varen,
+} from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
 import { beat, type Row } from '#game/common/kit/story';
 

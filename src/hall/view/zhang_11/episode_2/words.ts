@@ -6,7 +6,7 @@ import {
   lira,
   nurseMei,
   shopAssistant,
-  teoric,
+  teoricBandaged as teoric,
   think,
   varen,
 } from '#game/common/kit/cast';

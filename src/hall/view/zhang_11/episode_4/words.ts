@@ -1,4 +1,4 @@
-import { fenno, kexa, lira, ostan, think } from '#game/common/kit/cast';
+import { fenno, kexa, liraAtTheFinals as lira, ostan, think } from '#game/common/kit/cast';
 import { beat, end, page, panel, type Row } from '#game/common/kit/story';
 
 export const episode4: Row[] = [

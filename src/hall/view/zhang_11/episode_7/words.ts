@@ -2,6 +2,7 @@ import {
   bram,
   coach,
   dorin,
+  dorinInJersey,
   fenno,
   halden,
   haldenAtWork,
@@ -13,7 +14,7 @@ import {
   ostan,
   quorin,
   staff,
-  teoric,
+  teoricBandaged as teoric,
   think,
   varen,
 } from '#game/common/kit/cast';
@@ -434,7 +435,7 @@ export const episode7: Row[] = [
     '队长伸出左手。Halden看了他一眼，把他的右手拿了起来，检查绷带。',
     '两个人谁也没有说话。一个看窗户，一个看表。',
   ),
-  dorin(546, ['姐！到你了！！', 'wa_surprised_qingB_female_02']),
+  dorinInJersey(546, ['姐！到你了！！', 'wa_surprised_qingB_female_02']),
   lira.pleased.with(halden)(547, '我多少？'),
   halden.caught(548, '……我忘了数。'),
   think.alone(
@@ -453,7 +454,7 @@ export const episode7: Row[] = [
   // 19:18, the finals: who is sitting there
   beat(560, 'caption'),
   think.alone(561, '总决赛。三万个座位，没有一个是空的。'),
-  dorin.alone(562, ['姐！！你快看那边！！', 'wa_surprised_qingB_female_03']),
+  dorinInJersey.alone(562, ['姐！！你快看那边！！', 'wa_surprised_qingB_female_03']),
   think.alone(
     563,
     '左边的看台上，三十个人举着一块大牌子：“零分也得吃饭”。',

@@ -9,6 +9,7 @@ import {
   student,
   think,
   varen,
+  varenFlickering,
 } from '#game/common/kit/cast';
 import { beat, type Row } from '#game/common/kit/story';
 
@@ -98,17 +99,21 @@ export const episode1: Row[] = [
 
   // 21:12, her room: the third day
   beat(221, 'caption'),
-  think.with(varen)(222, '他烧了我的窗帘，说要留下来还三天。', '今天是第三天。我们谁也没提。'),
+  think.with(varenFlickering)(222, '他烧了我的窗帘，说要留下来还三天。', '今天是第三天。我们谁也没提。'),
   lira.worried(223, '你又闪了。', '从吃饭到现在，第六次。'),
-  varen.pleased(224, ['我在省电。', 21]),
+  varenFlickering.pleased(224, ['我在省电。', 21]),
   think(225, '他说得轻松。', '可是我隔着他的肩膀，看见了床头柜，还有柜子上他叠好的小票。'),
-  lira.with(varen)(226, '早上你连秤都压不动。', '后来是怎么抱得动我的？'),
-  varen(227, ['没有想。', 22], ['你站在路中间的时候，我没空想。', 23]),
+  lira.with(varenFlickering)(226, '早上你连秤都压不动。', '后来是怎么抱得动我的？'),
+  varenFlickering(227, ['没有想。', 22], ['你站在路中间的时候，我没空想。', 23]),
   lira.worried(228, '网上说，把电脑关掉，别等，你就能回家。'),
-  varen.worried(229, ['那你关吗？', 24]),
+  varenFlickering.worried(229, ['那你关吗？', 24]),
   think(230, '医生说三天不碰键盘。还差十七个小时。', '我没有关。我登录，选了他，按了一个键。W，留灯。'),
-  varen(231, ['别停。', 25]),
-  think(232, '他不闪了。颜色从指尖开始，一点一点回到他身上。', '他坐着的椅子响了一声。他又有分量了。'),
+  varenFlickering(231, ['别停。', 25]),
+  think.with(varen)(
+    232,
+    '他不闪了。颜色从指尖开始，一点一点回到他身上。',
+    '他坐着的椅子响了一声。他又有分量了。',
+  ),
   varen(233, ['你按W，就是有人给我留了一盏灯。', 26], ['仗打得越难，它亮得越久。', 27]),
   lira.pleased(234, '越难越好是吧？', '明天上午，Tessel网咖有五人赛！'),
   varen(235, ['我们只有两个人。', 28]),

@@ -1,5 +1,5 @@
 import {
-  dorin,
+  dorinInJersey as dorin,
   fenno,
   halden,
   haldenAtWork,

@@ -1,6 +1,6 @@
 import {
   coach,
-  dorin,
+  dorinInJersey as dorin,
   fenno,
   halden,
   haldenAtWork,

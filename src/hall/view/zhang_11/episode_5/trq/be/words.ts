@@ -1,4 +1,14 @@
-import { dorin, fanGirl, halden, jory, kexa, lira, student, teoric, think } from '#game/common/kit/cast';
+import {
+  dorinInJersey as dorin,
+  fanGirl,
+  halden,
+  jory,
+  kexa,
+  lira,
+  student,
+  teoric,
+  think,
+} from '#game/common/kit/cast';
 import { beat, type Row } from '#game/common/kit/story';
 
 /** Three hearts: one more season. */

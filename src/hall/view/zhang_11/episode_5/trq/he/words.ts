@@ -1,6 +1,6 @@
 import {
   bram,
-  dorin,
+  dorinInJersey as dorin,
   fenno,
   jory,
   lira,

@@ -3,6 +3,7 @@ import {
   haldenInBlack,
   kexa,
   lira,
+  liraAtTheFinals,
   ostan,
   quorin,
   teoric,
@@ -23,10 +24,10 @@ export const words: Row[] = [
   ),
   fenno(102, '今天我不先笑。', '……我先哭。你们慢慢笑。'),
   kexa(103, ['最佳选手，五月！！她人呢？！', 'VrBE_3'], ['她没有看奖杯！她在跟屏幕说话！！', 'VrBE_4']),
-  lira.pleased(104, '你听见没有？全场都在喊你的名字。'),
+  liraAtTheFinals.pleased(104, '你听见没有？全场都在喊你的名字。'),
   haldenInBlack(105, ['恭喜你们。听证会在明天上午，今天晚上，我没有看表。', 'VrBE_5']),
   varen.soft(106, ['他们喊的是两个名字。', 'VrBE_6']),
-  lira.worried(107, '……明天，我陪你去。'),
+  liraAtTheFinals.worried(107, '……明天，我陪你去。'),
   beat(119),
 
   // 11:46, the bureau: a box that the form does not have

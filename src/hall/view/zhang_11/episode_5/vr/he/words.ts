@@ -1,10 +1,11 @@
 import {
-  dorin,
+  dorinInJersey as dorin,
   fenno,
   haldenAtWork,
   haldenInBlack,
   kexa,
   lira,
+  liraAtTheFinals,
   quorin,
   think,
   varen,
@@ -24,7 +25,11 @@ export const words: Row[] = [
   fenno(303, '你先哭。我先笑。……不行，我也要哭。'),
   think(304, '我没有去拿奖杯。我在看屏幕。', '大家都在喊，他站在那盏灯下面，只看着我。'),
   varenInArmour.pleased(305, ['打得不错。我说我自己。', 'VrHE_4']),
-  lira.caught.with(varenInArmour)(306, '那是我的话。', '……我本来有话跟你说的。明天说吧，明天我陪你去。'),
+  liraAtTheFinals.caught.with(varenInArmour)(
+    306,
+    '那是我的话。',
+    '……我本来有话跟你说的。明天说吧，明天我陪你去。',
+  ),
   haldenInBlack.worried(
     307,
     ['恭喜你。', 'VrHE_5'],
