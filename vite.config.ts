@@ -1,5 +1,6 @@
 import { defineConfig } from 'vite';
 import { velmoraPack } from './art/vite-plugin.ts';
+import { velmoraLicences } from './scripts/licences.ts';
 import { velmoraPages } from './scripts/pages.ts';
 
 export default defineConfig({
@@ -7,7 +8,7 @@ export default defineConfig({
   base: './',
   // A file that does not exist is missing; it is not the start page.
   appType: 'mpa',
-  plugins: [velmoraPages(), velmoraPack()],
+  plugins: [velmoraPages(), velmoraPack(), velmoraLicences()],
   server: {
     port: Number(process.env.PORT) || 5173,
     host: true,
