@@ -8,6 +8,7 @@ import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
 import { places } from './chapter11/places';
 import { teoric } from './chapter11/teoric';
+import { thirdPlane } from './chapter11/thirdPlane';
 import { twelfth } from './chapter11/twelfth';
 import { varen } from './chapter11/varen';
 
@@ -21,5 +22,6 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...thirdPlane,
   ...aWholeDay,
 };

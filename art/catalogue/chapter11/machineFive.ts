@@ -5,6 +5,7 @@ import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
+import type { Light } from '#art/kit/people/light';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
@@ -70,7 +71,7 @@ const found = (): Drawing =>
   );
 
 /** Wrapped until it looks like a bun. */
-const hurtHand = (x: number, y: number, turn: number): Drawing =>
+export const hurtHand = (x: number, y: number, turn: number, light: Light = morning): Drawing =>
   stack(
     closeHand('teoric', {
       wearing: 'club',
@@ -79,7 +80,7 @@ const hurtHand = (x: number, y: number, turn: number): Drawing =>
       angle: turn,
       arm: turn + 176,
       long: 190,
-      light: morning,
+      light,
     }),
     at(
       x,

@@ -6,10 +6,13 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
 
 const letters = folder(pack5('trq/letters'), '.png');
+const plane = folder(pack5('trq/plane'), '.png');
 
 /** Under the awning of the Tessel cafe: the longest thing that he has ever said. */
 export class DialogView39 extends dialogView(
   image('seats', { skin: pack5('trq/taken.png') }),
+  image('third', { skin: plane('waves') }),
+  image('roof', { y: 970, skin: plane('roof') }),
   image('drawer', { skin: letters('drawer') }),
   image('letters', { y: 970, skin: letters('letters') }),
   image('keeper', { x: 170, y: 20, skin: letters('keeper') }),
@@ -27,6 +30,7 @@ export class DialogView39 extends dialogView(
     visits: [{ entry: 1790, exits: { 1759: 1760 }, end: '第十一章 完' }],
     during: [
       { from: 1790, to: 1760, music: 24, ambience: 13, x: -600 },
+      { from: 1777, drawn: 'third', withLira: true, shows: ['roof'] },
       { from: 1743, before: 1748, drawn: 'drawer', withLira: true, shows: ['letters'] },
       { from: 1743, shows: ['keeper'] },
       { from: 1744, before: 1748, shows: ['asks'] },
