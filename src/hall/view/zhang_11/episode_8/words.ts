@@ -399,14 +399,14 @@ export const episode8: Row[] = [
   lira.soft(574, '（他坐下来，两只脚正好着地。他的高度，我一直没有碰过。）'),
 
   // “期待”
-  lira.pleased(576, '期待。我练了三个月，就想让你坐在旁边看一次。'),
+  lira.pleased.with(teoricInPrivate)(576, '期待。我练了三个月，就想让你坐在旁边看一次。'),
   teoricInPrivate(577, '每场都看了。'),
   lira(578, '那不算。你看见的，都晚了三秒。'),
   teoricInPrivate.pleased(579, '明天不晚。'),
   beat(590),
 
   // “紧张”
-  lira.worried(591, '紧张。特别紧张。'),
+  lira.worried.with(teoricInPrivate)(591, '紧张。特别紧张。'),
   teoricInPrivate.worried(592, '我也是。'),
   lira.pleased(593, '你又不上场！'),
   teoricInPrivate(594, '所以。'),
@@ -433,12 +433,12 @@ export const episode8: Row[] = [
     '我坐在台上，看台下。',
   ),
   think.alone(613, '第一排的正中间，是那两个家属席。六年了，一直空着。', '今天，有一个坐了人。'),
-  think.with(teoricInPrivate)(614, '从台上看那个座位，他看了六年。', '从那个座位看台上，今天是第一次。'),
-  teoricInPrivate(615, ['看得很清楚。', 'TRQ_22']),
+  think.alone(614, '从台上看那个座位，他看了六年。', '从那个座位看台上，今天是第一次。'),
+  teoricInPrivate.alone(615, ['看得很清楚。', 'TRQ_22']),
   think(616, '台上有五把椅子。中间那一把以前是他的，现在上面坐着我。'),
-  liraInJersey.soft.with(teoricInPrivate)(617, '（旁边的那一个，还空着。）'),
+  liraInJersey.soft.alone(617, '（旁边的那一个，还空着。）'),
   think(618, '三万个人都在喊。他说了四个字，我听不见。', '不用听见。'),
-  teoricInPrivate.soft(619, ['再来一局。', 'TRQ_23']),
+  teoricInPrivate.alone(619, ['再来一局。', 'TRQ_23']),
   beat(629),
   beat(630, 'on to the first game'),
 ];
