@@ -57,6 +57,13 @@ test.each([
   expect(sum(slow)).toBeCloseTo(moved * 0.7);
 });
 
+test.each([30, 60, 120])('a slow finger is followed as far as it goes, at %i frames a second', rate => {
+  const frames = 3 * rate;
+  const places = Array.from({ length: frames }, (_, i) => [0, (-225 * (i + 1)) / frames] as const);
+  swipe(places, 1000 / rate);
+  expect(sum(travel)).toBe(-225);
+});
+
 const steady = Array.from({ length: 5 }, (_, i) => [0, -30 - i * 10] as const);
 
 test('the content glides on, slower with every frame, and as far on a fast display', () => {

@@ -28,6 +28,8 @@ export class FingerScript {
   private lastX = 0;
   private lastY = 0;
   private fingerDir: FingerDir = 'UP';
+  /** The finger moves by fractions of a pixel, and what follows it by whole ones: so far they are ahead. */
+  private ahead = 0;
   /** The travel of this engine frame, for the slow move. */
   private travel = 0;
   /** The last travel, at which the glide starts. */
@@ -68,6 +70,7 @@ export class FingerScript {
     this.isSampling = true;
     this.speed = 0;
     this.travel = 0;
+    this.ahead = 0;
     this.axis = undefined;
     stage.on('release', this, this.release);
     stage.on('leave', this, this.release);
@@ -99,10 +102,12 @@ export class FingerScript {
 
   private report(offset: number): void {
     this.fingerDir = directionOf(this.axis === 'x', offset);
-    const pixels = Math.ceil(Math.abs(offset));
+    const way = offset - this.ahead;
+    const pixels = Math.round(Math.abs(way));
+    const step = Math.sign(way);
+    this.ahead = step * pixels - way;
     // A pixel may start a transition, which ignores the rest.
-    for (let i = 0; i < pixels && !this.isStopFinger; i++)
-      this.listener.mouseMove(Math.sign(offset), this.fingerDir);
+    for (let i = 0; i < pixels && !this.isStopFinger; i++) this.listener.mouseMove(step, this.fingerDir);
     this.travel += offset;
   }
 
