@@ -30,6 +30,7 @@ test('fifty readers come to its end, and together they see all of it', async () 
  * end card the last words come again.
  */
 const moves: Record<string, string> = {
+  '1.112': '1.113',
   '1.119': '1.201',
   '1.200': '1.201',
   '1.205': '1.204',
@@ -47,6 +48,8 @@ const moves: Record<string, string> = {
   '3.65': '3.63',
   '2.102': '2.103',
   '2.120': '2.121',
+  '2.122': '2.123',
+  '2.125': '2.126',
   '2.130': '2.121',
   '2.131': '2.121',
 };

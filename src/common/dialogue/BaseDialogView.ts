@@ -69,14 +69,17 @@ export abstract class BaseDialogView extends SceneCards {
       this.next();
     }
     if (UserData.userCmd.state !== 2) this.act(UserData.userCmd.step);
+    // The tap after the last words opens what comes next.
+    if (this.hasLeft) EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
   }
 
   /** The end of a swipe; most scenes have nothing to do with it. */
   mouseUp(): void {}
 
+  /** What comes next may have had to wait for a change that still ran. */
   autoPlay(): void {
-    this.fingerClick();
     if (this.hasLeft) EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
+    else this.fingerClick();
   }
 
   /** Nobody is in the picture, and nobody speaks. */
@@ -131,7 +134,7 @@ export abstract class BaseDialogView extends SceneCards {
     const beat = beats?.[step];
     if (visit) this.leave(visit.exits[step], visit);
     else if (this.isExitTarget(step)) this.leave(step);
-    else if (jump !== undefined && jump !== 'row') this.jump(step, jump);
+    else if (jump !== undefined && jump !== 'row') this.jump(jump);
     else if (card) this.openCard(card);
     else if (beat) this.playBeat(step, beat);
     else this.showDialog();
@@ -187,11 +190,10 @@ export abstract class BaseDialogView extends SceneCards {
     );
   }
 
-  private jump(from: Step, to: Step | 'next'): void {
-    const { jumpsShow } = this.scene;
+  private jump(to: Step | 'next'): void {
     if (to === 'next') this.next();
     else UserData.setStep(to);
-    if (jumpsShow === true || jumpsShow?.includes(from)) this.act(UserData.userCmd.step);
+    this.act(UserData.userCmd.step);
   }
 
   private open({ entry, opens = {} }: Visit): void {
@@ -211,32 +213,30 @@ export abstract class BaseDialogView extends SceneCards {
     else introduce();
   }
 
+  /** What led to its words has been seen; a row without words is its beat. */
   private resume(step: Step): void {
-    const { beats, resumes } = this.scene;
-    const beat = beats?.[step];
-    if (beat && !beat.isPartOfRow && (beat.resumes ?? resumes) === 'marked') this.played.add(step);
+    if (this.hasWords && !this.scene.beats?.[step]?.isPartOfRow) this.played.add(step);
     this.isTakenUp = true;
     this.arrive(step);
     this.isTakenUp = false;
   }
 
-  /** What a step shows by itself: a card, a beat that belongs to it, or its line. */
+  /** What a step shows by itself: a card, a beat or its line. */
   private arrive(step: Step): void {
     const card = this.cardAt(step);
     const beat = this.scene.beats?.[step];
     if (card) this.openCard(card);
-    else if (beat?.isPartOfRow) this.playBeat(step, beat);
+    else if (beat) this.playBeat(step, beat);
     else this.showDialog();
   }
 
+  /** Once; then the taps are for its words. */
   private playBeat(step: Step, beat: Beat): void {
-    if (this.played.has(step)) {
-      if (!this.hasWords) this.goOn('next');
-      else if (this.roleItem.flag > 0) this.showDialog();
-      return;
-    }
-    if (this.begin(beat)) this.played.add(step);
-    else this.letGo();
+    if (!this.played.has(step)) {
+      if (this.begin(beat)) this.played.add(step);
+      else this.letGo();
+    } else if (this.hasWords) this.showDialog();
+    else this.goOn('next');
   }
 
   /**

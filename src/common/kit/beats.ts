@@ -18,13 +18,8 @@ export type Then = 'row' | 'wait' | 'next' | 'tap' | Step | { waitsAt: Step };
 export interface Beat {
   /** Whether it began. A change cannot begin while another is running; the next tap then tries again. */
   play(scene: BaseDialogView, done: (then: Then) => void): boolean;
-  /** The beat plays again when the story is taken up at its step. Otherwise only the row shows. */
+  /** The beat plays again when the story is taken up at its step. Otherwise only the words show. */
   isPartOfRow?: true;
-  /**
-   * For a beat that does not play again: whether the next tap still plays it (`later`) or it counts as played
-   * (`marked`). A scene can say it for all its beats.
-   */
-  resumes?: 'later' | 'marked';
 }
 
 /**

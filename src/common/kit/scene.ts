@@ -24,20 +24,13 @@ export interface Scene<View> {
   visits: readonly Visit[];
   /** What holds while the position lies in a stretch of the step table; later lines win. */
   during?: readonly Stretch<View>[];
-  /** A tap that reaches the left step moves to the right one. */
+  /** A tap that reaches the left step goes on at the right one. */
   jumps?: Record<Step, Step>;
-  /**
-   * The screen keeps the last line at a jump or a fork, and the next tap acts on the new step; or this tap does so,
-   * everywhere or where the list says.
-   */
-  jumpsShow?: true | readonly Step[];
   /** When the left step has been read, the right one comes instead of the next row. */
   follows?: Record<Step, Step>;
   /** Where the story forks on an earlier answer: on to the next row, to a step, or this row shows. */
   forks?: Record<Step, () => Step | 'next' | 'row'>;
   beats?: Record<Step, Beat>;
-  /** What a resume exactly on a pan or wipe does: the row first and the beat later, or the row only. */
-  resumes?: 'later' | 'marked';
   choices?: Record<Step, Choice>;
   card?: Card | readonly Card[];
   /** The files of what has been read: they are freed when the scene is entered at a step. */

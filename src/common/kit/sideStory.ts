@@ -22,8 +22,6 @@ export const sideScene = (steps: typeof StepTable, sounds: typeof SoundInfo) =>
     cues: { caption: 7, click: 6 },
     box: RoleItem1,
     pansSteadily: true,
-    jumpsShow: true,
-    resumes: 'marked',
   }) as const;
 
 /** Whoever comes back after the end card, at `end`, reads the last words from `lastWords` on. */

@@ -11,7 +11,6 @@ export const chapter1 = {
   steps: StepInfo,
   sounds: SoundInfo1,
   cues: { caption: 32, click: 23 },
-  jumpsShow: true,
 } as const;
 
 export const strips1 = { sounds: SoundInfo1, voices: YuYinInfo1, overlap: 0, popTime: 500 };

@@ -9,7 +9,6 @@ export const chapter2 = {
   steps: StepInfo2,
   sounds: SoundInfo2,
   cues: { caption: 11, click: 9 },
-  jumpsShow: true,
 } as const;
 
 export const strips2 = { sounds: SoundInfo2, voices: YuYinInfo2, popTime: 500, isBright: true } as const;

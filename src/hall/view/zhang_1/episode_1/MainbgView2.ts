@@ -37,7 +37,8 @@ export class MainbgView2 extends dialogView(
     visits: [{ entry: 13, exits: { 38: 38 }, opens: { after: own(done => this.lookAtScreen(done)) } }],
     during: [
       { from: 13, to: 38, music: 43, ambience: 5, x: DESK },
-      { from: 17, to: 38, x: -1503 },
+      { from: 17, before: 24, x: -1503 },
+      { from: 24, to: 38, x: CROWD },
       { from: 17, to: 21, shows: ['match'] },
       { from: 18, shows: ['potion'] },
       { from: 22, to: 23, shows: ['won', 'victory'] },
@@ -48,7 +49,6 @@ export class MainbgView2 extends dialogView(
       26: own(done => this.meetEyes(750, 0, () => done('wait')), true),
       27: own(done => this.meetEyes(0, -750, () => done('row'))),
     },
-    resumes: 'marked',
     frees: { 13: ResGroupsConfigs1.clearTiaoMan0 },
   };
 

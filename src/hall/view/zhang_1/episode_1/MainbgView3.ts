@@ -77,7 +77,6 @@ export class MainbgView3 extends dialogView(
         keepsPeople: true,
       },
     },
-    resumes: 'marked',
     frees: { 39: ResGroupsConfigs1.clearTiaoMan1 },
   };
   private weather!: YuAnim;

@@ -81,7 +81,6 @@ export class DialogView1 extends dialogView(
       67: pause(2500, () => this.lookOut()),
       68: wipeTo(),
     },
-    resumes: 'marked',
     card: { id: 1, role: 1, at: 28 },
     choices: {
       38: {

@@ -24,6 +24,5 @@ export class DialogView1 extends dialogView(image('lira', { skin: pack('lirabg')
       { from: 1, to: 3, shows: ['lira'] },
     ],
     beats: { 5: wipeTo() },
-    resumes: 'marked',
   };
 }

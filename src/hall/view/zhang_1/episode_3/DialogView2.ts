@@ -25,7 +25,6 @@ export class DialogView2 extends dialogView(image('lira', { skin: pack('lirabg')
     choices: { 38: choice(answer('有点失望', 40, 'varen'), answer('松了一口气', 42)) },
     jumps: { 36: 37, 41: 43 },
     beats: { 100: wipeTo(undefined, 'next') },
-    resumes: 'marked',
     frees: { 18: ResGroupsConfigs1.clearTiaoMan3 },
   };
 }

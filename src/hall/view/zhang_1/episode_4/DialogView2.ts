@@ -43,7 +43,6 @@ export class DialogView2 extends dialogView(
       42: wipeTo(),
       100: pause(1020, () => this.roleItem.growThin()),
     },
-    resumes: 'marked',
   };
 
   override onRemove(): void {

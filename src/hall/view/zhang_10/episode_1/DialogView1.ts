@@ -54,6 +54,5 @@ export class DialogView1 extends dialogView(
       ),
     },
     jumps: { 270: 271, 300: 312 },
-    jumpsShow: [270],
   };
 }

@@ -29,6 +29,5 @@ export class DialogView2 extends dialogView(
     ],
     beats: { 190: wipeTo() },
     jumps: { 140: 190 },
-    resumes: 'marked',
   };
 }

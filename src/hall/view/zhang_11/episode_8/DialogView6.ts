@@ -65,7 +65,6 @@ export class DialogView6 extends dialogView(
       574: choice(answer('期待', 576), answer('紧张', 591)),
     },
     jumps: { 260: 270, 295: 300, 420: 439, 590: 600 },
-    jumpsShow: [420],
     beats: {
       305: inTurn(
         fadeTo(() => this.showsHer(0)),

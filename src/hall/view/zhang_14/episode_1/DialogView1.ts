@@ -54,7 +54,6 @@ export class DialogView1 extends dialogView(
       185: choice(answer('赶紧闭上眼睛', 187), answer('找话题破坏情绪', 191)),
     },
     jumps: { 170: 179, 190: 194 },
-    jumpsShow: [170],
     beats: {
       153: look,
       194: pause(500, () => playSound(9), { ends: 'row' }),

@@ -20,6 +20,5 @@ export class DialogView3 extends dialogView(
       { from: 503, before: 111, shows: ['subbg1'] },
     ],
     beats: { 503: look, 1200: pan(-870, { ms: 1000 }), 121: pan(-108, { ms: 1000 }) },
-    resumes: 'marked',
   };
 }

@@ -23,7 +23,6 @@ export class DialogView4 extends dialogView(inFront(component('box_lian', Fittin
       { from: 131, to: 161, x: -1369, scale: 1.1 },
     ],
     beats: { 131: inTurn(pan(-1369, { ms: 1000 }), closer(1.1)) },
-    resumes: 'marked',
     choices: {
       131: {
         ...choice(

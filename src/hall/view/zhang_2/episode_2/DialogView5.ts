@@ -18,7 +18,6 @@ export class DialogView5 extends dialogView(image('subbg_1', { skin: pack2('scre
       { from: 163, to: 300, shows: ['subbg_1'] },
     ],
     beats: { 163: zoomTo(() => this.mainbg, 'row') },
-    resumes: 'marked',
     choices: {
       191: choice(answer('把珍珠奶茶给Halden', 193, 'halden'), answer('把自己那份给他', 200)),
     },

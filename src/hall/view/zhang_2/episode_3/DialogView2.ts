@@ -21,6 +21,5 @@ export class DialogView2 extends dialogView(inFront(component('iphoneView', Ipho
       { from: 26, to: 60, x: -1500 },
     ],
     beats: { 26: pan(-1500, { ms: 3000 }), 27: game(() => this.iphoneView) },
-    resumes: 'marked',
   };
 }

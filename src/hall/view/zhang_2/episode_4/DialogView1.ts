@@ -40,7 +40,6 @@ export class DialogView1 extends dialogView(
         keepsButtons: true,
       }),
     },
-    resumes: 'marked',
     choices: { 146: choice(answer('是', 161, 'teoric'), answer('还是算了', 181)) },
     frees: { 100: ResGroupsConfigs2.clearTiaoMan4 },
   };

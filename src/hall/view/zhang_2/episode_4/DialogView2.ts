@@ -49,7 +49,6 @@ export class DialogView2 extends dialogView(
       197: pause(750, () => this.dazzle()),
       198: pause(1500, () => this.brake()),
     },
-    resumes: 'marked',
   };
 
   /** White light, three times, and a horn. */

@@ -71,7 +71,6 @@ export class DialogView3 extends dialogView(
       277: choice(answer('不废话，实力说话', 278, 'everybody'), answer('反驳', 278)),
     },
     jumps: { 263: 265 },
-    jumpsShow: [263],
     beats: {
       259: turnsTo(hers),
       279: turnsTo(left),

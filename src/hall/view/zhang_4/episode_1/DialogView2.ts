@@ -42,7 +42,6 @@ export class DialogView2 extends dialogView(
       218: choice(answer('挣脱', 219), answer('任他抓紧你的手', 231, 'varen'), answer('生气', 271)),
     },
     jumps: { 209: 211 },
-    jumpsShow: true,
     beats: {
       211: look,
       216: moment(() => playSound(14), 'wait'),

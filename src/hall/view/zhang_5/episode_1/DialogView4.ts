@@ -18,6 +18,5 @@ export class DialogView4 extends BaseDialogView {
     ],
     choices: { 365: choice(answer('插个眼试探一下', 371), answer('脸探草丛', 381)) },
     beats: { 373: pan(0), 382: pan(0) },
-    resumes: 'marked',
   };
 }

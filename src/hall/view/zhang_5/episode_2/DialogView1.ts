@@ -27,7 +27,6 @@ export class DialogView1 extends dialogView(image('subbg2', { skin: pack1('scree
       { from: 405, before: 499, x: -800 },
     ],
     beats: { 109: pan(-800), 166: pan(-1957), 182: pan(0), 189: pan(-1440), 405: pan(-800) },
-    resumes: 'marked',
     choices: {
       125: choice(answer('打招呼', 127), answer('自我介绍', 151, 'teoric')),
       // Chapter 6 remembers this answer.

@@ -35,7 +35,6 @@ export class DialogView1 extends dialogView(
       130: choice(answer('失望', 132, 'teoric'), answer('没什么特别的感觉', 134)),
     },
     jumps: { 133: 149, 140: 149 },
-    jumpsShow: true,
     beats: {
       // The sheet waits until the reader turns it.
       102: lookClosely(),

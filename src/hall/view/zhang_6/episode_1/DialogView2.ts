@@ -34,7 +34,6 @@ export class DialogView2 extends dialogView(
     },
     // Only whoever asked him to come hears why he did not.
     forks: { 409: () => (this.answerOf(121) === 2 ? 449 : 'next') },
-    jumpsShow: true,
     beats: { 151: pause(500, () => this.comes.play(), { ends: 'row' }) },
     frees: { 400: ResGroupsConfigs6.clearTiaoMan1 },
   };

@@ -17,7 +17,6 @@ export class DialogView4 extends dialogView(image('bus', { skin: pack1('screen8.
       { from: 573, to: 599, shows: ['bus'] },
     ],
     forks: { 519: () => (this.answerOf(121) === 2 ? 571 : 'next') },
-    jumpsShow: true,
     beats: { 573: wipeTo() },
   };
 }

@@ -48,7 +48,6 @@ export class DialogView7 extends dialogView(
     ],
     forks: { 669: () => (this.answerOf(419, 2, 10005) === 2 ? 680 : 'next') },
     jumps: { 674: 690 },
-    jumpsShow: true,
     beats: {
       639: pan(-1442),
       650: hotspot({

@@ -84,7 +84,6 @@ export class DialogView1 extends dialogView(
       { from: 489, to: 491, shows: ['desk'] },
     ],
     jumps: { 421: 423, 434: 441 },
-    jumpsShow: true,
     beats: {
       103: pause(1500, () => {}, { ends: 'next', hidesButtons: true }),
       117: pan(-1860),

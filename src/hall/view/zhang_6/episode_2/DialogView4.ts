@@ -23,7 +23,6 @@ export class DialogView4 extends dialogView(
       655: choice(answer('主动找话题', 657), answer('睡觉', 671), answer('继续沉默', 681, 'teoric')),
     },
     jumps: { 670: 690, 680: 690 },
-    jumpsShow: true,
     beats: { 690: look },
   };
 }

@@ -94,7 +94,6 @@ export class DialogView6 extends dialogView(
     },
     choices: { 601: choice(answer('吃', 603, 'varen'), answer('不吃', 621)) },
     jumps: { 620: 623 },
-    jumpsShow: true,
     card: { id: 11, role: 1, at: 564, leadsTo: 600 },
   };
 }

@@ -62,7 +62,6 @@ export class DialogView2 extends dialogView(
       222: choice(answer('反击', 225, 'varen'), answer('听他碎碎念', 247), answer('让他不要再说了', 257)),
     },
     jumps: { 168: 180, 205: 208, 246: 258, 256: 258, 266: 260 },
-    jumpsShow: [266],
     forks: { 265: () => (this.answerOf(222) === 1 ? 267 : 259) },
     beats: {
       195: pause(

@@ -24,7 +24,7 @@ export class DialogView36 extends dialogView(
         ...undisturbed(inTurn(fadeTo(), pan(-953, { pans: () => this.town, from: 0, ends: 'wait' }))),
         isPartOfRow: true,
       },
-      1640: { ...fadeTo(), resumes: 'marked' },
+      1640: fadeTo(),
     },
     card: { id: 32, role: 5, at: 1639, leadsTo: 'wait' },
   };

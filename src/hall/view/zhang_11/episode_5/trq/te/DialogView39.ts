@@ -43,7 +43,7 @@ export class DialogView39 extends dialogView(
       { from: 1757, shows: ['smiles'] },
       { from: 1758, to: 1760, shows: ['seats'] },
     ],
-    beats: { 1758: { ...fadeTo(), resumes: 'marked' } },
+    beats: { 1758: fadeTo() },
     card: { id: 34, role: 5, at: 1749, leadsTo: 'wait' },
   };
 }
