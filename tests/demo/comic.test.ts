@@ -57,15 +57,13 @@ test('a house leaves with its panel, and stands where it stood after a reload', 
   expect(roof()).toBe(368);
 });
 
-test('where one more swipe or a tap is wanted, somebody shows it', async () => {
+test('where one more swipe is wanted, somebody shows it, and that swipe leads out of the comic', async () => {
   const game = await comeBack(3, 63);
   await swipeTo(game, 'up', '3.64');
   // The swipe that ends the strip is only a warning, unless the finger had left it before.
   if (!isSeen(game, 'upSlideIcon')) await swipe(game, 'up');
   expect([positionOf(game), isSeen(game, 'upSlideIcon')]).toEqual(['3.64', true]);
-  await swipeTo(game, 'up', '3.65');
-  await game.advance(4000);
-  expect(isSeen(game, 'tapHint')).toBe(true);
+  expect(await swipe(game, 'up')).toBe('2.100');
 });
 
 test('the swipe that brings a strip to its end does not turn the page', async () => {

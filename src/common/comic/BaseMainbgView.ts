@@ -242,15 +242,7 @@ export abstract class BaseMainbgView extends layout(
   }
 
   /** A page that a strip scrolls over: up opens the strip, and at the strip's end turns the page. */
-  private stripRules({
-    end,
-    leadsTo,
-    isQuick,
-    waits,
-    freezes,
-    isOneWay,
-    isReturning,
-  }: PageStrip): SwipeRule[] {
+  private stripRules({ end, leadsTo, isQuick, waits, freezes, isOneWay }: PageStrip): SwipeRule[] {
     return [
       {
         up: this.last,
@@ -263,7 +255,6 @@ export abstract class BaseMainbgView extends layout(
       },
       { up: end, mode: freezes ? undefined : still, twice: !isQuick, freezes, set: leadsTo, to: still },
       ...(isOneWay ? [] : [{ down: end, to: slide }]),
-      ...(isReturning ? [{ down: leadsTo, mode: still, set: end, to: slide }] : []),
     ];
   }
 

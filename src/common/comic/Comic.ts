@@ -75,7 +75,7 @@ export class Comic {
       gui.top(layer).addChild(create(view, (step: number) => this.columnOf(step)?.topOf(step))),
     );
     this.road = new Road(script, steps);
-    this.guide = gui.top(9).addChild(create(ComicGuide, () => this.wantsTap));
+    this.guide = gui.top(9).addChild(create(ComicGuide, () => this.hasEnded));
   }
 
   get isOpen(): boolean {
@@ -91,7 +91,7 @@ export class Comic {
    * The order counts: the strip moves the step first, then the pages, and the turn of the page looks at the result.
    */
   mouseUp(fingerDir: FingerDir): void {
-    const { wantsTap } = this;
+    const leadsOn = fingerDir === 'UP' && !this.hasJustEnded;
     this.column?.mouseUp(fingerDir);
     let isWarned = false;
     for (const page of this.pages)
@@ -99,8 +99,10 @@ export class Comic {
     this.hasJustEnded = false;
     this.returnToStrip();
     this.guide.askForSwipe(isWarned);
-    if (wantsTap) this.guide.askForTap();
     if (!isWarned) this.turn(fingerDir);
+    // The swipe that leaves the comic opens what comes next.
+    if (leadsOn && HallConfig.isStatic && this.hasEnded)
+      EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
   }
 
   /** Each listener may change the display mode for the next. */
@@ -286,8 +288,8 @@ export class Comic {
     if (this.level > 0) HallConfig.slide();
   }
 
-  /** The comic has been read, or waits for a scene: only a tap goes on. */
-  private get wantsTap(): boolean {
+  /** What comes next is no page of this comic. */
+  private get hasEnded(): boolean {
     const { step } = UserData.userCmd;
     if (this.pages.length === 0 || this.transition.isRunning || this.steps.getLvByStep(step) > 0)
       return false;

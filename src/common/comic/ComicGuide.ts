@@ -27,11 +27,6 @@ export class ComicGuide extends layout(swipeGuide, component('tapHint', TapHint,
     if (isAsking) this.ani1.play({ loop: true });
   }
 
-  /** The reader has swiped where only a tap leads on: the hint comes at once. */
-  askForTap(): void {
-    this.tapHint.show();
-  }
-
   onRemove(): void {
     dispose(this);
     this.destroy();

@@ -82,8 +82,6 @@ export interface PageStrip {
   freezes?: true;
   /** At its end the strip no longer scrolls back. */
   isOneWay?: true;
-  /** After the strip's end a swipe down still leads back into it, until a tap has opened the next scene. */
-  isReturning?: true;
 }
 
 interface Drag<View> {

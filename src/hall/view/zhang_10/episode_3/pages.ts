@@ -89,6 +89,6 @@ export class MainbgView5 extends comicPage(image({ skin: pack3('mainbg4.png') })
     layer: 5,
     at: 121,
     begins: [{ sound: sound(13) }],
-    strip: { end: 123, leadsTo: 200, isReturning: true },
+    strip: { end: 123, leadsTo: 200 },
   };
 }

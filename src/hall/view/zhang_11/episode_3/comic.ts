@@ -146,7 +146,7 @@ class MainbgView6 extends comicPage(hall) {
     ...fight,
     layer: 6,
     at: 130,
-    strip: { end: 132, leadsTo: 133, isReturning: true },
+    strip: { end: 132, leadsTo: 133 },
   };
 }
 

@@ -58,7 +58,7 @@ class MainbgView3 extends comicPage(
       { pops: 'pop27', voice: voice(20) },
       { pops: 'pop28', after: 500 },
     ],
-    strip: { end: 457, leadsTo: 500, isReturning: true },
+    strip: { end: 457, leadsTo: 500 },
   };
 }
 

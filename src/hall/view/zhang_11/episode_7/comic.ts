@@ -33,7 +33,7 @@ class MainbgView3 extends comicPage(image({ skin: pack7('mainbg1.png') })) {
     music,
     layer: 3,
     at: 411,
-    strip: { end: 414, leadsTo: 450, isReturning: true },
+    strip: { end: 414, leadsTo: 450 },
   };
 }
 

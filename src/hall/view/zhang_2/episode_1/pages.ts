@@ -1,10 +1,8 @@
 /** The way from the table to the door, and the house in the rain. */
 import { animation, box, image, tween } from '#engine';
-import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
-import { type Page, still } from '#game/common/kit/page';
+import type { Page } from '#game/common/kit/page';
 import { stack } from '#game/common/kit/parts';
 import { cue, type Scrub, scrub, slides } from '#game/common/kit/scrub';
 import { sways } from '#game/common/kit/tracks';
@@ -76,7 +74,6 @@ export class MainbgView2 extends comicPage(
     rules: [
       { up: 32, if: () => this.isQuiet && this.house1.y === 368, run: () => this.shout(1) },
       { down: 32, if: () => !this.isQuiet, run: () => this.shout(0) },
-      { up: 19, mode: still, twice: true, run: () => this.goIn() },
     ],
   };
 
@@ -91,11 +88,5 @@ export class MainbgView2 extends comicPage(
 
   private shout(scale: number): void {
     tween.to(this.pop7, { scale }, 250);
-  }
-
-  /** The swipe itself leads back to the table. */
-  private goIn(): void {
-    UserData.setStep(51);
-    EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
   }
 }

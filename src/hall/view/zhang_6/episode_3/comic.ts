@@ -15,7 +15,7 @@ class MainbgView1 extends comicPage(image({ skin: pack3('mainbg1.png') })) {
     shift: 1,
     at: 901,
     hasGuide: true,
-    strip: { end: 905, leadsTo: 906, isReturning: true },
+    strip: { end: 905, leadsTo: 906 },
   };
 }
 

@@ -1,10 +1,9 @@
 /** The full pages of the comic: a house, a visitor, a picture card, and the same sky again. */
 import { animation, box, component, image } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { ShareView } from '#game/common/cards/ShareView';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
-import { type Page, still, turnTo } from '#game/common/kit/page';
+import { type Page, turnTo } from '#game/common/kit/page';
 import { black, centred } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { goes } from '#game/common/kit/tracks';
@@ -125,15 +124,6 @@ export class MainbgView4 extends comicPage(image({ skin: pack3('mainbg2.png') },
     shift: 0,
     at: 113,
     hasGuide: true,
-    strip: { end: 116, leadsTo: 200 },
-    // The morning comes by itself.
-    rules: [
-      {
-        up: 116,
-        mode: still,
-        set: 200,
-        run: () => EventCenter.instance.event(EventCenter.AUTOMOUSECLICK),
-      },
-    ],
+    strip: { end: 116, leadsTo: 200, isQuick: true },
   };
 }
