@@ -142,7 +142,11 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
       return;
     }
     setPlayer({ taps: false });
-    this.openScene(scene).replayStep1();
+    const view = this.openScene(scene);
+    const entry = this.episode.entries[UserData.userCmd.step];
+    const card = typeof entry === 'object' && 'card' in entry && entry.card;
+    if (card) this.showCard(card, () => view.replayStep1());
+    else view.replayStep1();
   }
 
   /** Whether the change started; one that did not is tried again with the next tap. */
