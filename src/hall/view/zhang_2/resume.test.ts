@@ -52,16 +52,16 @@ test('the finger takes the curtain along, and nobody remembers who has looked', 
 });
 
 test.each([
-  ['btn_1', 300],
-  ['btn_2', 251],
-])('only who has given her own tea away asks for it: %s', async (button, asked) => {
+  ['btn_1', false],
+  ['btn_2', true],
+])('only who has given her own tea away asks for it: %s', async (button, asks) => {
   const { game } = await comeBack(2, 191);
   await game.advance(1000);
   await game.tapOn(game.find(button));
   const { userCmd } = game.inside.UserData;
-  while (userCmd.step < 251) {
+  while (userCmd.episodeId === 2 && userCmd.step < 251) {
     await game.tap(600, 1400);
     await game.advance(500);
   }
-  expect(userCmd.step).toBe(asked);
+  expect(userCmd.episodeId === 2).toBe(asks);
 });
