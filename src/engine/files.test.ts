@@ -254,6 +254,15 @@ test('a doll is seen when the last of its pictures has come', async () => {
   usePlatform(usual);
 });
 
+test('a doll that was expected is whole in the frame in which it is shown', async () => {
+  loader.expect(['pair.sk']);
+  await frames(10);
+  const figure = stage.addChild(new Skeleton());
+  figure.load('pair.sk');
+  await new Promise(resolve => setImmediate(resolve));
+  expect(figure.node.children[0].visible).toBe(true);
+});
+
 test.each([
   { text: '你好，世界。', columns: 2, lines: ['你', '好，', '世', '界。'] },
   { text: '（你好）她说', columns: 3, lines: ['（你', '好）她', '说'] },

@@ -1,6 +1,6 @@
 /** Loads groups of files before they are needed. A load always ends: a missing or broken file counts as done. */
 import { pictures } from './pictures';
-import { loadSkeleton, releaseSkeleton } from './skeleton';
+import { loadSkeleton, picturesOfSkeleton, releaseSkeleton } from './skeleton';
 import { sounds } from './sound';
 import { timer } from './timer';
 
@@ -42,9 +42,13 @@ class Loader {
     return pictures.hasGaps;
   }
 
-  /** Begins to load pictures that will be shown in a moment. */
+  /** Begins to load pictures that will be shown in a moment; a living picture brings those beside it. */
   expect(urls: readonly string[]): void {
     for (const url of urls) {
+      if (url.endsWith('.sk')) {
+        void picturesOfSkeleton(url).then(pages => this.expect(pages));
+        continue;
+      }
       const viewer = { arrive() {} };
       pictures.show(url, viewer);
       timer.once(PATIENCE, viewer, () => pictures.hide(url, viewer));

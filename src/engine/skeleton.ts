@@ -289,6 +289,13 @@ function skeletonFile(path: string): Promise<SkeletonFile | undefined> {
   return file;
 }
 
+/** The pictures beside a doll's file. */
+export async function picturesOfSkeleton(path: string): Promise<string[]> {
+  const file = await skeletonFile(path);
+  const pages = (file?.parts ?? []).filter(part => part.frame).map(({ picture = 0 }) => picture);
+  return [...new Set(pages)].map(page => pagePath(path, page));
+}
+
 /** For the loader: fetches a doll's file before it is shown. Its pictures are files of their own. */
 export const loadSkeleton = async (path: string): Promise<void> => void (await skeletonFile(path));
 

@@ -17,6 +17,8 @@ import { SceneCards } from './SceneCards';
 
 /** How long the picture of a scene shows before the first words, in ms. */
 const PAUSE = 500;
+/** Whoever speaks in the next rows is loaded meanwhile. */
+const AHEAD = 5;
 
 export abstract class BaseDialogView extends SceneCards {
   roleItem!: BaseRoleItem;
@@ -52,6 +54,7 @@ export abstract class BaseDialogView extends SceneCards {
     if (state === 2 && !this.isExitTarget(step)) return;
     this.setTheScene();
     this.showOverlays();
+    this.expectPeople();
     const visit = scene.visits.find(one => one.entry === step);
     if (visit) this.open(visit);
     else if (this.isExitTarget(step)) {
@@ -142,6 +145,7 @@ export abstract class BaseDialogView extends SceneCards {
 
   protected showDialog(): void {
     this.showOverlays();
+    this.expectPeople();
     this.playAround();
     const { step, index } = UserData.userCmd;
     const row = this.scene.steps.getDataByIndex(index);
@@ -153,6 +157,12 @@ export abstract class BaseDialogView extends SceneCards {
     // After the row, because showing a row lets the scene take taps again, and an open choice must stop that.
     const choice = this.scene.choices?.[step];
     if (choice && !this.roleItem.hasMore) this.openChoice(step, choice);
+  }
+
+  private expectPeople(): void {
+    const { index } = UserData.userCmd;
+    const rows = Array.from({ length: AHEAD }, (_, i) => this.scene.steps.getDataByIndex(index + i));
+    this.roleItem.expect(rows.filter(row => row !== undefined));
   }
 
   protected next(): void {

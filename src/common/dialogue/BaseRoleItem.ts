@@ -2,7 +2,7 @@
  * The dialogue box with the people who speak. A scene hands it the same row again at every tap: that finishes the
  * line which is being typed, or types the next one, until `isFinsih` says that the row has been read.
  */
-import { type Control, dispose, type Hook, type Image, timer, tween } from '#engine';
+import { type Control, dispose, type Hook, type Image, loader, timer, tween } from '#engine';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
@@ -12,6 +12,7 @@ import type { BoxScene, BoxScript } from '#game/common/kit/box';
 import { TextPresenta } from '#game/tool/TextPresenta';
 import type { StepInfoRow } from '../StepTable';
 import { KeelAnim } from './KeelAnim';
+import { keelFile } from './keel-places';
 import { lightIn, mixed, WHITE } from './light';
 import { RoleItemUI } from './RoleItemUI';
 
@@ -22,6 +23,10 @@ const LONELY = 2;
 const NOBODY = { roleNum: 0, roleUrl: '', roleUrl1: '', keelSk1: '', keelSk2: '' };
 /** Of the portraits 1 to 54 these do not move. */
 const STILL = ['role7', 'role8', 'role17', 'role26', 'role27', 'role28', 'role44'];
+const isLiving = (name: string): boolean => name !== '' && !STILL.includes(name);
+
+/** Lira's small picture. */
+const ownName = ({ clothes }: StepInfoRow): string => `lira${clothes ?? ''}`;
 
 export class BaseRoleItem extends RoleItemUI {
   static override readonly hooks: readonly Hook[] = ['resize', 'reset'];
@@ -137,6 +142,12 @@ export class BaseRoleItem extends RoleItemUI {
     for (const living of [this.keelAnim1, this.keelAnim2]) living.light = this.light;
   }
 
+  /** Begins to load the living pictures of people who will speak soon: their first face should be the right one. */
+  expect(rows: readonly StepInfoRow[]): void {
+    const names = rows.flatMap(row => [row.keelSk1, row.keelSk2, row.roleType === LIRA ? ownName(row) : '']);
+    loader.expect([...new Set(names)].filter(isLiving).map(keelFile));
+  }
+
   /** Shows the people of the row that is about to begin. */
   showPeople(): void {
     if (this.airCmd) this.setRoleNum(this.airCmd);
@@ -191,7 +202,7 @@ export class BaseRoleItem extends RoleItemUI {
     if (this.box_self.alpha === 0) this.ani2.play({ loop: true });
     tween.to(this.box_self, { alpha: 1 }, 300);
     const { mood, clothes = '' } = row;
-    this.ownAnim.playSwf(this.box_self, `lira${clothes}`);
+    this.ownAnim.playSwf(this.box_self, ownName(row));
     this.ownAnim.feel(mood);
     if (this.ownAnim.isHere) return;
     this.self1.skin = `pack/combg/role7${clothes}.png`;
@@ -237,7 +248,7 @@ export class BaseRoleItem extends RoleItemUI {
 
   /** A living picture takes the place of the still one as soon as it has come. */
   private place(at: Image, living: KeelAnim, still: string, name: string): void {
-    const lives = name !== '' && !STILL.includes(name);
+    const lives = isLiving(name);
     if (lives) {
       living.show();
       living.playSwf(at, name);
