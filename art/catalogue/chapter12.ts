@@ -81,6 +81,6 @@ const noses = (): Drawing =>
 
 export const chapter12: Catalogue = {
   ...panorama('pack/chapter13/screen5', 'bedroomAfterFire', 'day'),
-  ...panorama('pack/chapter12/screen3', 'cakeShop', 'day', guests),
+  ...panorama('pack/chapter12/screen3', 'cakeShop', 'day', { people: guests }),
   'pack/chapter12/wu_wen.png': picture(750, 900, noses),
 };

@@ -42,7 +42,7 @@ const hands = (): Drawing =>
 
 export const chapter15: Catalogue = {
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
-  ...panorama(file('screen7'), 'iceRink', 'day', child),
+  ...panorama(file('screen7'), 'iceRink', 'day', { people: child }),
   ...telephone(
     [file('wu_iphone.png'), file('wu_iphone2.png'), file('wu_iphone1.png')],
     ['12:21', '星期六'],

@@ -25,7 +25,7 @@ const machines = (): Drawing =>
 
 export const chapter18: Catalogue = {
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
-  ...panorama(file('screen2'), 'bureau', 'dusk', machines),
+  ...panorama(file('screen2'), 'bureau', 'dusk', { people: machines }),
   ...panorama(file('screen5'), 'bedroomAfterFire', 'night'),
   ...telephone(
     [file('wu_iphone.png'), file('wu_iphone2.png'), file('wu_iphone1.png')],

@@ -9,10 +9,10 @@ export const panorama = (
   path: string,
   where: PlaceName,
   time: Time,
-  people: () => Drawing = () => '',
+  { people = () => '', rains }: { people?: () => Drawing; rains?: true } = {},
 ): Catalogue => {
   const whole = picture(WIDE, HIGH, () =>
-    place(where, { width: WIDE, height: HIGH, time, people: people() }),
+    place(where, { width: WIDE, height: HIGH, time, rains, people: people() }),
   );
   return {
     [`${path}.png`]: cut(whole, 0, 0, WIDE, HIGH),

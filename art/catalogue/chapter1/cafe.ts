@@ -5,7 +5,7 @@ import { scenery } from '#art/kit/places/place';
 import { dim } from '#art/kit/shapes';
 import { type Drawing, through } from '#art/picture';
 
-const sharp = scenery('cafe', 'day');
+const sharp = scenery('cafe', 'day', true);
 
 export const cafe = (
   width: number,

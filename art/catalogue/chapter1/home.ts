@@ -64,7 +64,7 @@ const window = (state: 'burning' | 'burnt'): Drawing => {
     : '<path d="M474 62H652V250L628 214L606 296L580 222L556 266L536 206L506 322L474 240z" fill="#c9605c" stroke="#3a2340" stroke-width="7" stroke-linejoin="round"/><path d="M650 236L628 200L606 282L580 208L556 252L536 192L506 308L476 226" fill="none" stroke="#1c1018" stroke-width="28" stroke-linejoin="round"/><path d="M510 62v120M556 62v110M604 62v130" stroke="#a8484c" stroke-width="8"/>';
   return stack(
     flood(706, 770, '#6a3a58', '#a8604c'),
-    `<rect x="150" y="88" width="410" height="470" fill="#f4dcc8"/><svg x="168" y="106" width="374" height="434" viewBox="0 0 374 434">${outlook(374, 434, { time: 'night', seed: 9, rainy: true })}</svg><path d="M348 106h14v434h-14z M168 300h374v12H168z" fill="#f4dcc8"/><path d="M128 556h454v26H128z" fill="#8a5448"/>`,
+    `<rect x="150" y="88" width="410" height="470" fill="#f4dcc8"/><svg x="168" y="106" width="374" height="434" viewBox="0 0 374 434">${outlook(374, 434, { time: 'night', seed: 9, rains: true })}</svg><path d="M348 106h14v434h-14z M168 300h374v12H168z" fill="#f4dcc8"/><path d="M128 556h454v26H128z" fill="#8a5448"/>`,
     at(64, 62, curtain(170, 600, '#ee7f72')),
     victim,
     '<path d="M30 44h646v16H30z" fill="#5a3040"/><circle cx="30" cy="52" r="18" fill="#f3b93f"/><circle cx="676" cy="52" r="18" fill="#f3b93f"/>',
@@ -267,15 +267,24 @@ const fire: Catalogue = {
   }),
 };
 
-const dinner = picture(WIDE, HIGH, () => place('diningRoom', { width: WIDE, height: HIGH, time: 'night' }));
+const dinner = picture(WIDE, HIGH, () =>
+  place('diningRoom', { width: WIDE, height: HIGH, time: 'night', rains: true }),
+);
 const table: Catalogue = {
   ...panorama('pack/bg_1_4/screen1', 'trainingRoom', 'night'),
   'pack/bg_1_4/screen2.png': cut(dinner, 1107, 0, 1600, HIGH),
   'pack/bg_1_4/screen3.png': picture(750, HIGH, () =>
-    place('diningRoom', { width: 750, height: HIGH, time: 'night', at: [1314, 860], zoom: 1.12 }),
+    place('diningRoom', {
+      width: 750,
+      height: HIGH,
+      time: 'night',
+      rains: true,
+      at: [1314, 860],
+      zoom: 1.12,
+    }),
   ),
   'pack/bg_1_4/screen4.png': picture(750, HIGH, () =>
-    place('diningRoom', { width: 750, height: HIGH, time: 'night', at: [440, 812] }),
+    place('diningRoom', { width: 750, height: HIGH, time: 'night', rains: true, at: [440, 812] }),
   ),
 };
 

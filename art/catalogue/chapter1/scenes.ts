@@ -18,19 +18,20 @@ import { atTheKeys } from './keys';
 const backgrounds: Catalogue = {
   ...panorama('pack/bg_0/screen0', 'chengdu', 'day'),
   // The first person whom the reader meets.
-  ...panorama('pack/big/screen11', 'cafeStreet', 'day', () =>
-    closeUp('lira', {
-      look: { yaw: 32, pitch: 4, tilt: -5 },
-      at: [372, 965],
-      head: 335,
-      reach: [undefined, { to: [613, 1283], hold: 'clasp', angle: 215 }],
-      held: at(613, 1283, umbrella(780, 540, '#e8605a'), 1, -5),
-      light: { rim: '#ffdca0', air: '#9fc8ff', strength: 0.16 },
-    }),
-  ),
-  ...panorama('pack/big/screen6', 'cafe', 'day'),
+  ...panorama('pack/big/screen11', 'cafeStreet', 'day', {
+    people: () =>
+      closeUp('lira', {
+        look: { yaw: 32, pitch: 4, tilt: -5 },
+        at: [372, 965],
+        head: 335,
+        reach: [undefined, { to: [613, 1283], hold: 'clasp', angle: 215 }],
+        held: at(613, 1283, umbrella(780, 540, '#e8605a'), 1, -5),
+        light: { rim: '#ffdca0', air: '#9fc8ff', strength: 0.16 },
+      }),
+  }),
+  ...panorama('pack/big/screen6', 'cafe', 'day', { rains: true }),
   ...panorama('pack/big/screen12', 'hospitalFront', 'day'),
-  ...panorama('pack/big/screen8', 'corridor', 'day'),
+  ...panorama('pack/big/screen8', 'corridor', 'day', { rains: true }),
   ...panorama('pack/big/screen4', 'bedroom', 'night'),
 };
 
@@ -147,13 +148,14 @@ const clinicDoor: Catalogue = {
       width: 750,
       height: 1624,
       time: 'day',
+      rains: true,
       at: [2010, 800],
       zoom: 1.25,
       people: person('lira', { seen: 'back', look: { tilt: 6 }, at: [330, 1560], height: 930 }),
     }),
   ),
   'pack/big/screen10.png': picture(750, 1624, () =>
-    place('consultingRoom', { width: 750, height: 1624, time: 'day', at: [1330, 812] }),
+    place('consultingRoom', { width: 750, height: 1624, time: 'day', rains: true, at: [1330, 812] }),
   ),
   'pack/big/door1.png': picture(704, 1476, () =>
     stack(

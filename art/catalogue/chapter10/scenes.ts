@@ -103,7 +103,7 @@ const lounge = chapter7['pack/chapter7/bg_1/screen5.png'];
 if (!lounge) throw new Error('The club has lost its lounge');
 
 export const scenes: Catalogue = {
-  ...panorama(one('screen1'), 'campHall', 'day', list),
+  ...panorama(one('screen1'), 'campHall', 'day', { people: list }),
   ...panorama(one('screen4'), 'canteen', 'day'),
   ...panorama('pack/chapter10/bg_3/screen3', 'office', 'day'),
   ...duelKeys(one(''), 'jianpanbg'),

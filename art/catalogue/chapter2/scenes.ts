@@ -161,18 +161,27 @@ const leaves = (): Drawing =>
   flurry({ width: 2707, height: 1200, bit: paper, colours: ['#ffffff'], count: 9, size: 40, seed: 3 });
 
 export const scenes: Catalogue = {
-  'pack/chapter2/bg_1/screen3.png': background('diningRoom', 'night', [1314, 930], 1.3),
+  'pack/chapter2/bg_1/screen3.png': view(750, HIGH, () =>
+    place('diningRoom', {
+      width: 750,
+      height: HIGH,
+      time: 'night',
+      rains: true,
+      at: [1314, 930],
+      zoom: 1.3,
+    }),
+  ),
   'pack/chapter2/bg_2/screen6.png': background('livingRoom', 'day', [1400, 812]),
-  ...panorama('pack/chapter2/bg_2/screen3', 'shoppingStreet', 'day', onlookers),
-  ...panorama('pack/chapter2/bg_2/screen10', 'shoppingStreet', 'day', posterWall),
+  ...panorama('pack/chapter2/bg_2/screen3', 'shoppingStreet', 'day', { people: onlookers }),
+  ...panorama('pack/chapter2/bg_2/screen10', 'shoppingStreet', 'day', { people: posterWall }),
   'pack/chapter2/bg_2/advancebg.png': picture(700, 450, () => poster(700, 450)),
-  ...panorama('pack/chapter2/bg_2/screen9', 'mall', 'day', fittingRoom),
+  ...panorama('pack/chapter2/bg_2/screen9', 'mall', 'day', { people: fittingRoom }),
   ...panorama('pack/chapter2/bg_2/screen11', 'teaStall', 'day'),
   'pack/chapter2/bg_2/screen1.png': picture(750, HIGH, counter),
   'pack/chapter2/bg_3/screen11.png': background('bedroomAfterFire', 'day', [1560, 640], 1.5, shelf),
   ...panorama('pack/chapter2/bg_3/screen5', 'bedroomAfterFire', 'day'),
   'pack/chapter2/bg_3/screen3.png': background('diningRoom', 'day', [1314, 930], 1.3, sixEggs),
-  ...panorama('pack/chapter2/bg_3/screen4', 'shoppingStreet', 'day', street(leaves())),
+  ...panorama('pack/chapter2/bg_3/screen4', 'shoppingStreet', 'day', { people: street(leaves()) }),
   ...panorama('pack/chapter2/bg_3/screen12', 'hospitalTower', 'day'),
   'pack/chapter2/bg_4/screen10.png': background('consultingRoom', 'day', [1330, 812], 1, () =>
     at(196, 908, redUmbrella(), 0.66),

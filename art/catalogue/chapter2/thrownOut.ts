@@ -113,7 +113,14 @@ const way = view(750, 3000, () =>
 const pushes = strip(700, 3000, () => [
   scene(
     { width: 700, height: 600, bottom: [0, 36] },
-    { where: 'diningRoom', time: 'night', at: [1000, 900], zoom: 1.5, people: pushed(230, 640, 560) },
+    {
+      where: 'diningRoom',
+      time: 'night',
+      rains: true,
+      at: [1000, 900],
+      zoom: 1.5,
+      people: pushed(230, 640, 560),
+    },
   ),
   // His heels do what his voice would not.
   framed(
@@ -168,7 +175,14 @@ const pushes = strip(700, 3000, () => [
   ),
   scene(
     { y: 2620, width: 700, height: 370 },
-    { where: 'diningRoom', time: 'night', at: [420, 980], zoom: 2.2, people: pushed(170, 700, 640) },
+    {
+      where: 'diningRoom',
+      time: 'night',
+      rains: true,
+      at: [420, 980],
+      zoom: 2.2,
+      people: pushed(170, 700, 640),
+    },
   ),
 ]);
 

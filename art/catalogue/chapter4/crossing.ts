@@ -101,9 +101,9 @@ export const crossing: Catalogue = {
       glow(600, 490, 260, '#ff5a4a', 0.5),
     ),
   ),
-  ...panorama('pack/chapter4/bg_3/screen10', 'shoppingStreet', 'day', () =>
-    at(1120, 560, trafficLight(false), 0.62),
-  ),
+  ...panorama('pack/chapter4/bg_3/screen10', 'shoppingStreet', 'day', {
+    people: () => at(1120, 560, trafficLight(false), 0.62),
+  }),
   // Page 5: it is the road that leans.
   [file('long1')]: strip(700, 2142, () => [
     shot(

@@ -193,11 +193,13 @@ export const scenes: Catalogue = {
   [one('screen13.png')]: inLight([375, 500], () => insideTheVan('day')),
   [one('screen14.png')]: view(750, HIGH, () => insideTheVan('night')),
   [one('screen5.png')]: view(750, HIGH, () =>
-    place('consultingRoom', { width: 750, height: HIGH, time: 'day', at: [1450, 812] }),
+    place('consultingRoom', { width: 750, height: HIGH, time: 'day', rains: true, at: [1450, 812] }),
   ),
   ...panorama('pack/chapter6/bg_1/screen1', 'office', 'day'),
-  ...panorama('pack/chapter6/bg_1/screen4', 'corridor', 'day'),
-  ...panorama('pack/chapter6/bg_1/screen6', 'hospitalTower', 'day', () => at(2100, 1330, van(), 1.15)),
+  ...panorama('pack/chapter6/bg_1/screen4', 'corridor', 'day', { rains: true }),
+  ...panorama('pack/chapter6/bg_1/screen6', 'hospitalTower', 'day', {
+    people: () => at(2100, 1330, van(), 1.15),
+  }),
   ...panorama('pack/chapter6/bg_2/screen1', 'arena', 'night'),
   [two('screen2.png')]: view(750, HIGH, () =>
     place('dormitory', { width: 750, height: HIGH, time: 'night', at: [1353, 812] }),

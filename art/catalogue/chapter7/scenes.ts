@@ -116,7 +116,8 @@ const onTheTable = (): Drawing =>
     at(1200, 1180, steam(200, 150, 0.5)),
   );
 
-const ward = (): Drawing => place('ward', { width: 750, height: HIGH, time: 'night', at: [1500, 812] });
+const ward = (): Drawing =>
+  place('ward', { width: 750, height: HIGH, time: 'night', rains: true, at: [1500, 812] });
 
 export const scenes: Catalogue = {
   ...panorama('pack/chapter7/bg_1/screen7', 'newTrainingRoom', 'day'),
@@ -124,7 +125,7 @@ export const scenes: Catalogue = {
   [one('screen6.png')]: inLight([375, 320], behindTheKitchen, '#8a9cb0'),
   ...halves('pack/chapter7/bg_1/screen1', () => gate('day')),
   ...halves('pack/chapter7/bg_1/screen2', () => gate('night')),
-  ...panorama('pack/chapter7/bg_1/screen3', 'cakeShop', 'night'),
+  ...panorama('pack/chapter7/bg_1/screen3', 'cakeShop', 'night', { rains: true }),
   ...panorama('pack/chapter7/bg_1/screen4', 'shoppingStreet', 'night'),
   [one('window.png')]: inLight([400, 480], throughTheWindow, '#6a5aa0'),
   ...panorama('pack/chapter7/bg_2/screen0', 'chengdu', 'day'),
@@ -140,6 +141,6 @@ export const scenes: Catalogue = {
   [two('screen2.png')]: view(750, HIGH, () =>
     place('rooftop', { width: 750, height: HIGH, time: 'night', at: [2150, 812] }),
   ),
-  ...panorama('pack/chapter7/bg_2/screen3', 'livingRoom', 'day', onTheTable),
+  ...panorama('pack/chapter7/bg_2/screen3', 'livingRoom', 'day', { people: onTheTable }),
   ...panorama('pack/chapter7/bg_2/screen4', 'bedroomAfterFire', 'night'),
 };

@@ -173,11 +173,11 @@ export const scenes: Catalogue = {
     ),
   ),
   ...panorama(one('screen6'), 'newTrainingRoom', 'day'),
-  ...panorama(one('screen5'), 'bedroomAfterFire', 'day', morning),
+  ...panorama(one('screen5'), 'bedroomAfterFire', 'day', { people: morning }),
   ...panorama(one('screen12'), 'shoppingStreet', 'day'),
   ...panorama(one('screen2'), 'bureau', 'day'),
   ...panorama(two('screen0'), 'chengdu', 'day'),
-  ...panorama(two('screen1'), 'campHall', 'day', newcomer),
+  ...panorama(two('screen1'), 'campHall', 'day', { people: newcomer }),
   // All of the sign can be read from where she stands.
   ...halves(two('screen4'), () =>
     place('canteen', { width: WIDE, height: HIGH, time: 'day', at: [1190, 812], zoom: 1.15 }),

@@ -50,14 +50,18 @@ export const houses = (
   return row;
 };
 
-/** What a window shows on a wet day. */
-export const rainyTown = (width: number, height: number, seed: number, time: Time): Drawing => {
+/** What a large window shows. */
+export const town = (
+  width: number,
+  height: number,
+  { time, seed, rains }: { time: Time; seed: number; rains: boolean },
+): Drawing => {
   const colour = grade(time, 'outside');
   const id = uid('pane');
   return `<clipPath id="${id}"><rect width="${width}" height="${height}"/></clipPath><g clip-path="url(#${id})">
     ${sky(width, height, time)}<g transform="translate(0 ${height * 0.3})">${houses(width, height * 0.7, colour('#8fa3c0'), '#ffe2a0', seed, time === 'day' ? 0.12 : 0.5)}</g>
     <rect y="${height * 0.86}" width="${width}" height="${height * 0.14}" fill="${colour('#6f86a6')}"/>
-    ${rain(width, height, 40, seed, height * 0.12, height * 0.007)}</g>`;
+    ${rains ? rain(width, height, 40, seed, height * 0.12, height * 0.007) : ''}</g>`;
 };
 
 /** A roof with upturned corners, `width` at the eaves, standing on 0. */

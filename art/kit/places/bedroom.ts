@@ -28,7 +28,7 @@ const scrap = (): Drawing =>
 
 const bedroomWith =
   (second: () => Drawing): Place =>
-  (time, frame) => {
+  (time, frame, rains) => {
     const set = stage(standing(frame, 1250), grade(time, 'inside'));
     const { colour: c, wall, floor, box, stand, shine, look } = set;
     const lit = time !== 'day';
@@ -46,7 +46,7 @@ const bedroomWith =
     const light = { day: '#fff1cf', dusk: '#ffb27a', night: '#8fa0ff' }[time];
 
     const window = stack(
-      pane(back, [-218, 100, 168, 146], outlook(168, 146, { time, seed: 9 }), c('#fff3e6'), 2),
+      pane(back, [-218, 100, 168, 146], outlook(168, 146, { time, seed: 9, rains }), c('#fff3e6'), 2),
       stand(onWall(-248, 262), curtain(46, 190, '#ee7f72')),
       stand(onWall(-64, 262), second()),
       back.rect(-258, 259, 246, 5, c('#8a5448')),

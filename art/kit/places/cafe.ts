@@ -1,7 +1,7 @@
-/** The internet cafe Tessel: players under warm lamps, rain at the window, a dog by the counter. */
+/** The internet cafe Tessel: players under warm lamps, tall windows, a dog by the counter. */
 
 import { blend, dice, glow, motes, ramp } from '#art/kit/light';
-import { rainyTown } from '#art/kit/outdoors/houses';
+import { town } from '#art/kit/outdoors/houses';
 import { dogAsleep } from '#art/kit/people/dog';
 import { stack } from '#art/kit/shapes';
 import { battle, keyboard, player, playersChair, screen } from '#art/kit/things/computers';
@@ -16,7 +16,7 @@ const hair = ['#3b3158', '#7a4b40', '#4b3a68', '#94604a', '#3f4870', '#5f3c50'];
 const accents = ['#ff6f8a', '#ffb04f', '#4fc6d2', '#a98bff'];
 const pick = (list: readonly string[], n: number) => list[n % list.length] as string;
 
-export const cafe: Place = (time, frame) => {
+export const cafe: Place = (time, frame, rains) => {
   const set = stage({ frame, eye: [0, 150, 0], centre: [1353, 730], lens: 1500 }, grade(time, 'inside'));
   const { colour: c, wall, side, floor, box, stand, shine, look } = set;
   const far = 1120;
@@ -58,12 +58,12 @@ export const cafe: Place = (time, frame) => {
     ),
   ).join('');
 
-  /** Tall windows on the left, with the wet street behind them. */
+  /** Tall windows on the left, with the street behind them. */
   const windows = [330, 560, 790]
     .map(z =>
       stack(
         side(-wide, 0, z).rect(-8, 62, 186, 216, c('#3a2244')),
-        side(-wide, 0, z).print(0, 70, 170, 200, rainyTown(170, 200, z, time), 5),
+        side(-wide, 0, z).print(0, 70, 170, 200, town(170, 200, { time, seed: z, rains }), 5),
         side(-wide, 0, z).rect(83, 70, 5, 200, c('#3a2244')),
         side(-wide, 0, z).rect(0, 190, 170, 5, c('#3a2244')),
       ),

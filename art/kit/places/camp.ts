@@ -14,7 +14,7 @@ import { stage } from './stage';
 const HAIRS = ['#3a2f48', '#8a5a3a', '#c8604a', '#2a3a58', '#d8a860', '#5a3f6c'];
 const HEADSETS = ['#ffb45a', '#6fc4b8', '#ff8a8a', '#9ab8ff'];
 
-export const campHall: Place = (time, frame) => {
+export const campHall: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, box, stand, shine } = set;
   const deep = 640;
@@ -82,7 +82,9 @@ export const campHall: Place = (time, frame) => {
     back: stack(
       shell,
       [-420, 230]
-        .map(u => pane(back, [u, 96, 190, 150], outlook(190, 150, { time, seed: 40 + u }), c('#ffffff'), 3))
+        .map(u =>
+          pane(back, [u, 96, 190, 150], outlook(190, 150, { time, seed: 40 + u, rains }), c('#ffffff'), 3),
+        )
         .join(''),
       board,
       shine([0, 268, deep - 3], neon('青训营', 34, '#ff9a5a')),

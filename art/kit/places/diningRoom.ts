@@ -10,7 +10,7 @@ import { stage } from './stage';
 
 const far = 440;
 
-export const diningRoom: Place = (time, frame) => {
+export const diningRoom: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, floor, box, stand, shine, look } = set;
   const back = wall(0, 0, far);
@@ -37,7 +37,7 @@ export const diningRoom: Place = (time, frame) => {
     ),
   );
   const window = stack(
-    pane(back, [-96, 112, 150, 118], outlook(150, 118, { time, seed: 15, rainy: true }), c('#fff3e0'), 2),
+    pane(back, [-96, 112, 150, 118], outlook(150, 118, { time, seed: 15, rains }), c('#fff3e0'), 2),
     stand([-122, 244, far - 3], curtain(34, 142, '#f6dcae')),
     stand([46, 244, far - 3], curtain(34, 142, '#f6dcae')),
     back.rect(-130, 242, 220, 5, c('#8a5448')),

@@ -27,7 +27,7 @@ const dado = (set: Stage, left: number, right: number, z: number) => {
 };
 
 /** A corridor that meets another one: the second runs away from us, towards a window. */
-export const corridor: Place = (time, frame) => {
+export const corridor: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1130), grade(time, 'inside'));
   const { colour: c, wall, side, floor, box, stand, shine } = set;
   const far = 440;
@@ -95,7 +95,7 @@ export const corridor: Place = (time, frame) => {
     ),
   );
   const back = wall(0, 0, far);
-  const leftWall = `${dado(set, -310, -gap, far)}${pane(back, [-282, 118, 140, 112], outlook(140, 112, { time, seed: 31, rainy: true }), c('#ffffff'), 2)}`;
+  const leftWall = `${dado(set, -310, -gap, far)}${pane(back, [-282, 118, 140, 112], outlook(140, 112, { time, seed: 31, rains }), c('#ffffff'), 2)}`;
   const rightWall = stack(
     dado(set, gap, 430, far),
     door(back, 190, c('#d89a6a')),
@@ -127,7 +127,7 @@ export const corridor: Place = (time, frame) => {
 };
 
 /** Halden's room: more books than a doctor needs, two cups, a jar of sweets for brave people. */
-export const consultingRoom: Place = (time, frame) => {
+export const consultingRoom: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, floor, box, stand, shine, look } = set;
   const far = 440;
@@ -141,7 +141,7 @@ export const consultingRoom: Place = (time, frame) => {
     wall: '#dcebe0',
     ceiling: '#ffffff',
   });
-  const window = `${pane(back, [-70, 104, 176, 136], outlook(176, 136, { time, seed: 44, rainy: true }), c('#ffffff'), 2)}${Array.from({ length: 7 }, (_, i) => back.rect(-72, 234 - i * 7, 180, 3, c('#fff6e4'))).join('')}`;
+  const window = `${pane(back, [-70, 104, 176, 136], outlook(176, 136, { time, seed: 44, rains }), c('#ffffff'), 2)}${Array.from({ length: 7 }, (_, i) => back.rect(-72, 234 - i * 7, 180, 3, c('#fff6e4'))).join('')}`;
   const shelves = stack(
     box([-300, 0, far - 34], [150, 232, 32], '#a8704c'),
     [14, 66, 118, 170]
@@ -204,7 +204,7 @@ export const consultingRoom: Place = (time, frame) => {
 const fruit = (): Drawing =>
   '<path d="M-24 -16h48l-6 16h-36z" fill="#c98a50"/><circle cx="-14" cy="-22" r="10" fill="#f0503f"/><circle cx="5" cy="-24" r="10" fill="#ffa43a"/><circle cx="18" cy="-19" r="8" fill="#f0c83a"/><circle cx="-4" cy="-34" r="9" fill="#8fc050"/><path d="M-25 -16Q0 -72 25 -16" fill="none" stroke="#a8683a" stroke-width="4"/>';
 
-export const ward: Place = (time, frame) => {
+export const ward: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, box, stand, shine } = set;
   const far = 440;
@@ -226,7 +226,7 @@ export const ward: Place = (time, frame) => {
     back: stack(
       shell,
       dado(set, -364, 380, far),
-      pane(back, [-90, 110, 190, 130], outlook(190, 130, { time, seed: 52 }), c('#ffffff'), 3),
+      pane(back, [-90, 110, 190, 130], outlook(190, 130, { time, seed: 52, rains }), c('#ffffff'), 3),
       stand([-128, 252, far - 3], curtain(40, 160, '#a8d8cc')),
       stand([104, 252, far - 3], curtain(40, 160, '#a8d8cc')),
       back.rect(-140, 250, 300, 4, c('#c9a070')),

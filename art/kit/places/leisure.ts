@@ -24,7 +24,7 @@ const ripples = (top: number, count: number, seed: number): Drawing => {
   }).join('');
 };
 
-export const pool: Place = (time, frame) => {
+export const pool: Place = (time, frame, rains) => {
   const set = stage({ ...standing(frame, 1353, 0, 190), centre: [1353, 660] }, grade(time, 'inside'));
   const { colour: c, wall, side, floor, box, stand } = set;
   const far = 1000;
@@ -53,7 +53,9 @@ export const pool: Place = (time, frame) => {
     )
     .join('');
   const windows = [-440, -130, 180]
-    .map((u, i) => pane(back, [u, 90, 260, 240], outlook(260, 240, { time, seed: 80 + i }), c('#ffffff'), 3))
+    .map((u, i) =>
+      pane(back, [u, 90, 260, 240], outlook(260, 240, { time, seed: 80 + i, rains }), c('#ffffff'), 3),
+    )
     .join('');
   const blocks = [-280, -140, 0, 140, 280]
     .map(

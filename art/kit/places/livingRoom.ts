@@ -10,7 +10,7 @@ import { stage } from './stage';
 
 const far = 450;
 
-export const livingRoom: Place = (time, frame) => {
+export const livingRoom: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1300), grade(time, 'inside'));
   const { colour: c, wall, floor, box, stand, shine, look } = set;
   const back = wall(0, 0, far);
@@ -24,7 +24,7 @@ export const livingRoom: Place = (time, frame) => {
     ceiling: '#eef0e0',
   });
   const balcony = stack(
-    pane(back, [-330, 14, 214, 226], outlook(214, 226, { time, seed: 21 }), c('#fffaf0'), 3),
+    pane(back, [-330, 14, 214, 226], outlook(214, 226, { time, seed: 21, rains }), c('#fffaf0'), 3),
     stand([-356, 256, far - 3], curtain(46, 250, '#fbe8cf')),
     stand([-138, 256, far - 3], curtain(50, 250, '#fbe8cf')),
     back.rect(-358, 254, 280, 5, c('#8a5448')),

@@ -74,18 +74,24 @@ export interface PlaceOptions {
   at?: readonly [number, number];
   /** 1 shows the full height; more comes closer. */
   zoom?: number;
+  /** On the windows. A street in the rain is another street. */
+  rains?: boolean;
   /** Stands between the middle plane and the front one, in the pixels of the result. */
   people?: Drawing;
 }
 
 export const place = (name: PlaceName, options: PlaceOptions): Drawing => {
-  const { width, height, time, zoom = 1, people = '' } = options;
+  const { width, height, time, zoom = 1, rains = false, people = '' } = options;
   const scale = Math.max((height / HIGH) * zoom, width / WIDE);
   const half = [width / 2 / scale, height / 2 / scale] as const;
   const [x, y] = options.at ?? [WIDE / 2, HIGH / 2];
   const left = Math.min(Math.max(x - half[0], 0), WIDE - half[0] * 2);
   const top = Math.min(Math.max(y - half[1], 0), HIGH - half[1] * 2);
-  const { back, middle, front } = places[name](time, { left, top, width: half[0] * 2, height: half[1] * 2 });
+  const { back, middle, front } = places[name](
+    time,
+    { left, top, width: half[0] * 2, height: half[1] * 2 },
+    rains,
+  );
   const window = (plane: Drawing) =>
     `<g transform="scale(${scale}) translate(${-left} ${-top})">${plane}</g>`;
   return (
@@ -98,6 +104,6 @@ export const place = (name: PlaceName, options: PlaceOptions): Drawing => {
 
 /** A place at its hour, to be seen from many sides: `spot` comes to stand in the middle. */
 export const scenery =
-  (name: PlaceName, time: Time) =>
+  (name: PlaceName, time: Time, rains = false) =>
   (width: number, height: number, spot: readonly [number, number], zoom = 1): Drawing =>
-    place(name, { width, height, time, at: spot, zoom });
+    place(name, { width, height, time, rains, at: spot, zoom });

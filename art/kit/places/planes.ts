@@ -22,4 +22,5 @@ export interface Frame {
   height: number;
 }
 
-export type Place = (time: Time, frame: Frame) => Planes;
+/** Only places with a window care whether it `rains`. */
+export type Place = (time: Time, frame: Frame, rains: boolean) => Planes;

@@ -78,15 +78,11 @@ export const room = (set: Stage, shell: Shell): Drawing => {
 interface Outlook {
   time: Time;
   seed?: number;
-  rainy?: boolean;
+  rains: boolean;
 }
 
 /** What a window shows. */
-export const outlook = (
-  width: number,
-  height: number,
-  { time, seed = 4, rainy = false }: Outlook,
-): Drawing => {
+export const outlook = (width: number, height: number, { time, seed = 4, rains }: Outlook): Drawing => {
   const far = { day: '#a9bfd8', dusk: '#a0628c', night: '#2c3270' }[time];
   const near = { day: '#8096b8', dusk: '#6d4378', night: '#1c2154' }[time];
   const share = time === 'day' ? 0.08 : 0.42;
@@ -94,7 +90,7 @@ export const outlook = (
   return `<clipPath id="${id}"><rect width="${width}" height="${height}"/></clipPath><g clip-path="url(#${id})">${sky(width, height, time)}
     <g transform="translate(0 ${height * 0.35})">${houses(width, height * 0.65, far, '#ffe2a0', seed, share)}</g>
     <g transform="translate(0 ${height * 0.62})">${houses(width, height * 0.38, near, '#ffd183', seed + 1, share)}</g>
-    ${rainy ? rain(width, height, 34, seed, height * 0.14, height * 0.008) : ''}</g>`;
+    ${rains ? rain(width, height, 80, seed, height * 0.17, height * 0.011) : ''}</g>`;
 };
 
 /** A window with its frame and sill; `panes` beside each other. */

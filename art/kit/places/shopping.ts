@@ -124,7 +124,7 @@ export const teaStall: Place = (time, frame) => {
   };
 };
 
-export const cakeShop: Place = (time, frame) => {
+export const cakeShop: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, box, stand, shine, look } = set;
   const far = 430;
@@ -152,7 +152,7 @@ export const cakeShop: Place = (time, frame) => {
   return {
     back: stack(
       shell,
-      pane(back, [170, 86, 170, 150], outlook(170, 150, { time, seed: 55 }), c('#8a5448'), 2),
+      pane(back, [170, 86, 170, 150], outlook(170, 150, { time, seed: 55, rains }), c('#8a5448'), 2),
       shine([-90, 224, far - 4], neon('留一块', 52, '#ff8a6a')),
       box([-290, 140, far - 26], [250, 4, 24], '#a8684c'),
       [-270, -226, -182, -138, -94]

@@ -73,7 +73,7 @@ export const subway: Place = (time, frame) => {
 };
 
 /** The dining car where Lira's mother cooks: lamps on the tables, fields in the dark outside. */
-export const nightTrain: Place = (time, frame) => {
+export const nightTrain: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1353), grade(time, 'inside'));
   const { colour: c, wall, floor, box, stand, shine, look } = set;
   const far = 430;
@@ -92,7 +92,7 @@ export const nightTrain: Place = (time, frame) => {
   const windows = bays
     .map((u, i) =>
       stack(
-        pane(back, [u, 92, 196, 104], outlook(196, 104, { time, seed: 60 + i }), c('#7a3f34'), 1),
+        pane(back, [u, 92, 196, 104], outlook(196, 104, { time, seed: 60 + i, rains }), c('#7a3f34'), 1),
         stand([u - 8, 206, far - 3], curtain(26, 116, '#c4423c')),
         stand([u + 178, 206, far - 3], curtain(26, 116, '#c4423c')),
       ),
@@ -131,9 +131,9 @@ export const nightTrain: Place = (time, frame) => {
 };
 
 /** The back seat of a large car, lights passing by. */
-export const carInside: Place = time => {
+export const carInside: Place = (time, _, rains) => {
   const c = grade(time, 'inside');
-  const view = `<svg x="250" y="270" width="2207" height="560" viewBox="0 0 736 187" preserveAspectRatio="none">${outlook(736, 187, { time, seed: 71 })}</svg>`;
+  const view = `<svg x="250" y="270" width="2207" height="560" viewBox="0 0 736 187" preserveAspectRatio="none">${outlook(736, 187, { time, seed: 71, rains })}</svg>`;
   const seat = (x: number) =>
     `<g transform="translate(${x} 1624)"><path d="M-330 0Q-370 -500 -290 -620Q-230 -680 0 -680Q230 -680 290 -620Q370 -500 330 0z" fill="${c('#7a5a5c')}"/><path d="M-250 0Q-270 -440 -210 -560Q-160 -600 0 -600Q160 -600 210 -560Q270 -440 250 0z" fill="${c(lighter('#7a5a5c', 0.16))}"/><path d="M-150 -660q-20 -130 40 -150h220q60 20 40 150z" fill="${c('#8f6c6a')}"/><path d="M-4 -590V0M-210 -300q210 40 420 0" stroke="${c(darker('#7a5a5c', 0.3))}" stroke-width="9" fill="none"/></g>`;
   /** Between the seats: what the driver looks at, and what dances from the mirror. */

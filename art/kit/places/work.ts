@@ -84,7 +84,7 @@ export const studio: Place = (time, frame) => {
   };
 };
 
-export const office: Place = (time, frame) => {
+export const office: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, box, stand, shine } = set;
   const back = wall(0, 0, far);
@@ -100,7 +100,7 @@ export const office: Place = (time, frame) => {
   return {
     back: stack(
       shell,
-      pane(back, [-200, 70, 330, 180], outlook(330, 180, { time, seed: 91 }), c('#4a4464'), 4),
+      pane(back, [-200, 70, 330, 180], outlook(330, 180, { time, seed: 91, rains }), c('#4a4464'), 4),
       box([176, 0, far - 40], [180, 190, 38], '#7a5a6c'),
       [16, 72, 128]
         .map(
@@ -189,7 +189,7 @@ export const bureau: Place = (time, frame) => {
 };
 
 /** Four girls, two bunks, one washing line. */
-export const dormitory: Place = (time, frame) => {
+export const dormitory: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, box, stand, shine } = set;
   const back = wall(0, 0, far);
@@ -212,7 +212,7 @@ export const dormitory: Place = (time, frame) => {
   return {
     back: stack(
       shell,
-      pane(back, [-56, 100, 130, 146], outlook(130, 146, { time, seed: 99 }), c('#ffffff'), 2),
+      pane(back, [-56, 100, 130, 146], outlook(130, 146, { time, seed: 99, rains }), c('#ffffff'), 2),
       stand([-90, 260, far - 3], curtain(40, 180, '#f4a8b0')),
       stand([68, 260, far - 3], curtain(40, 180, '#f4a8b0')),
       shine([-110, 274, 400], fairyLights(230, 16, 13)),
