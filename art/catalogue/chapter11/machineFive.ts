@@ -1,9 +1,11 @@
 /** Teoric's route, the morning on which he leaves: the recording that would have proved her right lay in his drawer. */
 import { glow } from '#art/kit/light';
+import { wrap } from '#art/kit/people/clothes/bandage';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
+import type { Point } from '#art/kit/people/draw/points';
 import type { Expression } from '#art/kit/people/head/expression';
 import type { Light } from '#art/kit/people/light';
 import { closeUp } from '#art/kit/people/person';
@@ -70,9 +72,11 @@ const found = (): Drawing =>
     closeHand('lira', { hold: 'take', wrist: [90, 1480], angle: -34, arm: 150, long: 220, light: morning }),
   );
 
-/** Wrapped until it looks like a bun. */
-export const hurtHand = (x: number, y: number, turn: number, light: Light = morning): Drawing =>
-  stack(
+/** The hand that nobody may use, pointing this way. */
+export const hurtHand = (x: number, y: number, turn: number, light: Light = morning): Drawing => {
+  const way = (turn * Math.PI) / 180;
+  const elbow: Point = [x - Math.cos(way) * 200, y - Math.sin(way) * 200];
+  return stack(
     closeHand('teoric', {
       wearing: 'club',
       hold: 'rest',
@@ -82,17 +86,9 @@ export const hurtHand = (x: number, y: number, turn: number, light: Light = morn
       long: 190,
       light,
     }),
-    at(
-      x,
-      y,
-      surface(path('-24,-44! 30,-58 84,-72 140,-52 164,0 144,54 84,76 30,62 -24,44!'), dyed('#f6e9d2'), {
-        depth: 16,
-        more: '<path d="M4 -52Q38 4 6 52M50 -68Q92 6 40 68M100 -68Q136 4 94 72" fill="none" stroke="#b8a08a" stroke-width="4"/>',
-      }),
-      1,
-      turn,
-    ),
+    wrap([elbow, elbow, [x, y]], 270, -1),
   );
+};
 
 interface Faces {
   hers?: Partial<Expression>;

@@ -11,7 +11,7 @@ const gauze = dyed('#f6e9d2');
 const bun = '-30,-17! -12,-19 8,-26 30,-30 52,-20 60,0 53,20 30,30 8,26 -12,19 -30,17!';
 const turns = ['-18,-18 -8,0 -16,18', '-2,-22 12,2 -4,22', '16,-28 32,2 12,27', '34,-28 48,2 32,28'];
 
-const wrap: Finish = ([, elbow, wrist], head) => {
+export const wrap: Finish = ([, elbow, wrist], head) => {
   const way = toward(elbow, wrist);
   const on = (knots: string): Path =>
     path(knots).map(([x, y, smooth]): Knot => {
