@@ -6,11 +6,13 @@ import { common } from './chapter11/common';
 import { halden } from './chapter11/halden';
 import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
+import { onHerShoulder } from './chapter11/onHerShoulder';
 import { places } from './chapter11/places';
 import { teoric } from './chapter11/teoric';
 import { thirdPlane } from './chapter11/thirdPlane';
 import { twelfth } from './chapter11/twelfth';
 import { varen } from './chapter11/varen';
+import { washBasin } from './chapter11/washBasin';
 
 export const chapter11: Catalogue = {
   ...places,
@@ -22,6 +24,8 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...washBasin,
+  ...onHerShoulder,
   ...thirdPlane,
   ...aWholeDay,
 };

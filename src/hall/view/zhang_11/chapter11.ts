@@ -34,4 +34,6 @@ export const pack6 = folder('pack/chapter11/bg_6');
 export const summer = folder(pack6('summer'), '.png');
 export const hearing = folder(pack5('vr/hearing'), '.png');
 export const pack7 = folder('pack/chapter11/bg_7');
+/** What Halden carries for her. */
+export const basin = folder(pack7('basin'), '.png');
 export const pack8 = folder('pack/chapter11/bg_8');

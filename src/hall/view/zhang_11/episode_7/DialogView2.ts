@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../chapter11';
+import { basin, chapter11, pack5 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
 
 const GATE = -858;
@@ -16,6 +16,9 @@ export class DialogView2 extends dialogView(
     panorama('street', pack5('screen24'), { x: -371, y: 150, scale: 0.6 }),
     image({ skin: pack5('screen29.png') }),
   ),
+  image('porters', { skin: basin('porters') }),
+  image('shoes', { y: 970, skin: basin('shoes') }),
+  image('proud', { x: 400, y: 250, skin: basin('proud') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -26,6 +29,8 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 120, to: 190, music: 22, ambience: 13, x: GATE },
+      { from: 121, to: 126, drawn: 'porters', shows: ['shoes'] },
+      { from: 125, shows: ['proud'] },
       { from: 170, before: 190, shows: ['car'] },
     ],
     choices: {

@@ -1,14 +1,23 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
+import { folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../chapter11';
+import { chapter11, pack5, pack7 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
 import { catCommittee } from './words';
 
+const shoulder = folder(pack7('shoulder'), '.png');
+
 /** A park on the morning of the finals: somebody who has never asked for anything wants three things. */
-export class DialogView9 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView9 extends dialogView(
+  image('half', { skin: shoulder('half') }),
+  image('pot', { y: 970, skin: shoulder('pot') }),
+  image('whole', { x: 200, y: 200, skin: shoulder('whole') }),
+  image('sleeps', { x: 340, y: 400, skin: shoulder('sleeps') }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem7,
     back: [pack5('screen28.png')],
@@ -30,6 +39,10 @@ export class DialogView9 extends BaseDialogView {
     during: [
       { from: 450, before: 501, music: 5, ambience: 13 },
       { from: 501, to: 540, music: 22, ambience: 13 },
+      { from: 525, to: 531, drawn: 'half', withLira: true, shows: ['pot'] },
+      { from: 525, line: 1, shows: ['whole'] },
+      { from: 526, to: 531, shows: ['whole'] },
+      { from: 530, to: 531, shows: ['sleeps'] },
     ],
     beats: { 501: caption('08:12 某公园') },
     card: { id: 23, role: 2, at: 534, leadsTo: 'wait' },
