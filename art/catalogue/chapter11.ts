@@ -1,5 +1,6 @@
 /** Every picture that chapter 11 shows. */
 import type { Catalogue } from '#art/picture';
+import { armrest } from './chapter11/armrest';
 import { aWholeDay } from './chapter11/aWholeDay';
 import { victory } from './chapter11/champions';
 import { common } from './chapter11/common';
@@ -24,6 +25,7 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...armrest,
   ...washBasin,
   ...onHerShoulder,
   ...thirdPlane,

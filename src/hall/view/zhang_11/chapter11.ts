@@ -37,3 +37,5 @@ export const pack7 = folder('pack/chapter11/bg_7');
 /** What Halden carries for her. */
 export const basin = folder(pack7('basin'), '.png');
 export const pack8 = folder('pack/chapter11/bg_8');
+/** What Teoric says with chairs. */
+export const chair = folder(pack8('chair'), '.png');

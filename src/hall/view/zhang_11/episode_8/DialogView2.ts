@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import { panorama } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack2, pack5 } from '../chapter11';
+import { chair, chapter11, pack2, pack5 } from '../chapter11';
 
 /** The camp gate, and then three rounds of the club in the back of a car. */
 export class DialogView2 extends dialogView(
@@ -14,6 +14,10 @@ export class DialogView2 extends dialogView(
     image({ skin: pack5('trq/car.png') }),
   ),
   image('van', { y: 690, skin: pack5('trq/van.png') }),
+  image('window', { skin: chair('window') }),
+  image('wheel', { y: 970, skin: chair('wheel') }),
+  image('belt', { x: 10, y: 140, skin: chair('belt') }),
+  image('movesUp', { y: 130, skin: chair('movesUp') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -25,6 +29,9 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 130, to: 209, music: 1, x: -895 },
       { from: 130, before: 190, shows: ['van'] },
+      { from: 173, to: 180, drawn: 'window', shows: ['wheel'] },
+      { from: 177, to: 179, shows: ['belt'] },
+      { from: 180, shows: ['movesUp'] },
       { from: 190, to: 209, shows: ['car'] },
     ],
     beats: { 190: wipeTo() },
