@@ -204,6 +204,8 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     const view = old instanceof View ? old : create(View);
     this.gui.pages(1).addChild(view);
     view.visible = true;
+    // A scene can follow itself, and its last words don't belong under the new caption.
+    view.hidePeople();
     if (old !== view) old?.onRemove();
     this.scene = view;
     EventCenter.instance.event(EventCenter.OPENAUTO, true);
