@@ -56,6 +56,7 @@ export class MainbgView1 extends comicPage(
   override settle(): void {
     super.settle();
     this.showFloor();
+    playAmbience(1);
   }
 
   override mouseStaticMove(offset: number, fingerDir: FingerDir): void {

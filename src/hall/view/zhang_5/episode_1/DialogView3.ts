@@ -39,7 +39,8 @@ export class DialogView3 extends dialogView(
       { from: 320, to: 421, music: 1, x: -800 },
       { from: 325, before: 335, x: -1442 },
       { from: 411, to: 413, shows: ['box_time'] },
-      { from: 420, x: -1957, shows: ['subbg2'] },
+      { from: 420, to: 421, x: -1957 },
+      { from: 420, shows: ['subbg2'] },
     ],
     beats: {
       325: pan(-1442),

@@ -21,7 +21,7 @@ export class DialogView1 extends dialogView(image('subbg2', { skin: pack1('scree
       { from: 109, to: 165, x: -800 },
       { from: 166, to: 181, x: -1957, shows: ['subbg2'] },
       { from: 182, before: 189, x: 0 },
-      { from: 189, to: 196, x: -1400 },
+      { from: 189, to: 196, x: -1440 },
       { from: 400, before: 499, music: 4 },
       { from: 401, to: 404, x: 0 },
       { from: 405, before: 499, x: -800 },

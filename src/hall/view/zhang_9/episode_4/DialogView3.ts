@@ -20,7 +20,7 @@ export class DialogView3 extends dialogView(
         exits: { 329: 330, 379: 380 },
         opens: { caption: '17:57 商业街道', from: 0, panTo: -830, ms: 3000 },
       },
-      { entry: 350, exits: { 379: 380 }, opens: { pause: 0 } },
+      { entry: 350, exits: { 379: 380 }, opens: { pause: 0, from: -830 } },
     ],
     during: [
       { from: 270, to: 379, music: 2, ambience: 8 },
