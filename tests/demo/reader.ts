@@ -1,7 +1,7 @@
 /** A reader of the demo who leaves the game and comes back. */
 import { measure } from '#art/pack';
 import { leftAt, remembers } from '../headless/device';
-import { type Game, startGame } from '../headless/game';
+import { type Game, type GameOptions, startGame } from '../headless/game';
 import type * as demo from './game';
 
 export type Demo = Game<typeof demo>;
@@ -9,9 +9,13 @@ export type Demo = Game<typeof demo>;
 export const entry = 'tests/demo/game.ts';
 
 /** Opens the game where it was left. */
-export async function comeBack(episodeId: number, step: number): Promise<Demo> {
+export async function comeBack(
+  episodeId: number,
+  step: number,
+  screen?: GameOptions['screen'],
+): Promise<Demo> {
   const storage = remembers({ _saveStr: leftAt(10020, episodeId, step) });
-  return openBook(await startGame<typeof demo>({ entry, storage, measure }));
+  return openBook(await startGame<typeof demo>({ entry, storage, screen, measure }));
 }
 
 /** Opens the game again, after a page that simply ended: nobody has told it. */

@@ -27,3 +27,12 @@ test('the camera moves under the caption, and whoever comes back finds the pictu
   expect(game.find('mainbg').x).toBe(-600);
   expect((await comeBack(1, 101)).find('mainbg').x).toBe(-600);
 });
+
+test.each([975, 664])('the room that shines through somebody lies over the room, %i high', async height => {
+  const game = await comeBack(1, 102, { width: 390, height });
+  const corners = (name: string): number[] =>
+    [0, 750]
+      .map(far => game.find(name).localToGlobal({ x: far, y: far }))
+      .flatMap(({ x, y }) => [Math.round(x), Math.round(y)]);
+  expect(corners('alphaImage')).toEqual(corners('mainbg'));
+});

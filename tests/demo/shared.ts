@@ -12,7 +12,10 @@ export class StepInfo20 extends StepTable {
 }
 
 export class RoleItem20 extends BaseRoleItem {
-  override readonly box = { blackSteps: [105] };
+  override readonly box = {
+    blackSteps: [105],
+    veils: [{ from: 102, to: 102, skin: pack('room.jpg'), alpha: 0.5 }],
+  };
 }
 
 export const chapter20 = {

@@ -28,7 +28,13 @@ async function open(script: InstanceType<typeof widgets.BaseRoleItem>['box'] = {
     override readonly box = script;
   }
   const box = game.engine.stage.addChild(game.engine.create(RoleItem));
-  const scene = { box_finger: new game.engine.Box(), isDrawn: false, isLiraDrawn: false, isHeld: false };
+  const scene = {
+    box_finger: new game.engine.Box(),
+    mainbg: new game.engine.Box(),
+    isDrawn: false,
+    isLiraDrawn: false,
+    isHeld: false,
+  };
   box.setSKin(scene);
   const auto: boolean[] = [];
   EventCenter.instance.on(EventCenter.STOPAUTO, auto, (isStopped: boolean) => auto.push(isStopped));

@@ -3,10 +3,8 @@
  * line which is being typed, or types the next one, until `isFinsih` says that the row has been read.
  */
 import { type Control, dispose, type Hook, type Image, loader, timer, tween } from '#engine';
-import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BoxScene, BoxScript } from '#game/common/kit/box';
 import { TextPresenta } from '#game/tool/TextPresenta';
@@ -29,7 +27,7 @@ const isLiving = (name: string): boolean => name !== '' && !STILL.includes(name)
 const ownName = ({ clothes }: StepInfoRow): string => `lira${clothes ?? ''}`;
 
 export class BaseRoleItem extends RoleItemUI {
-  static override readonly hooks: readonly Hook[] = ['resize', 'reset'];
+  static override readonly hooks: readonly Hook[] = ['reset'];
 
   /** What the chapter changes. */
   readonly box: BoxScript = {};
@@ -67,13 +65,6 @@ export class BaseRoleItem extends RoleItemUI {
   get hasMore(): boolean {
     const lines = this.airCmd?.dialogArr.length ?? 0;
     return lines > 1 && !this.isFinsih && (this.isTyping ? this.flag + 1 : this.flag) < lines;
-  }
-
-  resize(): void {
-    QuickUtils.correctVFromBottom(this);
-    QuickUtils.setSelectPos(this);
-    // The picture over the people belongs to the background, which moves only half as far on other screens.
-    this.alphaImage.y += LayerManager.lOffset / 2;
   }
 
   /** Takes away the people and the words; the next row opens the box anew. */
@@ -158,6 +149,16 @@ export class BaseRoleItem extends RoleItemUI {
     this.rolebg1.x = 0;
     this.place(this.rolebg1, this.keelAnim1, '', name);
     this.place(this.rolebg, this.keelAnim2, '', '');
+  }
+
+  /** The place shines through the people: the same picture, exactly over the one behind them. */
+  shineThrough(skin: string, alpha: number): void {
+    if (!this.scene) return;
+    const { mainbg } = this.scene;
+    const { x, y } = mainbg.localToGlobal({ x: 0, y: 0 });
+    const scale = mainbg.localToGlobal({ x: 1, y: 0 }).x - x;
+    const here = this.localToGlobal({ x: 0, y: 0 });
+    Object.assign(this.alphaImage, { skin, alpha, x: x - here.x, y: y - here.y, scale });
   }
 
   onRemove(): void {
@@ -346,8 +347,7 @@ export class BaseRoleItem extends RoleItemUI {
 
   private showVeil(step: number): void {
     const veil = this.box.veils?.find(({ from, to }) => step >= from && step <= to);
-    const { skin = '', x = 0, width = 750, alpha = 0 } = veil ?? {};
-    Object.assign(this.alphaImage, { skin, x, width, alpha });
+    this.shineThrough(veil?.skin ?? '', veil?.alpha ?? 0);
   }
 
   private stopEntrance(): void {

@@ -46,7 +46,7 @@ export abstract class DialogStage extends layout(
   image('backdrop', black),
   // What a scene adds lies below or above the people who speak.
   box('scenery', {}, box('mainbg', { height: DESIGN.height }), box('below')),
-  box('people'),
+  box('people', {}, box('standIns')),
   box('above'),
   component('caption', Caption, { y: 1150 }),
   component('tapHint', TapHint, { x: 310, y: 1180 }),
@@ -75,7 +75,7 @@ export abstract class DialogStage extends layout(
       full.height = LayerManager.FitScreenLong;
     for (const middle of [this.mainbg, this.below, this.above, this.caption, this.tapHint])
       middle.y += LayerManager.bOffset;
-    this.box_btn.y += LayerManager.bOffset * 1.5;
+    for (const lower of [this.people, this.box_btn]) lower.y += LayerManager.bOffset * 1.5;
     // Above the buttons of auto-play, also on a tablet.
     this.caption.y = Math.min(this.caption.y, LayerManager.FitScreenLong - 290);
   }
@@ -173,7 +173,7 @@ export abstract class DialogStage extends layout(
   }
 
   private get allOverlays(): Overlay[] {
-    return [...this.below.children, ...this.above.children];
+    return [this.below, this.standIns, this.above].flatMap(layer => layer.children);
   }
 
   private paint(back: readonly string[]): void {
@@ -204,9 +204,16 @@ export abstract class DialogStage extends layout(
   }
 }
 
+const layer =
+  (name: 'above' | 'standIns') =>
+  <Inside extends Part[]>(...inside: Inside): Part<MembersOf<Inside>> => ({
+    place(_parent, view: View) {
+      for (const part of inside) part.place((view as DialogStage)[name], view);
+    },
+  });
+
 /** Overlays that lie above the people who speak. */
-export const inFront = <Inside extends Part[]>(...inside: Inside): Part<MembersOf<Inside>> => ({
-  place(_parent, view: View) {
-    for (const part of inside) part.place((view as DialogStage).above, view);
-  },
-});
+export const inFront = layer('above');
+
+/** Somebody who stands where the people stand on every screen, in the place of one of them. */
+export const standsIn = layer('standIns');

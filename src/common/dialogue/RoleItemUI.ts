@@ -1,7 +1,7 @@
 /** The people who speak, and below them the box with their words. */
 
 import { animation, box, image, label, layout } from '#engine';
-import { centred, screen } from '#game/common/kit/parts';
+import { centred } from '#game/common/kit/parts';
 import { goes, sways, type Track } from '#game/common/kit/tracks';
 
 const portrait = { width: 750, height: 1350 };
@@ -21,7 +21,7 @@ export class RoleItemUI extends layout(
   // The right one, and in front of it the left one.
   image('rolebg1', { x: 230, y: 275, ...portrait }),
   image('rolebg', { x: -210, y: 275, ...portrait }),
-  image('alphaImage', screen),
+  image('alphaImage'),
   image('vrbg', {
     x: 375,
     y: 986,

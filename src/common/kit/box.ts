@@ -7,6 +7,8 @@ import type { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 export interface BoxScene {
   /** Takes the reader's taps; the box switches it on with every speaker. */
   box_finger: Control;
+  /** The place behind the people. */
+  mainbg: Control;
   /** A choice, a card or a beat keeps the taps. */
   isHeld: boolean;
   /** The people are in the picture, and nobody stands before it. */
@@ -27,13 +29,11 @@ export interface BoxScript {
   entrances?: Record<number, Entrance>;
 }
 
-/** A picture that lies half transparent over the people, from one step to another. */
+/** The picture of the place, in one piece, shines through the people from one step to another. */
 export interface Veil {
   from: number;
   to: number;
   skin: string;
-  x?: number;
-  width?: number;
   alpha: number;
 }
 
@@ -74,13 +74,13 @@ export const tremble =
     timer.once(700, box, done);
   };
 
-/** A picture covers the people and fades like a lamp that goes out. */
+/** The picture of the place, in one piece, covers the people and fades like a lamp that goes out. */
 export const flicker =
-  (look: { skin: string; x: number; width: number }): Entrance =>
+  (place: string): Entrance =>
   (box, done) => {
     const { alphaImage } = box;
     box.showPeople();
-    Object.assign(alphaImage, look, { alpha: 1 });
+    box.shineThrough(place, 1);
     const fade = ([alpha, ...later]: number[]): void => {
       if (alpha === undefined) done();
       else tween.to(alphaImage, { alpha }, 500, { ended: () => fade(later) });

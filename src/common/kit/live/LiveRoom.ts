@@ -40,7 +40,9 @@ export class LiveRoom
   private readonly sent = new Set<number>();
 
   resize(): void {
-    const down = Math.max(0, TOP - LayerManager.bOffset - this.headbg.y);
+    const { bOffset, FitScreenLong } = LayerManager;
+    Object.assign(this.jianbg, { y: -bOffset, height: FitScreenLong });
+    const down = Math.max(0, TOP - bOffset - this.headbg.y);
     for (const part of [this.headbg, this.rankbg]) part.y += down;
   }
 

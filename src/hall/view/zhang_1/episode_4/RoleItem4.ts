@@ -17,12 +17,11 @@ export class RoleItem4 extends BaseRoleItem {
 
   /** He turns as thin as the air, for everybody but Lira. */
   growThin(): void {
-    const { alphaImage } = this;
     this.visible = true;
     this.alpha = 1;
     this.showFigure('role5');
     playSound(29);
-    Object.assign(alphaImage, { skin: pack('screen4'), alpha: 0 });
-    tween.to(alphaImage, { alpha: 0.4 }, 300);
+    this.shineThrough(pack('screen4'), 0);
+    tween.to(this.alphaImage, { alpha: 0.4 }, 300);
   }
 }

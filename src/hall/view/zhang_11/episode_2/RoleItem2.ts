@@ -8,7 +8,7 @@ export class RoleItem2 extends BaseRoleItem {
     entrances: {
       108: tremble({ sound: SoundInfo10.getUrlByIndex(10) }),
       // The corridor shines through him until he has made up his mind to be seen.
-      131: flicker({ skin: pack1('screen8.png'), x: -1600, width: 2707 }),
+      131: flicker(pack1('screen8.png')),
     },
   };
 }

@@ -2,7 +2,7 @@ import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import { pack5 } from '../chapter11';
 
 /** Where Varen fades, the room behind him shows through. */
-const behindHim = { skin: pack5('screen6.png'), x: -800, width: 2707, alpha: 0.5 };
+const behindHim = { skin: pack5('screen6.png'), alpha: 0.5 };
 
 export class RoleItem6 extends BaseRoleItem {
   override readonly box = {

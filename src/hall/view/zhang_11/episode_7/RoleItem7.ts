@@ -4,6 +4,6 @@ import { pack5 } from '../chapter11';
 
 export class RoleItem7 extends BaseRoleItem {
   override readonly box = {
-    entrances: { 106: flicker({ skin: pack5('screen23_night.png'), x: 0, width: 750 }) },
+    entrances: { 106: flicker(pack5('screen23_night.png')) },
   };
 }

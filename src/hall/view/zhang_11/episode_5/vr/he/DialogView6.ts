@@ -1,5 +1,6 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { standsIn } from '#game/common/dialogue/DialogStage';
 import { pause } from '#game/common/kit/beats';
 import { Effect } from '#game/common/kit/props/Effect';
 import { type Scene, wide } from '#game/common/kit/scene';
@@ -10,7 +11,7 @@ export class DialogView6 extends dialogView(
   image('form', { skin: hearing('form') }),
   image('player', { skin: hearing('player') }),
   image('gone', { skin: hearing('gone') }),
-  component('fire', Effect, { y: 275 }, 'fire_disappear'),
+  standsIn(component('fire', Effect, { y: 275 }, 'fire_disappear')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
