@@ -14,7 +14,22 @@ const keys = [
   ['R', '夜归', '#b89aff'],
 ] as const;
 
-export const battlefield = (width: number, height: number, hero: Drawing, rival: Drawing): Drawing => {
+/** How a match stands: only pictures of one moment know that. */
+export interface Standing {
+  score: readonly [ours: number, theirs: number];
+  time: string;
+}
+
+const plate = ({ score: [ours, theirs], time }: Standing): Drawing =>
+  `<rect x="-150" y="18" width="300" height="56" rx="12" fill="#0d0c26" fill-opacity=".82"/><g font-family="ZCOOL KuaiLe" font-size="36" text-anchor="middle"><text x="-80" y="59" fill="#7fd0ff">${ours}</text><text y="57" font-size="28" fill="#ffffff">${time}</text><text x="80" y="59" fill="#ff8a7a">${theirs}</text></g>`;
+
+export const battlefield = (
+  width: number,
+  height: number,
+  hero: Drawing,
+  rival: Drawing,
+  standing?: Standing,
+): Drawing => {
   const roll = dice(17);
   const [ground, groundFill] = ramp(
     [
@@ -30,7 +45,7 @@ export const battlefield = (width: number, height: number, hero: Drawing, rival:
     if (Math.abs(side) < 0.24) return '';
     return `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) scale(${(0.7 + roll() * 0.7).toFixed(2)})" fill="#2f6a6e"><ellipse cx="4" cy="22" rx="62" ry="16" fill="#10143a" fill-opacity=".5"/><circle cx="-30" cy="0" r="28"/><circle cx="26" cy="2" r="30"/><circle cx="0" cy="-16" r="34" fill="#3f8a80"/><circle cx="-8" cy="-26" r="14" fill="#6fb89a"/></g>`;
   }).join('');
-  const hud = `<rect x="${width / 2 - 150}" y="18" width="300" height="56" rx="12" fill="#0d0c26" fill-opacity=".82"/><g font-family="ZCOOL KuaiLe" font-size="36" text-anchor="middle"><text x="${width / 2 - 80}" y="59" fill="#7fd0ff">9</text><text x="${width / 2}" y="57" font-size="28" fill="#ffffff">08:47</text><text x="${width / 2 + 80}" y="59" fill="#ff8a7a">0</text></g>
+  const hud = `${standing ? `<g transform="translate(${width / 2} 0)">${plate(standing)}</g>` : ''}
     <g transform="translate(18 ${height - 188})"><rect width="170" height="170" rx="10" fill="#0d0c26" fill-opacity=".85" stroke="#8f84d8" stroke-width="4"/><path d="M14 156L156 14M30 30q60 40 110 110" stroke="#5a74b8" stroke-width="12" fill="none"/><circle cx="98" cy="72" r="8" fill="#ffcf70"/><circle cx="126" cy="44" r="8" fill="#ff6a5a"/><circle cx="52" cy="118" r="7" fill="#7fd0ff"/></g>
     ${keys.map(([key, name, colour], i) => `<g transform="translate(${width - 92 - (3 - i) * 118} ${height - 92})"><circle r="50" fill="#0d0c26" fill-opacity=".85" stroke="${colour}" stroke-width="6"/><text y="6" font-size="46" font-family="ZCOOL KuaiLe" text-anchor="middle" fill="${colour}">${key}</text><text y="32" font-size="19" font-family="ZCOOL KuaiLe" text-anchor="middle" fill="#ffffff">${name}</text></g>`).join('')}`;
   return `${ground}<rect width="${width}" height="${height}" fill="${groundFill}"/>

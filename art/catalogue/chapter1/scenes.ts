@@ -3,7 +3,7 @@ import { flame, focusLines, lightning } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { plate } from '#art/kit/interface/buttons';
 import { glow } from '#art/kit/light';
-import { battlefield } from '#art/kit/match';
+import { battlefield, type Standing } from '#art/kit/match';
 import { nightSky } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
 import { closeUp, person } from '#art/kit/people/person';
@@ -73,6 +73,7 @@ const atTheScreen = (done: boolean): Drawing => {
   const rival = done
     ? '<ellipse cx="0" cy="0" rx="50" ry="14" fill="#ffffff" fill-opacity=".4"/>'
     : person('hunter', { at: [0, 0], height: 200 });
+  const standing: Standing = done ? { score: [9, 0], time: '09:00' } : { score: [4, 0], time: '04:12' };
   return stack(
     flood(750, 1624, '#3a2448', '#2c2044'),
     [150, 610]
@@ -88,7 +89,7 @@ const atTheScreen = (done: boolean): Drawing => {
       .join(''),
     glow(375, 640, 800, '#7fb8ff', 0.4),
     `<rect x="-30" y="236" width="810" height="700" rx="20" fill="#1a1730"/><path d="M-30 936h810v26H-30z" fill="#2f2a50"/><path d="M300 962h150l30 250H270z" fill="#1f1b38"/>
-    <svg x="0" y="262" width="750" height="650" viewBox="0 0 750 650">${battlefield(750, 650, hero, rival)}${done ? dim(750, 650, 0.3, '#3a1a00') + focusLines(750, 650, [375, 380], '#ffe0a0', 0.9) : ''}</svg>
+    <svg x="0" y="262" width="750" height="650" viewBox="0 0 750 650">${battlefield(750, 650, hero, rival, standing)}${done ? dim(750, 650, 0.3, '#3a1a00') + focusLines(750, 650, [375, 380], '#ffe0a0', 0.9) : ''}</svg>
     <svg y="1206" width="750" height="418" viewBox="0 30 700 390">${atTheKeys()}</svg><path d="M0 1200h750v14H0z" fill="#8a80c0"/>`,
   );
 };
