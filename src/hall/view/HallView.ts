@@ -25,6 +25,8 @@ import { HallViewUI } from '../ui/HallViewUI';
 import { AutoPlay } from './AutoPlay';
 
 const FAINT = 0.16;
+/** Of the other buttons over a comic, where the words can come to rest below them. */
+const SEE_THROUGH = 0.3;
 const SAVE_EVERY = 10000;
 /** As high as a banner, and a little air. */
 const ABOVE_THE_BUTTONS = 194;
@@ -101,6 +103,7 @@ export class HallView extends AbstractLayer {
     bus.on(EventCenter.PLAY_MOUSEUP, this, this.mouseUp);
     bus.on(EventCenter.AUTOMOUSECLICK, this, this.mouseClick);
     bus.on(EventCenter.HIDEHALLBTN, this, this.HIDEHALLBTN);
+    bus.on(EventCenter.OPENAUTO, this, this.OPENAUTO);
     bus.on(EventCenter.ChangeChapter, this, this.ChangeChapter);
     bus.on(EventCenter.SHOW_BANNER, this, this.onShowBanner);
     bus.on(EventCenter.FINISH_CHAPTER, this, this.onFinishChapter);
@@ -129,6 +132,13 @@ export class HallView extends AbstractLayer {
     if (!this.gui) return;
     const { btn_back, btn_menu, btn_save, btn_huigu } = this.gui;
     for (const button of [btn_back, btn_menu, btn_save, btn_huigu]) button.visible = !isHidden;
+  }
+
+  /** A scene has begun, or a comic. */
+  private OPENAUTO(isScene: boolean): void {
+    if (!this.gui) return;
+    const { btn_menu, btn_save, btn_huigu } = this.gui;
+    for (const button of [btn_menu, btn_save, btn_huigu]) button.alpha = isScene ? 1 : SEE_THROUGH;
   }
 
   private onShowBanner(): void {
