@@ -10,6 +10,7 @@ import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Time } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { teoricOnBoard } from './sideStories/teoric';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter18/${name}`;
@@ -123,6 +124,7 @@ const cabin = (): Drawing =>
   );
 
 export const chapter13: Catalogue = {
+  ...teoricOnBoard,
   // loaded, but nothing shows it
   [file('lubg.png')]: picture(1, 1, () => ''),
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),

@@ -6,7 +6,7 @@ import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
 import { dogSits } from '#art/kit/people/dog';
 import { surface } from '#art/kit/people/draw/fabric';
-import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
+import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { closeUp, type PersonName } from '#art/kit/people/person';
 import { together } from '#art/kit/people/together';
@@ -16,6 +16,7 @@ import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { slippers } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 import { candle } from './album/keepsakes';
+import { blanket, haldenAtNight } from './sideStories/halden';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter15/${name}`;
@@ -32,18 +33,6 @@ const byCandle = (): Drawing =>
     `<path d="M60 848H320V876H60z M90 876h24v300h-24z M266 876h24v300h-24z" fill="#7a4c44" ${pen(6, '#1c1838')}/>`,
     at(190, 800, candle(), 0.8),
   );
-
-/** The one that two will share. */
-const blanket = (): Drawing =>
-  surface(path('-30,890 90,800 250,780 420,820 600,800 790,760! 790,1700! -30,1700!'), fabrics.blanket, {
-    depth: 30,
-    folds: [
-      [path('120,830 180,1000 150,1300'), 26],
-      [path('420,840 460,1060 430,1400'), 30],
-      [path('640,810 660,1000 640,1280'), 24],
-    ],
-    more: '<path d="M-30 1010Q200 900 420 950T790 890M-30 1200Q200 1090 420 1140T790 1080M-30 1390Q200 1280 420 1330T790 1270M120 780Q170 1100 130 1640M330 780Q380 1100 340 1640M540 780Q580 1100 550 1640M730 760Q760 1100 740 1640" fill="none" stroke="#ffe2b8" stroke-width="13" stroke-opacity=".45"/>',
-  });
 
 /** Whoever looks closely sees that she looks, too. */
 const asleep = (): Drawing =>
@@ -146,6 +135,7 @@ const courtyard = (isLit: boolean): Drawing =>
   );
 
 export const chapter14: Catalogue = {
+  ...haldenAtNight,
   ...panorama(file('screen0'), 'chengdu', 'dusk'),
   [file('screen1.png')]: view(750, HIGH, livingRoom),
   [file('screen1_dark.png')]: view(750, HIGH, noPower),

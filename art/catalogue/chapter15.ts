@@ -11,6 +11,7 @@ import { at, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { invitation } from '#game/hall/view/zhang_15/episode_1/words';
 import { penguin } from './album/keepsakes';
+import { varenOnIce } from './sideStories/varen';
 
 const file = (name: string): string => `pack/chapter13/${name}`;
 
@@ -41,6 +42,7 @@ const hands = (): Drawing =>
   );
 
 export const chapter15: Catalogue = {
+  ...varenOnIce,
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
   ...panorama(file('screen7'), 'iceRink', 'day', { people: child }),
   ...telephone(

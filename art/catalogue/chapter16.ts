@@ -12,6 +12,7 @@ import { steam } from '#art/kit/things/kitchen';
 import type { Time } from '#art/kit/tone';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 import { congratulation } from '#game/hall/view/zhang_16/episode_1/words';
+import { teoricInTheHills } from './sideStories/teoric';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter19/${name}`;
@@ -128,6 +129,7 @@ const stairs = (): Drawing =>
 const pool = (time: Time): Drawing => place('hotSpring', { width: 750, height: HIGH, time, at: [1800, 812] });
 
 export const chapter16: Catalogue = {
+  ...teoricInTheHills,
   [file('screen1.png')]: inLight([375, 500], stairs),
   [file('screen2.png')]: view(1450, HIGH, villa),
   [file('screen3.png')]: view(750, HIGH, () => pool('day')),

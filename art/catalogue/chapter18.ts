@@ -6,6 +6,7 @@ import { at, pen, stack, words } from '#art/kit/shapes';
 import { battle } from '#art/kit/things/computers';
 import type { Catalogue, Drawing } from '#art/picture';
 import { order } from '#game/hall/view/zhang_18/episode_1/words';
+import { varenAtMidnight } from './sideStories/varen';
 
 const file = (name: string): string => `pack/chapter14/${name}`;
 
@@ -24,6 +25,7 @@ const machines = (): Drawing =>
   stack(at(890, 1500, machine('#5f7fc8', 4), 1.4), at(1460, 1500, machine('#c85a4a', 9), 1.4));
 
 export const chapter18: Catalogue = {
+  ...varenAtMidnight,
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
   ...panorama(file('screen2'), 'bureau', 'dusk', { people: machines }),
   ...panorama(file('screen5'), 'bedroomAfterFire', 'night'),

@@ -9,3 +9,5 @@ export const chapter13 = sideScene(StepInfo13, SoundInfo13);
 
 export const { sound } = cuesOf(SoundInfo13);
 export const pack = folder('pack/chapter18');
+/** He lies, and sleeps at last. */
+export const rest = folder(pack('rest'), '.png');

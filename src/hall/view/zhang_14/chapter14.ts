@@ -9,3 +9,5 @@ export const chapter14 = sideScene(StepInfo14, SoundInfo14);
 
 export const { playSound } = cuesOf(SoundInfo14);
 export const pack = folder('pack/chapter15');
+/** What she sees from her sofa. */
+export const night = folder(pack('night'), '.png');

@@ -1,10 +1,12 @@
 import { animation, box, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { look, moment, pause, zoomTo } from '#game/common/kit/beats';
-import { panorama } from '#game/common/kit/parts';
+import { dark, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { blinks } from '#game/common/kit/tracks';
-import { chapter14, pack, playSound } from '../chapter14';
+import { chapter14, night, pack, playSound } from '../chapter14';
+
+const face = { x: 150, y: 340 };
 
 /** Her living room: with light, by candle, and with light again. */
 export class DialogView1 extends dialogView(
@@ -17,6 +19,12 @@ export class DialogView1 extends dialogView(
     anchorX: 0.58,
     anchorY: 0.5,
   }),
+  image('floor', { skin: night('floor') }),
+  image('shy', { x: 270, y: 380, skin: night('shy') }),
+  image('over', { skin: night('over') }),
+  image('shut', { ...face, skin: night('shut') }),
+  image('laughs', { ...face, skin: night('laughs') }),
+  image('lids', dark),
   box('lamp', {}, image('out', { visible: false, skin: pack('screen1_dark.png') })),
   animation('saysGoodNight', { out: { visible: blinks([40, 52], [66, 78]) } }),
 ) {
@@ -46,6 +54,16 @@ export class DialogView1 extends dialogView(
       { from: 150, before: 153, back: [pack('screen2.png')] },
       { from: 151, to: 209, music: 2 },
       { from: 153, to: 209, back: [pack('screen3.png')] },
+      // He has sat down beside her.
+      { from: 159, to: 178, drawn: 'floor' },
+      { from: 163, to: 165, shows: ['shy'] },
+      { from: 167, to: 169, shows: ['shy'] },
+      { from: 173, to: 176, shows: ['shy'] },
+      { from: 184, to: 193, drawn: 'over' },
+      // She shuts her eyes, and opens one of them.
+      { from: 187, to: 188, shows: ['lids'] },
+      { from: 189, shows: ['shut'] },
+      { from: 192, to: 193, shows: ['laughs'] },
       { from: 260, to: 280, music: 2 },
       { from: 267, shows: ['lamp'] },
     ],

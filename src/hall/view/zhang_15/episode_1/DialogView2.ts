@@ -8,6 +8,9 @@ import { chapter15, pack } from '../chapter15';
 /** The rink: she can skate, he cannot, and a penguin is on offer. */
 export class DialogView2 extends dialogView(
   dim('hands', image({ skin: pack('wu_qian.png'), x: 25, y: 492 })),
+  image('sits', { skin: pack('ice/sits.png') }),
+  image('held', { skin: pack('ice/held.png') }),
+  image('knows', { x: 300, y: 320, skin: pack('ice/knows.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter15,
@@ -24,10 +27,13 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 140, to: 240, music: 1, ambience: 9, x: -1536 },
       { from: 150, before: 210, x: -300 },
+      { from: 158, to: 159, drawn: 'sits' },
       { from: 164, shows: ['hands'] },
       { from: 173, x: -1054 },
       { from: 187, to: 240, music: 2 },
       { from: 195, shows: ['hands'] },
+      { from: 231, to: 240, drawn: 'held', withLira: true },
+      { from: 235, to: 240, shows: ['knows'] },
     ],
     choices: { 187: choice(answer('抽出手', 189), answer('让他牵着', 201)) },
     jumps: { 200: 210 },

@@ -7,7 +7,10 @@ import { chapter17 } from '../chapter17';
 import { present } from './words';
 
 /** The pool, from end to end: he swims it in a sentence. */
-export class DialogView1 extends dialogView(image('depths', { skin: 'pack/chapter16/under.png' })) {
+export class DialogView1 extends dialogView(
+  image('depths', { skin: 'pack/chapter16/under.png' }),
+  image('lesson', { skin: 'pack/chapter16/lesson.png' }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter17,
     back: wide('pack/chapter16/screen1'),
@@ -23,7 +26,9 @@ export class DialogView1 extends dialogView(image('depths', { skin: 'pack/chapte
       { from: 100, to: 160, music: 1 },
       { from: 141, to: 160, x: -1100 },
       { from: 161, to: 230, music: 2, x: 0 },
-      { from: 165, to: 167, shows: ['depths'] },
+      { from: 165, to: 167, drawn: 'depths' },
+      // She lies on his hand and looks up.
+      { from: 205, to: 210, drawn: 'lesson' },
     ],
     beats: {
       141: caption('13:27 游泳馆', { from: 0, panTo: -1100 }),

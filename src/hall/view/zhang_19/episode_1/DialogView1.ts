@@ -1,4 +1,5 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
@@ -6,8 +7,8 @@ import { chapter19, pack } from '../chapter19';
 import { thanks } from './words';
 
 /** The archery hall: first breathe, then let go. */
-export class DialogView1 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView1 extends dialogView(image('bow', { skin: pack('drawn.png') })) {
+  override readonly scene: Scene<this> = {
     ...chapter19,
     back: [pack('screen1_1.jpg')],
     visits: [
@@ -21,6 +22,9 @@ export class DialogView1 extends BaseDialogView {
     during: [
       { from: 100, music: 1 },
       { from: 141, to: 250, music: 2 },
+      // He stands behind her, and holds half of it.
+      { from: 172, to: 180, drawn: 'bow', withLira: true },
+      { from: 186, to: 196, drawn: 'bow', withLira: true },
     ],
     beats: { 141: caption('09:12 射箭馆') },
     choices: {
