@@ -25,14 +25,14 @@ export interface StepInfoRow {
   dialogUrl8?: string;
   nickname: string;
   roleType: number;
-  /** 0 for whoever tells the story, 2 for everybody who speaks. */
+  /** 0 for narration, 2 for everybody who speaks. */
   rolePos: 0 | 2;
   roleNum: number;
   roleUrl: string;
   roleUrl1: string;
   keelSk1: string;
   keelSk2: string;
-  /** The face of whoever speaks, and those of the two living pictures. */
+  /** The faces of the speaker and of the two living pictures. */
   mood?: Mood;
   mood1?: Mood;
   mood2?: Mood;
@@ -143,7 +143,7 @@ function buildRows(story: ChapterStory, episodeId: number, hasStates: boolean): 
     const seen = row.seen?.map(one => (speaker && one.portrait === speaker.portrait ? speaker : one));
     if (row.state !== 1) facing = [];
     if (speaker?.portrait) facing = [speaker];
-    // Whoever has come into the picture stays there until somebody else does, and keeps the face.
+    // People stay in the picture, with the same face, until a row names others.
     if (seen?.length) facing = seen;
     const built = buildRow(row, seen ?? facing, story, fit);
     return hasStates ? { state: row.state, ...built } : built;

@@ -159,7 +159,7 @@ export function parts<Inside extends Part[]>(...inside: Inside): Part<MembersOf<
   };
 }
 
-/** The pictures in these parts, for whoever wants them to be there before the parts are. */
+/** The pictures in these parts, to be loaded before the parts are made. */
 export function picturesOf(parts: readonly Part[]): string[] {
   const view = new View();
   for (const part of parts) part.place(view, view);

@@ -1,4 +1,4 @@
-/** The game-wide event bus: whoever must react to something hears it here, without knowing who fired it. */
+/** The game-wide event bus: listeners hear of something without knowing who fired it. */
 import { Dispatcher, type Listener } from '#engine';
 import type { SaveSlot } from '../vo/SaveSlot';
 import { type EventName, event } from './EventName';

@@ -41,7 +41,7 @@ export class BaseRoleItem extends RoleItemUI {
   private scene: BoxScene | undefined;
   /** The speaker type of the last row; 0 opens the box anew. */
   private lastType = 0;
-  /** How wide the words may stand beside whoever speaks. */
+  /** The width of the words, in px. */
   private column = 597;
   /** The line that was given to the typewriter last. */
   private selectStr = '';

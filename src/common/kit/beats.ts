@@ -64,8 +64,8 @@ interface Covered {
 }
 
 /**
- * The screen is covered, and beneath the cover the pictures and sounds of the new row take their places. Whoever
- * comes back finds them there.
+ * Covers the screen, and beneath the cover changes to the pictures and sounds of the new row. They are there as well
+ * when the story is taken up at this row.
  */
 export const changeTo = (by: () => Change, { beneath, ends = 'row', isEarly }: Covered = {}): Beat => ({
   play(scene, done) {

@@ -44,9 +44,11 @@ interface Trembling {
   sound: string;
   /** From which strength of blur to which, one a tick; sharp without it. */
   blur?: [from: number, to: number];
-  /** Nobody is left where the blur ends. */
+  /** The person is gone when the blur ends. */
   vanishes?: true;
-  /** A living picture. Without it, whoever is there vanishes, or whoever speaks next appears. */
+  /**
+   * The living picture that appears or vanishes. Without it, it is the person in the picture, or the next speaker.
+   */
   who?: string;
 }
 

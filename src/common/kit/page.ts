@@ -27,8 +27,8 @@ export interface Page<View> {
   /** What plays by itself when the page opens. */
   begins?: readonly (PageAct<View> & { after?: number })[];
   /**
-   * What comes one a swipe before the page goes on; a swipe down takes the last one back. While the page has rows of
-   * its own left, each moves on by one, so that whoever comes back finds what had come.
+   * What each swipe up plays before the page turns; a swipe down takes the last one back. Each also moves on by one
+   * of the page's own rows, as long as there are any, so that it is still there when the story is taken up.
    */
   swipes?: readonly PageAct<View>[];
   strip?: PageStrip;

@@ -12,23 +12,23 @@ export type Step = number;
 
 export interface Scene<View> {
   steps: typeof StepTable;
-  /** A dialogue box with something special about it. */
+  /** The dialogue box, if the scene has one of its own. */
   box?: new () => BaseRoleItem;
   sounds: typeof SoundInfo;
   /** The chapter's cues for the typing of a caption and for a click. */
   cues: { caption: number; click: number };
   /** The pictures of the background, side by side. */
   back: readonly string[];
-  /** Under a caption the camera keeps its pace, instead of moving for as long as the caption shows. */
+  /** Under a caption the camera moves at its usual speed, instead of for exactly as long as the caption shows. */
   pansSteadily?: true;
   visits: readonly Visit[];
   /** What holds while the position lies in a stretch of the step table; later lines win. */
   during?: readonly Stretch<View>[];
-  /** A tap that reaches the left step goes on at the right one. */
+  /** From step to step: a tap that comes to the first goes on at the second instead. */
   jumps?: Record<Step, Step>;
-  /** When the left step has been read, the right one comes instead of the next row. */
+  /** From step to step: when the first has been read, the second follows instead of the next row. */
   follows?: Record<Step, Step>;
-  /** Where the story forks on an earlier answer: on to the next row, to a step, or this row shows. */
+  /** Where the story forks on an earlier answer: on to a step, to the `next` row, or this `row` shows. */
   forks?: Record<Step, () => Step | 'next' | 'row'>;
   beats?: Record<Step, Beat>;
   choices?: Record<Step, Choice>;
@@ -40,12 +40,12 @@ export interface Scene<View> {
 /** One reading of the scene, from its entry row, which never shows, to the rows that leave it. */
 export interface Visit {
   entry: Step;
-  /** From the row that a tap reaches to the step that the position takes. */
+  /** From step to step: a tap that comes to the first ends the scene, and the position takes the second. */
   exits: Record<Step, Step>;
   /** The line of the chapter's end card, which shows at the exit. */
   end?: string;
   opens?: Opening;
-  /** The sound of the place ends with it. */
+  /** The ambience ends with it. */
   isSilentAfter?: true;
 }
 
@@ -111,9 +111,9 @@ export interface Answer {
   /** Where the story goes on, or what happens first, while the position stays here. */
   to: Step | Beat;
   likes?: Liked;
-  /** No heart rises for it. */
+  /** The affection card does not show. */
   isSecret?: true;
-  /** Nobody remembers it, so an earlier answer still counts. */
+  /** The answer is not stored, so an earlier one still counts. */
   isForgotten?: true;
 }
 
@@ -121,7 +121,7 @@ export interface Choice {
   answers: readonly Answer[];
   /** The people stay where they are instead of coming in again. */
   keepsPeople?: true;
-  /** Nobody remembers the answer. */
+  /** The answer is not stored. */
   isForgotten?: true;
 }
 
@@ -136,7 +136,7 @@ export interface Card {
   at: Step;
   /** What follows when the reader has closed it: the next row. */
   leadsTo?: Then;
-  /** They are still there behind the card. */
+  /** The people stay visible behind the card. */
   keepsPeople?: true;
 }
 

@@ -24,7 +24,7 @@ export const sideScene = (steps: typeof StepTable, sounds: typeof SoundInfo) =>
     pansSteadily: true,
   }) as const;
 
-/** Whoever comes back after the end card, at `end`, reads the last words from `lastWords` on. */
+/** A reader who comes back after the end card, at `end`, reads the last words again from `lastWords` on. */
 export const sideStory = (
   steps: typeof StepTable,
   Episode: EpisodeContextClass,

@@ -8,7 +8,7 @@ import { StrategyRules } from './StrategyRules';
 export class NotifyStrategy {
   /** All modules share them. */
   static readonly queues = new Dict<string, Queue<Message>>();
-  /** For whoever wants to ask; everybody is heard. */
+  /** Which layers may talk to each other. The strategy itself lets all messages through. */
   rule = StrategyRules.ALL;
 
   notify(message: Message): void {
