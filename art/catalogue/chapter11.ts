@@ -2,6 +2,7 @@
 import type { Catalogue } from '#art/picture';
 import { armrest } from './chapter11/armrest';
 import { aWholeDay } from './chapter11/aWholeDay';
+import { carWindow } from './chapter11/carWindow';
 import { victory } from './chapter11/champions';
 import { common } from './chapter11/common';
 import { halden } from './chapter11/halden';
@@ -25,6 +26,7 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...carWindow,
   ...armrest,
   ...washBasin,
   ...onHerShoulder,

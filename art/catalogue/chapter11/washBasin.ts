@@ -26,7 +26,7 @@ const street = (): Drawing =>
   );
 
 /** Nobody else gets it. */
-const pillow = (): Drawing =>
+export const pillow = (): Drawing =>
   surface(
     path('-170,-190 -120,-214 0,-196 120,-214 174,-186 158,0 176,190 120,214 0,198 -124,214 -172,188 -156,0'),
     dyed('#fff6ee'),
@@ -135,12 +135,12 @@ const porters = ({ halden, varen }: Faces = {}): Drawing =>
 
 const lounge = (): Drawing =>
   stack(
-    flood(WIDTH, HEIGHT, '#6f62a8', '#8a70a8'),
+    flood(WIDTH, HEIGHT, '#fbdcae', '#d09a80'),
     distant(
-      '<path d="M-20 700H770V1640H-20z" fill="#54487c"/><path d="M30 140H250V420H30z" fill="#f0c880"/><path d="M50 160H230V400H50z" fill="#8fb8e0"/><path d="M600 330h150v380h-150z" fill="#a8586c"/>',
+      '<path d="M-20 860H770V1640H-20z" fill="#a8665c"/><path d="M40 250H540V760H40z" fill="#fff6e6"/><path d="M70 280H510V730H70z" fill="#7482c0"/><path d="M640 520h130v360h-130z" fill="#c87a6a"/>',
       5,
     ),
-    glow(380, 260, 340, '#ffe8c0', 0.5),
+    glow(380, 160, 340, '#fff2cc', 0.7),
   );
 
 /** Against the wall, like something that the club has just bought. */

@@ -1,11 +1,12 @@
 import { box, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
-import { panorama } from '#game/common/kit/parts';
+import { folder, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { basin, chapter11, pack5 } from '../chapter11';
+import { basin, chapter11, pack5, pack7 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
 
+const car = folder(pack7('car'), '.png');
 const GATE = -858;
 
 /** The gate of the camp, two boxes and a wash basin; then his car, and somebody who stays behind. */
@@ -19,6 +20,11 @@ export class DialogView2 extends dialogView(
   image('porters', { skin: basin('porters') }),
   image('shoes', { y: 970, skin: basin('shoes') }),
   image('proud', { x: 400, y: 250, skin: basin('proud') }),
+  image('pillow', { skin: car('pillow') }),
+  image('seat', { y: 970, skin: car('seat') }),
+  image('asks', { x: 190, y: 300, skin: car('asks') }),
+  image('mirror', { skin: car('mirror') }),
+  image('smaller', { x: 230, y: 210, skin: car('smaller') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -32,6 +38,10 @@ export class DialogView2 extends dialogView(
       { from: 121, to: 126, drawn: 'porters', shows: ['shoes'] },
       { from: 125, shows: ['proud'] },
       { from: 170, before: 190, shows: ['car'] },
+      { from: 171, to: 176, drawn: 'pillow', shows: ['seat'] },
+      { from: 176, shows: ['asks'] },
+      { from: 178, drawn: 'mirror' },
+      { from: 178, line: 1, shows: ['smaller'] },
     ],
     choices: {
       126: choice(answer('是是是，赶紧出发吧', 128), answer('我才是你的小跟班', 141, 'halden')),

@@ -101,7 +101,7 @@ export const episode7: Row[] = [
   lira.worried.with(varen)(174, '那你什么时候再来？'),
   think.with(varen)(175, '他说，我选他的时候，他就在。', '他说得很稳，一听就是练过的。'),
   varen.caught.with(halden, varen)(176, ['替我看着她。……不是求你。', 'HD_18']),
-  halden.soft.with(halden, varen)(177, ['我知道。你自己走回去，我就谁也不用对不起了。当心台阶。', 'HD_19']),
+  halden.soft.with(halden)(177, ['我知道。你自己走回去，我就谁也不用对不起了。当心台阶。', 'HD_19']),
   think.alone(178, '车开出去很远，后视镜里还有一个人。', '他站得笔直，越来越小，一次也没有闪。'),
   halden(179, ['想哭的话，纸巾在你前面的盒子里。', 'HD_20']),
   lira.caught(180, '我没哭。', '……这里面怎么全是糖？'),
