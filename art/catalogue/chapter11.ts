@@ -5,6 +5,7 @@ import { aWholeDay } from './chapter11/aWholeDay';
 import { carWindow } from './chapter11/carWindow';
 import { victory } from './chapter11/champions';
 import { common } from './chapter11/common';
+import { courtyard } from './chapter11/courtyard';
 import { halden } from './chapter11/halden';
 import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
@@ -26,6 +27,7 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...courtyard,
   ...carWindow,
   ...armrest,
   ...washBasin,
