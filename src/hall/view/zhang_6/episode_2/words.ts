@@ -3,7 +3,7 @@ import {
   fenno,
   jory,
   kexa,
-  lira,
+  liraInJersey as lira,
   manager,
   mirela,
   ostan,

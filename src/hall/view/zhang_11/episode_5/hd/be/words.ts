@@ -5,6 +5,7 @@ import {
   haldenAtWork,
   haldenInBlack,
   lira,
+  liraInJersey,
   passerBy,
   quorin,
   think,
@@ -54,7 +55,7 @@ export const words: Row[] = [
   // In front of the club: he says that he is cold
   beat(730),
   think.with(halden)(731, '他送我回俱乐部。十月的风很大，他只穿着一件薄毛衣。'),
-  lira(732, '你冷不冷？'),
+  liraInJersey(732, '你冷不冷？'),
   halden.soft(733, ['……有一点。', 'HDBE_4']),
   think(734, '从小到大，我每次问，他都说“不冷”。', '今天他没有大衣了，也不说了。'),
   think(735, '我把队服脱下来给他披上。袖子只到他的手肘，背后印着两个大字：“五月”。'),
