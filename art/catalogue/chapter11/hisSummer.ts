@@ -6,8 +6,9 @@ import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { lit } from '#art/kit/people/light';
-import { closeUp, person } from '#art/kit/people/person';
+import { closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand, little } from '#art/kit/people/shots';
+import { dark } from '#art/kit/people/silhouette';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard } from '#art/kit/things/desk';
@@ -270,6 +271,44 @@ const smallScrews = (): Drawing =>
     at(250, 1440, noodles()),
   );
 
+/** A hundred and four of them stand in rows, and nobody has chosen yet. */
+const stepsForward = (): Drawing =>
+  stack(
+    flood(WIDTH, HEIGHT, '#1a1c4c', '#4a2c6c'),
+    [
+      ['fairy', 'archer', 'watchman', 'secondAngel', 'youngHunter'],
+      ['boulder', 'lightning', 'thunder', 'firstAngel', 'oldHunter'],
+    ]
+      .map((row, far) =>
+        row
+          .map((who, i) =>
+            dark(
+              person(who as PersonName, {
+                stance: 'standing',
+                seen: 'front',
+                at: [30 + i * 172 + (far ? 0 : 60), 760 + far * 90],
+                height: 440 + far * 60,
+              }),
+              far ? '#34397c' : '#262a60',
+            ),
+          )
+          .join(''),
+      )
+      .join(''),
+    glow(375, 620, 430, '#ffb45a', 0.85),
+    '<path d="M180 -20H570L690 1120H60z" fill="#ffe0a8" fill-opacity=".16"/><ellipse cx="375" cy="1120" rx="300" ry="46" fill="#ffcf8a" fill-opacity=".5"/>',
+    person('varen', {
+      wearing: 'game',
+      stance: 'walking',
+      mood: { open: 0.8, smile: 0.9, lean: 0.4 },
+      look: { pitch: -2 },
+      at: [385, 1140],
+      height: 940,
+      light: 'lamp',
+    }),
+    at(375, 1230, keyboard(310, 270, 190, true)),
+  );
+
 const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
 /** Where his face is. */
 const drinking = [200, 380, 300, 280] as const;
@@ -291,5 +330,6 @@ export const hisSummer: Catalogue = {
     whole(() => fromHerHand({ open: 0.85, smile: 0, gaze: [-0.6, 0.1], frown: -0.9, brow: 0.5 })),
     ...drinking,
   ),
+  [file('forward')]: whole(stepsForward),
   [file('nobody')]: whole(nobodyThere),
 };

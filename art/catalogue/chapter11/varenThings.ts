@@ -449,6 +449,10 @@ export const things: Catalogue = {
   [file('clock')]: strip(700, 640, () => [shot(0, 640, turnedBack())]),
   [file('greeting')]: strip(700, 720, () => [shot(0, 720, greeting())]),
   [file('raincoat')]: thing(750, 860, raincoat),
+  // Hers, fourteen years later.
+  [file('palm')]: picture(350, 480, () =>
+    closeHand('lira', { hold: 'cover', wrist: [214, 300], angle: -112, arm: 64, long: 190, light: 'lamp' }),
+  ),
   'pack/chapter11/bg_5/screen22.png': view(750, HIGH, archive),
   [file('asleep')]: view(750, HIGH, () => inHisLight()),
   // Later he is awake, and his hair shows on which side he has slept.

@@ -29,8 +29,7 @@ export class DialogView4 extends dialogView(
       { from: 190, to: 269, music: 2, x: -800 },
       { from: 191, to: 194, drawn: 'backwards' },
       // She has lifted the glass before he could try.
-      { from: 222, line: 1, drawn: 'drinks' },
-      { from: 223, to: 239, drawn: 'drinks' },
+      { from: 222, to: 239, drawn: 'drinks' },
       { from: 224, to: 239, shows: ['waits'] },
       { from: 370, to: 389, music: 1, x: -500 },
       // His empty place, at the far end.

@@ -11,6 +11,7 @@ import { RoleItem6 } from './RoleItem6';
 export class DialogView9 extends dialogView(
   component('door', Door),
   dim('raincoat', image({ skin: pack5('vr/raincoat.png') })),
+  image('palm', { x: 400, y: 400, skin: pack5('vr/palm.png') }),
   image('dark', dark),
 ) {
   override readonly scene: Scene<this> = {
@@ -22,6 +23,7 @@ export class DialogView9 extends dialogView(
       { from: 300, to: 339, music: 1, ambience: 14 },
       { from: 300, to: 302, shows: ['door'] },
       { from: 311, to: 313, shows: ['raincoat'] },
+      { from: 313, line: 1, shows: ['palm'] },
       // It rains in her memory, and not a line longer.
       { from: 315, shows: ['dark'], ambience: 21 },
     ],
