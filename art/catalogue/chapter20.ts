@@ -13,6 +13,7 @@ import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 import { riddle } from '#game/hall/view/zhang_20/episode_1/words';
 import { littleLamp } from './album/sideStories/halden';
+import { haldenOnTheLake } from './sideStories/halden';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter17/${name}`;
@@ -95,6 +96,7 @@ const openedGift = (): Drawing =>
   );
 
 export const chapter20: Catalogue = {
+  ...haldenOnTheLake,
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
   [file('screen3.png')]: inLight([375, 560], gate),
   [file('screen1.png')]: view(1460, HIGH, hauntedHouse),

@@ -108,6 +108,51 @@ const overTheWater = (his: Partial<Expression> = {}): Drawing =>
     '<path d="M0 1180q90 -24 190 0t190 0t190 0t190 0V1624H0z" fill="#4fb8d4" fill-opacity=".45"/>',
   );
 
+const onTheLake = { rim: '#ffffff', air: '#a8dcf0', strength: 0.2 };
+
+/** The clasp has been shut for a long time. */
+const clasp = (): Drawing =>
+  stack(
+    distant(
+      place('amusementPark', { width: WIDTH, height: HEIGHT, time: 'day', at: [1350, 700], zoom: 1.2 }),
+      8,
+    ),
+    lit(
+      closeUp('halden', {
+        wearing: 'private',
+        at: [500, 350],
+        head: 390,
+        look: { yaw: 26, pitch: -16, tilt: -10 },
+        mood: { open: 0.55, smile: 0.7, lean: 0, frown: -0.6, brow: 0.3, blush: 0.7 },
+      }),
+      onTheLake,
+      1,
+    ),
+    lit(
+      closeUp('lira', {
+        at: [240, 550],
+        head: 370,
+        look: { yaw: 16, pitch: -20, tilt: 8 },
+        mood: { open: 0.4, smile: 0.6, lean: 0, blush: 0.9, brow: 0.3 },
+      }),
+      onTheLake,
+      1,
+    ),
+    // a thin chain, and a small lamp on it
+    '<path d="M176 770Q250 880 340 764" fill="none" stroke="#ffe9a8" stroke-width="6"/>',
+    glow(258, 850, 120, '#ffcf6a', 0.95),
+    '<path d="M240 828h36l8 44h-52z" fill="#fff3c0" stroke="#a8643a" stroke-width="5"/>',
+    closeHand('halden', {
+      wearing: 'private',
+      hold: 'shoulder',
+      wrist: [566, 790],
+      angle: 214,
+      arm: 20,
+      long: 220,
+      light: onTheLake,
+    }),
+  );
+
 const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
 const blackout = (name: string): string => `pack/chapter15/night/${name}.png`;
 /** Where his face is, beside the sofa. */
@@ -137,3 +182,5 @@ export const haldenAtNight: Catalogue = {
 export const haldenInTheWater: Catalogue = {
   'pack/chapter16/lesson.png': whole(() => overTheWater()),
 };
+
+export const haldenOnTheLake: Catalogue = { 'pack/chapter17/clasp.png': whole(clasp) };

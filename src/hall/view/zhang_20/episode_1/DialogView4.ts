@@ -8,6 +8,7 @@ import { chapter20, pack, sound } from '../chapter20';
 /** A boat in the middle of the lake, and two presents. */
 export class DialogView4 extends dialogView(
   dim('gift', image({ skin: pack('wu_shi1.png'), x: 122, y: 438 })),
+  image('clasp', { skin: pack('clasp.png') }),
   dim('openGift', image({ skin: pack('wu_shi2.png'), x: 135, y: 263 })),
 ) {
   override readonly scene: Scene<this> = {
@@ -18,6 +19,7 @@ export class DialogView4 extends dialogView(
       { from: 190, music: 1 },
       { from: 191, to: 290, music: 2 },
       { from: 221, to: 223, shows: ['openGift'] },
+      { from: 226, to: 228, drawn: 'clasp', withLira: true },
     ],
     choices: { 199: choice(answer('看见合适就买了而已', 201), answer('你喜欢吗', 211)) },
     jumps: { 210: 214 },

@@ -141,7 +141,7 @@ export const words: Row[] = [
   ostan(224, '稳。'),
   think.with(varen)(225, '我训练，他坐在那把反着的椅子上看我。后来我们去吃了面，又回来打了三局。'),
   teoric(226, '机器别关。'),
-  think.with(varen)(227, '他最后一个走，灯也没有关。', '我一抬头，离零点只剩下十二分钟。'),
+  think.with(teoric)(227, '队长最后一个走，灯也没有关。', '我一抬头，离零点只剩下十二分钟。'),
   beat(230, 'picture card 30'),
   lira.caught.with(varenAtEase)(231, '……要不要把钟往回拨一点？'),
   varenAtEase.soft(232, '不用拨。', '明天还有。'),
