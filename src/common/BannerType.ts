@@ -2,7 +2,7 @@
 import { platform } from '#engine';
 import { settings } from '#game/base/settings';
 import { variant } from '#game/base/variant';
-import { isObject, parseJson } from '#game/tool/json';
+import { isObject } from '#game/tool/json';
 
 interface Banners {
   imgArr?: string[];
@@ -64,7 +64,7 @@ export class BannerType {
   }
 
   private static async fetch(address: string): Promise<void> {
-    const config = parseJson((await platform().loadText(address)) ?? '');
+    const config = await platform().loadJson(address);
     if (isObject(config)) BannerType.initConfig(config);
   }
 

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import type { Sprite } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { World } from '../../tests/headless/world';
 import { clock, ENGINE_FRAME } from './clock';
 import { Box } from './control';
@@ -7,6 +8,7 @@ import { Label } from './label';
 import { loader } from './loader';
 import { pictures } from './pictures';
 import { usePlatform } from './platform';
+import { pointer } from './pointer';
 import { Skeleton } from './skeleton';
 import { sounds } from './sound';
 import { stage } from './stage';
@@ -39,7 +41,7 @@ const pair = { ...doll, parts: [{ ...doll.parts[0], picture: 1 }, doll.parts[1]]
 
 const world = new World({
   measure: path => (path.includes('missing') ? undefined : { width: 200, height: 100, ms: 100 }),
-  files: { 'doll.sk': JSON.stringify(doll), 'pair.sk': JSON.stringify(pair), 'broken.sk': '…' },
+  files: { 'doll.sk': doll, 'pair.sk': pair, 'broken.sk': undefined },
 });
 const warnings: string[] = [];
 usePlatform(world.platform(line => warnings.push(line)));
@@ -183,7 +185,7 @@ test('what a broken network did not bring is fetched again when it is wanted aga
     asked.push(path);
     return Promise.resolve(undefined);
   };
-  usePlatform({ ...usual, loadSound: fail, loadText: fail });
+  usePlatform({ ...usual, loadSound: fail, loadJson: fail });
   const figure = stage.addChild(new Skeleton());
   for (let time = 0; time < 2; time++) {
     sounds.playEffect('lost.mp3');
@@ -192,6 +194,21 @@ test('what a broken network did not bring is fetched again when it is wanted aga
   }
   expect(asked).toEqual(['lost.mp3', 'lost.sk', 'lost.mp3', 'lost.sk']);
   usePlatform(usual);
+});
+
+test('a gap on the stage is filled when the server has recovered, and until then holds nobody up', async () => {
+  const usual = world.platform(() => {});
+  const fail = () => Promise.resolve(undefined);
+  usePlatform({ ...usual, loadPicture: fail, loadJson: fail });
+  const late = stage.addChild(picture({ skin: 'fallen.png' }));
+  const figure = stage.addChild(new Skeleton());
+  figure.load('doll.sk');
+  const isComplete = () => late.width === 200 && figure.animationCount === 2;
+  await frames(1000);
+  expect([isComplete(), loader.hasGaps]).toEqual([false, false]);
+  usePlatform(usual);
+  await frames(2000);
+  expect(isComplete()).toBe(true);
 });
 
 test('a doll moves its limbs with what they hang on, and reports a real end only', async () => {
@@ -273,4 +290,16 @@ test.each([
   const label = Object.assign(new Label(), { fontSize: 20, wordWrap: true, width: columns * 20, text });
   const [face] = label.node.children as unknown as { text: string }[];
   expect(face.text.split('\n')).toEqual(lines);
+});
+
+test('a button whose picture does not come can still be seen and tapped', async () => {
+  pointer.watch(stage);
+  const tapped = vi.fn();
+  const lost = picture({ anchorX: 0.5, anchorY: 0.5, x: 300, y: 300, skin: 'missing.png' });
+  lost.on('click', lost, tapped);
+  stage.addChild(lost);
+  await frames(1);
+  pointer.down(330, 270);
+  pointer.up(330, 270);
+  expect([tapped.mock.calls.length, (lost.node as Sprite).texture === pictures.pale]).toEqual([1, true]);
 });

@@ -32,6 +32,9 @@ class Quad extends Sprite {
   }
 }
 
+/** As wide as a thumb. */
+const THUMB = 160;
+
 /** "top,right,bottom,left": the borders that keep their size when the picture is stretched. */
 type SizeGrid = `${number},${number},${number},${number}`;
 
@@ -40,6 +43,7 @@ export class Image extends Control {
   private texture: Texture | undefined;
   /** The picture's own size, also while it is on its way back. */
   private natural = { width: 0, height: 0 };
+  private isLacking = false;
   private isHeld = false;
   private grid: SizeGrid | undefined;
   private nine: NineSliceSprite | undefined;
@@ -76,7 +80,15 @@ export class Image extends Control {
   /** The picture has come. */
   arrive(texture: Texture): void {
     this.texture = texture;
+    this.isLacking = false;
     this.natural = { width: texture.width, height: texture.height };
+    this.sizeChanged();
+  }
+
+  /** A button that does not come can still be seen and tapped, and something can be laid where a pot would stand. */
+  lack(): void {
+    this.isLacking = true;
+    this.natural = { width: this.natural.width || THUMB, height: this.natural.height || THUMB };
     this.sizeChanged();
   }
 
@@ -104,6 +116,7 @@ export class Image extends Control {
 
   private hold(): void {
     this.texture = undefined;
+    this.isLacking = false;
     this.isHeld = this.path !== '';
     if (this.isHeld) pictures.show(this.path, this);
     if (!this.texture) this.sizeChanged();
@@ -116,7 +129,8 @@ export class Image extends Control {
 
   private draw(): void {
     const quad = this.node as Quad;
-    const texture = this.texture ?? pictures.nothing;
+    const isMarked = this.isLacking && this.takesTaps && !this.hasGivenSize;
+    const texture = this.texture ?? (isMarked ? pictures.pale : pictures.nothing);
     if (!this.grid) {
       quad.texture = texture;
       quad.fit(this.width, this.height);

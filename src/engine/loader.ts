@@ -1,4 +1,4 @@
-/** Loads groups of files before they are needed. A load always ends: a missing or broken file counts as done. */
+/** Loads groups of files before they are needed. A load always ends: a file that does not come counts as done. */
 import { pictures } from './pictures';
 import { loadSkeleton, picturesOfSkeleton, releaseSkeleton } from './skeleton';
 import { sounds } from './sound';
@@ -14,6 +14,8 @@ interface LoadOptions {
   complete?: () => void;
 }
 
+/** Milliseconds after which a loading bar no longer waits for a file. The file still loads. */
+const LONGEST_WAIT = 30_000;
 /** How long an expected picture is kept, in ms, until something shows it. */
 const PATIENCE = 10_000;
 
@@ -30,7 +32,9 @@ class Loader {
       progress?.(done / files.length);
     };
     const isAwaited = progress !== undefined || complete !== undefined;
-    void Promise.all(files.map(({ url }) => this.fetch(url, isAwaited).then(one))).then(() => {
+    const enough = isAwaited ? [timer.wait(LONGEST_WAIT)] : [];
+    const coming = files.map(({ url }) => Promise.race([this.fetch(url, isAwaited), ...enough]).then(one));
+    void Promise.all(coming).then(() => {
       if (files.length === 0) progress?.(1);
       complete?.();
       sounds.bring(records.map(({ url }) => url).filter(isSound));

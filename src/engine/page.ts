@@ -1,7 +1,7 @@
 /** The engine in a browser: everything it needs from the page it runs in. */
 import { colourOf } from './page/colour';
 import { openField } from './page/field';
-import { loadFont, loadPicture, loadText } from './page/files';
+import { loadFont, loadJson, loadPicture } from './page/files';
 import { notice } from './page/notice';
 import { reopen, showStage } from './page/screen';
 import { uprightSize } from './page/size';
@@ -30,7 +30,7 @@ export function pagePlatform(isSpare?: (key: string) => boolean): Platform {
     },
     loadPicture,
     colourOf,
-    loadText,
+    loadJson,
     loadSound,
     loadFont,
     storage: pageStorage(isSpare),

@@ -2,15 +2,18 @@
  * The pictures that are on screen or kept for soon. A picture is freed when nobody keeps it any more and
  * nothing shows it, so releasing one that is still visible never blanks it.
  */
-import { Texture } from 'pixi.js';
+import { BufferImageSource, Texture } from 'pixi.js';
 import { clock } from './clock';
 import { platform } from './platform';
 import { stage } from './stage';
+import { timer } from './timer';
 import { versions } from './versions';
 
 /** Shows a picture, and is told when it has loaded. */
 export interface Viewer {
   arrive(texture: Texture): void;
+  /** It is late, and may still come. */
+  lack?(): void;
 }
 
 interface Entry {
@@ -19,14 +22,29 @@ interface Entry {
   kept: boolean;
   /** Something waits for it, a loading bar for example. */
   isAwaited?: boolean;
+  /** How often it did not come, whatever was tried. */
+  misses: number;
   viewers: Set<Viewer>;
 }
 
 /** How many pictures load at a time before they are shown; one that is shown does not wait for its turn. */
 const AT_ONCE = 3;
+/** So long a reader looks at nothing; then a button that has not come is marked. */
+const SLOW = 4000;
+/** After every miss it takes so much longer until a picture that somebody looks at is asked for again. */
+export const LATER = 30_000;
 
 class Pictures {
   readonly nothing = Texture.EMPTY;
+  /** One dot of white that one sees through. */
+  readonly pale = new Texture({
+    source: new BufferImageSource({
+      resource: new Uint8Array([255, 255, 255, 110]),
+      width: 1,
+      height: 1,
+      alphaMode: 'premultiply-alpha-on-upload',
+    }),
+  });
   private entries = new Map<string, Entry>();
   /** Begins to fetch a picture whose turn has not come yet. */
   private waiting = new Map<string, () => void>();
@@ -45,8 +63,8 @@ class Pictures {
       viewer.arrive(entry.texture);
       return;
     }
-    void this.load(path, entry);
-    this.waiting.get(path)?.();
+    if (entry.misses > 0) viewer.lack?.();
+    this.loadNow(path, entry);
   }
 
   hide(path: string, viewer: Viewer): void {
@@ -74,8 +92,11 @@ class Pictures {
     this.unused.add(path);
   }
 
+  /** What did not come the first time holds nobody up. */
   get hasGaps(): boolean {
-    return [...this.entries.values()].some(entry => entry.loading && entry.viewers.size > 0);
+    return [...this.entries.values()].some(
+      ({ loading, misses, viewers }) => loading && misses === 0 && viewers.size > 0,
+    );
   }
 
   private get isAwaited(): boolean {
@@ -89,7 +110,7 @@ class Pictures {
   private entry(path: string): Entry {
     let entry = this.entries.get(path);
     if (!entry) {
-      entry = { kept: false, viewers: new Set() };
+      entry = { kept: false, misses: 0, viewers: new Set() };
       this.entries.set(path, entry);
     }
     return entry;
@@ -101,6 +122,11 @@ class Pictures {
       this.waiting.set(path, () => void this.fetch(path, entry).then(done));
     });
     return entry.loading;
+  }
+
+  private loadNow(path: string, entry: Entry): void {
+    void this.load(path, entry);
+    this.waiting.get(path)?.();
   }
 
   /** Pictures for later wait until those that are shown or awaited have come. */
@@ -116,12 +142,27 @@ class Pictures {
     this.coming += 1;
     // Released before its turn came, it is not wanted any more.
     const isWanted = entry.kept || entry.viewers.size > 0;
+    timer.once(SLOW, entry, () => this.sayLate(entry));
     if (isWanted) entry.texture = await platform().loadPicture(versions.of(path));
     this.coming -= 1;
     entry.loading = undefined;
     this.unused.add(path);
+    timer.clearAll(entry);
     if (entry.texture) for (const viewer of entry.viewers) viewer.arrive(entry.texture);
+    else if (isWanted) this.askAgain(path, entry);
     this.bringNext();
+  }
+
+  private askAgain(path: string, entry: Entry): void {
+    entry.misses += 1;
+    this.sayLate(entry);
+    timer.once(entry.misses * LATER, entry, () => {
+      if (entry.viewers.size > 0) this.loadNow(path, entry);
+    });
+  }
+
+  private sayLate({ viewers }: Entry): void {
+    for (const viewer of viewers) viewer.lack?.();
   }
 
   private freeUnused(): void {

@@ -19,8 +19,8 @@ export interface Platform {
   loadPicture(path: string): Promise<Texture | undefined>;
   /** The mean colour of a picture, or nothing if one sees through it. */
   colourOf(picture: Texture): Colour | undefined;
-  /** The text of a file, or nothing. */
-  loadText(path: string): Promise<string | undefined>;
+  /** What a JSON file says, or nothing. */
+  loadJson(path: string): Promise<unknown>;
   /** The one file that a sound has, always under its .mp3 name. */
   loadSound(path: string): Promise<Sound | undefined>;
   loadFont(family: string, path: string): Promise<void>;

@@ -2,7 +2,7 @@
 import { Container, Matrix, Rectangle, Sprite, Texture } from 'pixi.js';
 import { Control } from './control';
 import { type Moving, movement } from './movement';
-import { pictures, type Viewer } from './pictures';
+import { LATER, pictures, type Viewer } from './pictures';
 import { type Colour, platform } from './platform';
 import type {
   SkeletonAnimation,
@@ -11,6 +11,7 @@ import type {
   SkeletonPart,
   SkeletonTrack,
 } from './skeleton-format';
+import { timer } from './timer';
 import { versions } from './versions';
 
 const files = new Map<string, Promise<SkeletonFile | undefined>>();
@@ -40,12 +41,7 @@ export class Skeleton extends Control implements Moving {
     this.clear();
     this.path = path;
     this.ready = ready;
-    void skeletonFile(path).then(file => {
-      // Another doll was asked for in the meantime, or none any more.
-      if (this.path !== path) return;
-      if (file) this.build(file);
-      else ready?.(false);
-    });
+    void this.bring(path);
   }
 
   get animationCount(): number {
@@ -106,6 +102,18 @@ export class Skeleton extends Control implements Moving {
 
   protected override get firstChildPlace(): number {
     return 1;
+  }
+
+  private async bring(path: string, misses = 0): Promise<void> {
+    const file = await skeletonFile(path);
+    // Another doll was asked for in the meantime, or none any more.
+    if (this.path !== path) return;
+    if (file) {
+      this.build(file);
+      return;
+    }
+    if (misses === 0) this.ready?.(false);
+    timer.once((misses + 1) * LATER, this, () => void this.bring(path, misses + 1));
   }
 
   private build(file: SkeletonFile): void {
@@ -270,19 +278,11 @@ function skeletonFile(path: string): Promise<SkeletonFile | undefined> {
   let file = files.get(path);
   if (!file) {
     file = platform()
-      .loadText(versions.of(path))
-      .then(text => {
-        if (text === undefined) {
-          // The network may be back when it is wanted again.
-          files.delete(path);
-          return undefined;
-        }
-        try {
-          return JSON.parse(text) as SkeletonFile;
-        } catch {
-          console.warn(`Not a skeleton: ${path}`);
-          return undefined;
-        }
+      .loadJson(versions.of(path))
+      .then(found => {
+        // The network may be back when it is wanted again.
+        if (!found) files.delete(path);
+        return found as SkeletonFile | undefined;
       });
     files.set(path, file);
   }

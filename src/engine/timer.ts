@@ -49,6 +49,11 @@ class Timer {
     this.drawing.push(this.register({ owner, method, due: 0, period: 0, inFrames: false, repeats: true }));
   }
 
+  /** For whoever goes on with what comes first. */
+  wait(ms: number): Promise<void> {
+    return new Promise(done => this.once(ms, {}, done));
+  }
+
   clear(owner: object, method: Method): void {
     const own = this.byOwner.get(owner);
     const pending = own?.get(method);

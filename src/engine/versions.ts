@@ -6,13 +6,8 @@ class Versions {
 
   /** A JSON map from a path to its versioned path. Without one, every path stands for itself. */
   async load(path: string): Promise<void> {
-    const text = await platform().loadText(path);
-    if (text === undefined) return;
-    try {
-      this.paths = new Map(Object.entries(JSON.parse(text) as Record<string, string>));
-    } catch {
-      console.warn(`Not a version map: ${path}`);
-    }
+    const paths = (await platform().loadJson(path)) ?? {};
+    this.paths = new Map(Object.entries(paths as Record<string, string>));
   }
 
   of(path: string): string {

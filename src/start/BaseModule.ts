@@ -17,8 +17,7 @@ export class BaseModule extends Module {
   protected override onInit(): void {
     const isOnline = (shell()?.networkType() ?? 0) !== 0;
     if (isOnline && !variant.hasHost) {
-      const late = new Promise<void>(done => timer.once(PATIENCE, this, done));
-      Promise.race([BannerType.load(settings.bannerConfigUrl), late])
+      Promise.race([BannerType.load(settings.bannerConfigUrl), timer.wait(PATIENCE)])
         .then(() => this.openLogin())
         .catch(error => this.failedToStart(error));
     } else {

@@ -1,5 +1,5 @@
 /** The start: fits the screen, hears the host, loads the first files and opens the first module. */
-import { fonts, loader, platform, stage, storage, versions } from '#engine';
+import { fonts, loader, platform, stage, storage, timer, versions } from '#engine';
 import { ResCommConfigs } from '#game/base/resgroups/ResCommConfigs';
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
@@ -9,6 +9,9 @@ import { GameTools } from '#game/common/GameTools';
 import { ModuleManager } from '#game/common/load/ModuleManager';
 import { AppSdk } from './AppSdk';
 
+/** The title does not wait longer for the list of versions. */
+const PATIENCE = 2000;
+
 export class Main {
   constructor() {
     ScreenAdapta.init();
@@ -17,7 +20,8 @@ export class Main {
     platform().onReturn(() => this.followOtherPages());
     // Wanted as early as possible, so nothing waits for it and it comes without a version.
     loader.load([{ url: 'pack/login/logobg.png', type: 'image' }]);
-    void versions.load(`version${settings.version}.json`).then(() => this.beginLoad());
+    const listed = versions.load(`version${settings.version}.json`);
+    void Promise.race([listed, timer.wait(PATIENCE)]).then(() => this.beginLoad());
   }
 
   /** The reader has gone on in another page of the game. This page knows an older place, so it opens anew. */

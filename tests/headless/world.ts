@@ -7,7 +7,7 @@ type Measure = (path: string) => { width?: number; height?: number; ms?: number 
 
 const anyFile = { width: 100, height: 100, ms: 1000 };
 /** Nobody sees a doll here, but scenes wait for the end of its animations. */
-const anyDoll = JSON.stringify({ parts: [], animations: Array(3).fill({ ms: 1000, tracks: [] }) });
+const anyDoll = { parts: [], animations: Array(3).fill({ ms: 1000, tracks: [] }) };
 
 export interface WorldOptions {
   /** What the reader's device remembers; hand it to the next start to reload the page. */
@@ -18,8 +18,8 @@ export interface WorldOptions {
   measure?: Measure;
   /** Which of them the game is delivered with; all, if nothing else is said. */
   has?: (path: string) => boolean;
-  /** Texts of files, by path. */
-  files?: Record<string, string>;
+  /** What JSON files say, by path; nothing for a broken one. */
+  files?: Record<string, unknown>;
   /** Brings every file; without one they are there at once. */
   line?: (path: string) => Promise<void>;
 }
@@ -99,9 +99,10 @@ export class World {
         return texture;
       },
       colourOf: () => undefined,
-      loadText: async path => {
+      loadJson: async path => {
         await line(path);
-        return files[path] ?? (path.endsWith('.sk') ? known(path, () => anyDoll) : undefined);
+        if (path in files) return files[path];
+        return path.endsWith('.sk') ? known(path, () => anyDoll) : undefined;
       },
       loadSound: async path => {
         await line(path);

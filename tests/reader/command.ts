@@ -1,6 +1,6 @@
 /**
  * npm run reader -- [--chapter 10005 --episode 1 --step 100 | --index 0] [--until 10005, or 10005.1] [--route 2
- * --hearts 4] [--seed 7] [--seeds 50] [--quiet]: lets the robot read, and says whether it came to the end.
+ * --hearts 4] [--lacking 8] [--seed 7] [--seeds 50] [--quiet]: lets the robot read, and says whether it came to the end.
  *
  * npm run reader -- --chapter 10005 --whole: what `npm test` asks of a chapter. Everything in it can be reached, and
  * whoever comes back at any of its rows can read on. Says nothing but what is wrong.
@@ -19,6 +19,7 @@ const { values } = parseArgs({
     until: number,
     route: number,
     hearts: number,
+    lacking: number,
     seed: number,
     seeds: number,
     quiet: { type: 'boolean' },
@@ -52,6 +53,7 @@ for (let seed = first; seed <= last; seed++) {
     untilEpisode: given(untilEpisode),
     route: given(values.route),
     hearts: given(values.hearts),
+    lacking: given(values.lacking),
     log: values.quiet || last > first ? undefined : line => console.log(line),
   };
   const report = await read(reading);

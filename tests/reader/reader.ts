@@ -31,6 +31,8 @@ export interface Reading {
   rows?: number;
   /** Always takes this answer, or the last one where there are fewer. */
   answer?: number;
+  /** Every so-many-th picture never comes; each seed lacks others. */
+  lacking?: number;
   /** Every seed has a device of its own. */
   screen?: { width: number; height: number };
   /** Another game than the story's: a module that exports what `tests/headless/inside.ts` does. */
@@ -65,6 +67,8 @@ const ECHOES = [{ chapterId: 10005, episodeId: 2, step: 419 }];
 
 /** What the built game is delivered with. */
 const delivered = new Set(writtenPaths());
+
+const pictures = [...delivered].filter(path => /\.(png|jpg)$/.test(path));
 
 /** What none of these readers has seen. */
 export function unread(reports: readonly Report[]): string[] {
@@ -119,10 +123,11 @@ class Reader {
 
   async read(): Promise<Report> {
     const { screen } = this;
-    const { seed = 1, entry, chapter = 10001, episode = 1, step, index } = this.reading;
+    const { seed = 1, entry, lacking = 0, chapter = 10001, episode = 1, step, index } = this.reading;
     if (step !== undefined) this.diary.set('_saveStr', JSON.stringify(leftAt(chapter, episode, step, index)));
     // A demo chapter is not delivered, and whatever it asks for is there.
-    const has = entry ? undefined : (path: string) => delivered.has(path);
+    const lost = new Set(pictures.filter((_, i) => (i + seed) % lacking === 0));
+    const has = entry ? undefined : (path: string) => delivered.has(path) && !lost.has(path);
     this.game = await startGame({ seed, screen, entry, storage: this.diary, measure, has });
     this.takeRoute();
     this.rememberAnswers();
@@ -352,7 +357,9 @@ class Reader {
   }
 
   private strange(): string[] {
-    return this.game.console.filter(line => /^(warn|error)/.test(line));
+    const isExpected = (line: string): boolean =>
+      this.reading.lacking !== undefined && /Could not load/.test(line);
+    return this.game.console.filter(line => /^(warn|error)/.test(line) && !isExpected(line));
   }
 
   private remember(touch: string): void {

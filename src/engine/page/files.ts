@@ -1,41 +1,73 @@
-/** Fetches files. One that is missing, broken or too slow costs a line on the console and nothing else. */
+/**
+ * Fetches files. What does not come whole is asked for again, ever more slowly: phones lose their network, servers
+ * stumble, and a public network answers everything with its own sign-in page. In the end a file that is missing costs a
+ * line on the console and nothing else.
+ */
 import { ImageSource, Texture } from 'pixi.js';
 
-/** So that one hanging request never blocks a loading bar. */
-const TIME_LIMIT = 20_000;
-/** Phones lose their network for a moment. Milliseconds before each new try. */
+/** A request that brings nothing for so long has been forgotten. Each new one is given as much more. */
+const SILENCE = 20_000;
+/** Milliseconds before each new try. */
 const BLINK = [1000, 1000];
 /** A picture is worth a longer wait: a button without one could not even be tapped. */
 const TUNNEL = [1000, 2000, 4000, 8000, 15_000];
 
+/** There is no such file, so nobody needs to ask again. */
+class Missing extends Error {}
+
 export async function fetchFile<Result>(
   path: string,
-  read: (response: Response) => Promise<Result>,
+  read: (file: Blob) => Promise<Result>,
   pauses: readonly number[] = BLINK,
+  patience = SILENCE,
 ): Promise<Result | undefined> {
   try {
-    const response = await fetch(path, { signal: AbortSignal.timeout(TIME_LIMIT) });
-    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-    return await read(response);
+    return await read(await download(path, patience));
   } catch (error) {
-    const isOffline = error instanceof TypeError;
     const [pause, ...others] = pauses;
-    if (isOffline && pause) {
+    if (pause && !(error instanceof Missing)) {
       await new Promise(resolve => setTimeout(resolve, pause));
-      return fetchFile(path, read, others);
+      return fetchFile(path, read, others, patience + SILENCE);
     }
     console.warn(`Could not load ${path}: ${error instanceof Error ? error.message : error}`);
     return undefined;
   }
 }
 
-export const loadText = (path: string): Promise<string | undefined> =>
-  fetchFile(path, response => response.text());
+/** A slow line may take its time, as long as something comes. */
+async function download(path: string, patience: number): Promise<Blob> {
+  const request = new AbortController();
+  let silence: ReturnType<typeof setTimeout> | undefined;
+  const listen = (): void => {
+    clearTimeout(silence);
+    silence = setTimeout(() => request.abort(), patience);
+  };
+  listen();
+  try {
+    const { ok, status, headers, body } = await fetch(path, { signal: request.signal });
+    if (status === 404 || status === 410) throw new Missing('there is no such file');
+    if (!ok) throw new Error(`the server says ${status}`);
+    if (headers.get('Content-Type')?.startsWith('text/html')) throw new Error('a page came in its place');
+    const parts: Uint8Array<ArrayBuffer>[] = [];
+    const reader = body?.getReader();
+    for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+      parts.push(part.value);
+      listen();
+    }
+    return new Blob(parts);
+  } finally {
+    clearTimeout(silence);
+  }
+}
+
+export const loadJson = (path: string): Promise<unknown> =>
+  fetchFile(path, async file => JSON.parse(await file.text()) as unknown, TUNNEL);
 
 export const loadPicture = (path: string): Promise<Texture | undefined> =>
-  fetchFile(path, response => textureOf(response, path), TUNNEL);
+  fetchFile(path, file => textureOf(file, path), TUNNEL);
 
-async function textureOf(response: Response, label: string): Promise<Texture> {
+async function textureOf(file: Blob, label: string): Promise<Texture> {
+  if (await isCut(file)) throw new Error('only a part of it came');
   // An image element, which keeps the packed file until somebody looks: a chapter has hundreds, and their
   // pixels would fill a phone.
   const resource = new Image();
@@ -43,17 +75,23 @@ async function textureOf(response: Response, label: string): Promise<Texture> {
     resource.onload = resolve;
     resource.onerror = () => reject(new Error('not a picture'));
   });
-  resource.src = URL.createObjectURL(await response.blob());
+  resource.src = URL.createObjectURL(file);
   await loaded.finally(() => URL.revokeObjectURL(resource.src));
   return new Texture({ source: new ImageSource({ resource, label }) });
 }
 
+/** A browser draws half a file as half a picture and finds nothing wrong with it. A WebP says how long it is. */
+async function isCut(file: Blob): Promise<boolean> {
+  const head = await file.slice(0, 12).arrayBuffer();
+  const isWebp = new TextDecoder().decode(head).endsWith('WEBP');
+  return isWebp && file.size < new DataView(head).getUint32(4, true) + 8;
+}
+
 export async function loadFont(family: string, path: string): Promise<void> {
-  const file = await fetchFile(path, response => response.arrayBuffer());
-  if (!file) return;
-  try {
-    document.fonts.add(await new FontFace(family, file).load());
-  } catch (error) {
-    console.warn(`Not a font: ${path}`, error);
-  }
+  const font = await fetchFile(
+    path,
+    async file => new FontFace(family, await file.arrayBuffer()).load(),
+    TUNNEL,
+  );
+  if (font) document.fonts.add(font);
 }

@@ -14,7 +14,7 @@ const STEPS = 4096;
 
 let context: AudioContext | undefined;
 let output: AudioNode | undefined;
-let loops: Promise<Loops> | undefined;
+let loops: Promise<Loops | undefined> | undefined;
 
 function loudspeaker(): AudioContext {
   context ??= new AudioContext();
@@ -44,7 +44,7 @@ const wake = (): void => {
 
 export async function loadSound(path: string): Promise<Sound | undefined> {
   // Kept as it comes, because decoded it is ten times as large and a chapter has hundreds of voices.
-  const file = await fetchFile(path, response => response.arrayBuffer());
+  const file = await fetchFile(path, found => found.arrayBuffer());
   return file && { play: options => play(path, file, options) };
 }
 
@@ -86,10 +86,11 @@ function play(path: string, file: ArrayBuffer, { volume, loop, ended }: PlayOpti
 }
 
 async function loopOf(path: string): Promise<Loops[string]> {
-  loops ??= fetchFile('res/music/loops.json', response => response.json() as Promise<Loops>).then(
-    found => found ?? {},
-  );
-  return (await loops)[path.replace(/^.*\/|\.\w+$/g, '')];
+  loops ??= fetchFile('res/music/loops.json', async file => JSON.parse(await file.text()) as Loops);
+  const found = await loops;
+  // The network may be back when the next music starts.
+  if (!found) loops = undefined;
+  return found?.[path.replace(/^.*\/|\.\w+$/g, '')];
 }
 
 /** Called once, when the page opens. */
