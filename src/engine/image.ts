@@ -88,7 +88,6 @@ export class Image extends Control {
   /** A button that does not come can still be seen and tapped, and something can be laid where a pot would stand. */
   lack(): void {
     this.isLacking = true;
-    this.natural = { width: this.natural.width || THUMB, height: this.natural.height || THUMB };
     this.sizeChanged();
   }
 
@@ -102,7 +101,7 @@ export class Image extends Control {
   }
 
   protected override naturalSize(side: 'width' | 'height'): number {
-    return this.natural[side] || super.naturalSize(side);
+    return this.natural[side] || Math.max(super.naturalSize(side), this.isLacking ? THUMB : 0);
   }
 
   protected override sizeChanged(): void {

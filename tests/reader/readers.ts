@@ -10,6 +10,8 @@ const HEARTS = [2, 3, 4];
 /** So often somebody goes back to look for what is still missing, from one to so many rows before it. */
 const RETURNS = 60;
 const FURTHEST = 12;
+/** One of them has a bad line, and a whole story all the same. */
+const EIGHTH = 8;
 
 async function readAll(chapter: number): Promise<Report[]> {
   const reports: Report[] = [];
@@ -52,11 +54,12 @@ async function readFromEveryRow(chapter: number): Promise<Report[]> {
 
 /** What every chapter has to be, and what this one is not. */
 export async function faultsOf(chapter: number): Promise<string[]> {
-  const read = await readAll(chapter);
+  const told = await readAll(chapter);
+  const lacked = await read({ seed: chapter, lacking: EIGHTH, chapter, until: chapter });
   const cameBack = await readFromEveryRow(chapter);
-  const missed = unread(read);
+  const missed = unread(told);
   return [
-    ...[...read, ...cameBack].flatMap(({ result, position, warnings }) => [
+    ...[...told, lacked, ...cameBack].flatMap(({ result, position, warnings }) => [
       ...(result === 'stuck' ? [`stuck at ${position}`] : []),
       ...warnings,
     ]),
