@@ -15,5 +15,5 @@ export default defineConfig({
     watch: { ignored: ['**/.cache/**', '**/dist/**'] },
   },
   // PixiJS and what all chapters share come in one file; `npm run bench` watches its size.
-  build: { target: 'es2022', chunkSizeWarningLimit: 700 },
+  build: { target: 'es2021', chunkSizeWarningLimit: 700 },
 });

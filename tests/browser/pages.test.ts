@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { phones } from './phone';
 
@@ -9,6 +10,22 @@ test.each(['index.html', 'host.html', 'bare.html'])('%s starts the game', async 
   const phone = await open(name);
   await phone.until(hasSaved);
   expect(phone.errors).toEqual([]);
+});
+
+test.each<[reader: string, prepare: (page: Page) => Promise<unknown>, says: string]>([
+  [
+    'whose browser is too old',
+    page => page.addInitScript('delete Array.prototype.findLast'),
+    '这个浏览器太旧，打不开这个故事。请更新系统或浏览器，或换一个浏览器打开。',
+  ],
+  [
+    'who loses the connection',
+    page => page.route('**/src/main.ts', route => route.abort()),
+    '没有连上。再试一次',
+  ],
+])('a reader %s reads why nothing comes', async (_, prepare, says) => {
+  const { page } = await open('index.html', prepare);
+  expect(await page.textContent('[role=alert]')).toBe(says);
 });
 
 test('the pages without the game do their own work', async () => {

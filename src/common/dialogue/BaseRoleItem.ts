@@ -288,7 +288,7 @@ export class BaseRoleItem extends RoleItemUI {
     txt_context.text = line;
     for (let less = 0; less < 3; less++) {
       txt_context.width = column - less * txt_context.fontSize;
-      const [last = '', ...before] = txt_context.lines.toReversed();
+      const [last = '', ...before] = txt_context.lines.reverse();
       if (before.length === 0 || last.length > LONELY) break;
     }
     txt_context.text = '';

@@ -34,7 +34,10 @@ export async function showStage(root: Container, width: number, height: number):
     canvas.style.width = `${width * scale}px`;
     canvas.style.height = `${height * scale}px`;
   };
-  canvas.style.cssText = 'position:fixed;inset:0;margin:auto;touch-action:none;user-select:none';
+  // Else a finger that rests on an iPhone opens a menu of the browser.
+  canvas.style.cssText =
+    'position:fixed;inset:0;margin:auto;touch-action:none;user-select:none;' +
+    '-webkit-user-select:none;-webkit-touch-callout:none';
   fit();
   window.addEventListener('resize', fit);
   reportFingers(canvas);
