@@ -1,9 +1,9 @@
 /*
- * What a page with the game says when the game can't. It runs first, in a browser of any age, so it is written in the
- * oldest words there are.
+ * Tells the reader when the game cannot start: the browser is too old, or the scripts do not load. It stands in the page
+ * itself and runs in every browser, so it is written in old JavaScript.
  */
 (function () {
-  /* The first picture of the game covers it. */
+  /* The game's canvas covers the note if it comes after all. */
   function say(text) {
     var note = document.createElement('p');
     note.setAttribute('role', 'alert');
@@ -19,7 +19,7 @@
       location.reload();
     };
   }
-  /* Of all that the game needs, this is the youngest: the README names the browsers that have it. */
+  /* The newest method that the game needs. The README names the browsers that have it. */
   if (!Array.prototype.findLast) {
     say('这个浏览器太旧，打不开这个故事。请更新系统或浏览器，或换一个浏览器打开。').style.zIndex = 2;
     return;

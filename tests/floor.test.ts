@@ -1,11 +1,11 @@
-/** The game opens in every browser that the README names; `scripts/first-words.js` tells the others. */
+/** Keeps the game running in every browser that the README names. `scripts/first-words.js` tells the others. */
 import { readdirSync, readFileSync } from 'node:fs';
 import { build } from 'vite';
 import { expect, test } from 'vitest';
 
-/** Words that the oldest of them can't read: one is enough for a black page. */
+/** Syntax that the oldest of them cannot parse. */
 const UNREADABLE = /\bstatic ?\{|\(\?<[=!]/;
-/** What they don't have, so that calling it ends the scene. */
+/** Methods that they do not have. */
 const UNKNOWN = new RegExp(
   [
     String.raw`\.(toReversed|toSorted|toSpliced|groupBy|withResolvers|isWellFormed|transferToFixedLength)\(`,

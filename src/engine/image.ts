@@ -32,7 +32,7 @@ class Quad extends Sprite {
   }
 }
 
-/** As wide as a thumb. */
+/** Size of a picture that does not load. */
 const THUMB = 160;
 
 /** "top,right,bottom,left": the borders that keep their size when the picture is stretched. */
@@ -85,7 +85,7 @@ export class Image extends Control {
     this.sizeChanged();
   }
 
-  /** A button that does not come can still be seen and tapped, and something can be laid where a pot would stand. */
+  /** The picture is late. Until it comes, the image has a size and, if it can be tapped, a pale square. */
   lack(): void {
     this.isLacking = true;
     this.sizeChanged();

@@ -22,21 +22,21 @@ interface Entry {
   kept: boolean;
   /** Something waits for it, a loading bar for example. */
   isAwaited?: boolean;
-  /** How often it did not come, whatever was tried. */
+  /** How often it failed to load. */
   misses: number;
   viewers: Set<Viewer>;
 }
 
 /** How many pictures load at a time before they are shown; one that is shown does not wait for its turn. */
 const AT_ONCE = 3;
-/** So long a reader looks at nothing; then a button that has not come is marked. */
+/** Milliseconds after which a missing picture counts as late: a button is then drawn without it. */
 const SLOW = 4000;
-/** After every miss it takes so much longer until a picture that somebody looks at is asked for again. */
+/** Milliseconds until a shown picture that failed to load is asked for again; each failure adds as much. */
 export const LATER = 30_000;
 
 class Pictures {
   readonly nothing = Texture.EMPTY;
-  /** One dot of white that one sees through. */
+  /** A see-through white. */
   readonly pale = new Texture({
     source: new BufferImageSource({
       resource: new Uint8Array([255, 255, 255, 110]),
@@ -92,7 +92,7 @@ class Pictures {
     this.unused.add(path);
   }
 
-  /** What did not come the first time holds nobody up. */
+  /** Whether a shown picture is still loading. One that has failed before does not count. */
   get hasGaps(): boolean {
     return [...this.entries.values()].some(
       ({ loading, misses, viewers }) => loading && misses === 0 && viewers.size > 0,

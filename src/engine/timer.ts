@@ -49,7 +49,7 @@ class Timer {
     this.drawing.push(this.register({ owner, method, due: 0, period: 0, inFrames: false, repeats: true }));
   }
 
-  /** For whoever goes on with what comes first. */
+  /** For `Promise.race`: gives a promise a time limit. */
   wait(ms: number): Promise<void> {
     return new Promise(done => this.once(ms, {}, done));
   }

@@ -31,7 +31,7 @@ export interface Reading {
   rows?: number;
   /** Always takes this answer, or the last one where there are fewer. */
   answer?: number;
-  /** Every so-many-th picture never comes; each seed lacks others. */
+  /** 8 means that every eighth picture is missing; which ones depends on the seed. */
   lacking?: number;
   /** Every seed has a device of its own. */
   screen?: { width: number; height: number };

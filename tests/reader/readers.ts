@@ -10,7 +10,7 @@ const HEARTS = [2, 3, 4];
 /** So often somebody goes back to look for what is still missing, from one to so many rows before it. */
 const RETURNS = 60;
 const FURTHEST = 12;
-/** One of them has a bad line, and a whole story all the same. */
+/** One reading is done without every eighth picture. */
 const EIGHTH = 8;
 
 async function readAll(chapter: number): Promise<Report[]> {

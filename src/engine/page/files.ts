@@ -1,18 +1,18 @@
 /**
- * Fetches files. What does not come whole is asked for again, ever more slowly: phones lose their network, servers
- * stumble, and a public network answers everything with its own sign-in page. In the end a file that is missing costs a
- * line on the console and nothing else.
+ * Fetches files. Unless a file is missing, a failed request is repeated after growing pauses: phones lose their
+ * network, servers are busy, and some networks answer everything with their own sign-in page. A file that does not
+ * come costs one line on the console.
  */
 import { ImageSource, Texture } from 'pixi.js';
 
-/** A request that brings nothing for so long has been forgotten. Each new one is given as much more. */
+/** Milliseconds without new data after which a request is given up. Each repetition gets as much more. */
 const SILENCE = 20_000;
 /** Milliseconds before each new try. */
 const BLINK = [1000, 1000];
 /** A picture is worth a longer wait: a button without one could not even be tapped. */
 const TUNNEL = [1000, 2000, 4000, 8000, 15_000];
 
-/** There is no such file, so nobody needs to ask again. */
+/** The server has no such file. */
 class Missing extends Error {}
 
 export async function fetchFile<Result>(
@@ -34,7 +34,7 @@ export async function fetchFile<Result>(
   }
 }
 
-/** A slow line may take its time, as long as something comes. */
+/** A slow download may take as long as it needs. */
 async function download(path: string, patience: number): Promise<Blob> {
   const request = new AbortController();
   let silence: ReturnType<typeof setTimeout> | undefined;
@@ -80,7 +80,7 @@ async function textureOf(file: Blob, label: string): Promise<Texture> {
   return new Texture({ source: new ImageSource({ resource, label }) });
 }
 
-/** A browser draws half a file as half a picture and finds nothing wrong with it. A WebP says how long it is. */
+/** Browsers draw half a file as half a picture, without an error. A WebP contains its own length. */
 async function isCut(file: Blob): Promise<boolean> {
   const head = await file.slice(0, 12).arrayBuffer();
   const isWebp = new TextDecoder().decode(head).endsWith('WEBP');
