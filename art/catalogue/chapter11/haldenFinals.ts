@@ -1,4 +1,4 @@
-/** The finals from the stage: on the left the camp with a sign, in the middle a man who sits for once, on the right what awaits her. */
+/** The finals from the stage: on the left a sign in thirty hands, in the middle a man who sits for once, on the right what awaits her. */
 import { rail, thermos } from '#art/catalogue/album/keepsakes';
 import { beams } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
@@ -37,14 +37,14 @@ const stand = (): Drawing =>
   );
 
 const fans: readonly (readonly [who: PersonName, x: number])[] = [
-  ['ivo', 70],
-  ['rik', 240],
-  ['coach', 420],
-  ['rok', 590],
+  ['student', 70],
+  ['bigFan', 240],
+  ['fanGirl', 420],
+  ['gamer', 590],
 ];
 
-/** Thirty people hold it up; those in front are known. */
-const camp = (): Drawing =>
+/** Thirty people hold it up, and nobody knows them: the camp sits at home. */
+const sign = (): Drawing =>
   stack(
     fans.map(([who, x]) => person(who, { stance: 'cheering', at: [x, 1300], metre: 420, light })).join(''),
     at(
@@ -86,7 +86,7 @@ const finals = (): Drawing =>
   stack(
     `<g transform="translate(${STAND} 0)">${place('arena', { width: WIDE - STAND, height: HIGH, time: 'night', at: [1353, 812] })}</g>`,
     stand(),
-    camp(),
+    sign(),
     at(0, -140, firstRow()),
     rail(STAND, 1130),
     `<path d="M${STAND - 60} 0H${STAND + 70}V${HIGH}H${STAND - 60}z" fill="#0e0a28"/><path d="M${STAND + 70} 0V${HIGH}" ${pen(8, '#3a2f78')}/>`,

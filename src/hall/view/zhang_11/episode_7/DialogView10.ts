@@ -8,7 +8,7 @@ import { chapter11, pack5 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
 
 const STAGE = -1800;
-const CAMP = 0;
+const SIGN = 0;
 const FIRST_ROW = -800;
 
 /** The finals: who has come, who sits for once, and a telephone that says good night. */
@@ -25,10 +25,10 @@ export class DialogView10 extends dialogView(
     ],
     during: [
       { from: 560, to: 580, music: 1, x: STAGE },
-      { from: 563, x: CAMP },
+      { from: 563, x: SIGN },
       { from: 564, to: 580, x: FIRST_ROW },
       { from: 568, before: 579, shows: ['dark'] },
     ],
-    beats: { 563: pan(CAMP), 564: pan(FIRST_ROW), 569: moment(() => this.saysGoodNight.play()) },
+    beats: { 563: pan(SIGN), 564: pan(FIRST_ROW), 569: moment(() => this.saysGoodNight.play()) },
   };
 }
