@@ -9,6 +9,7 @@ import { courtyard } from './chapter11/courtyard';
 import { halden } from './chapter11/halden';
 import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
+import { notThePulse } from './chapter11/notThePulse';
 import { onHerShoulder } from './chapter11/onHerShoulder';
 import { places } from './chapter11/places';
 import { teoric } from './chapter11/teoric';
@@ -27,6 +28,7 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...notThePulse,
   ...courtyard,
   ...carWindow,
   ...armrest,
