@@ -6,14 +6,13 @@ import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { lit } from '#art/kit/people/light';
-import { closeUp } from '#art/kit/people/person';
+import { closeUp, type Portrait } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { place } from '#art/kit/places/place';
 import { at, stack } from '#art/kit/shapes';
 import { keptSlice } from '#art/kit/things/cake';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
-import { player } from './players';
 
 const [WIDTH, HEIGHT] = [750, 1624];
 const lanterns = { rim: '#ffd08a', air: '#ff9a6a', strength: 0.24 };
@@ -86,28 +85,35 @@ const borrowed = (): Drawing =>
     at(400, 1420, keptSlice(), 1.7),
   );
 
-/** He stands on the other side of it; the glass is warm. */
-const onTheGlass = (isMet: boolean): Drawing =>
+interface Glass {
+  /** Whose hands lie on it. */
+  his?: boolean;
+  hers?: Portrait['wearing'];
+  look?: Portrait['look'];
+  mood?: Partial<Expression>;
+}
+
+/** He stands on the other side of it, in his own city. */
+const behindGlass = ({ his, hers, look, mood }: Glass): Drawing =>
   stack(
     place('gameCity', { width: WIDTH, height: HEIGHT, time: 'night', at: [1350, 800], zoom: 1.3 }),
     glow(400, 420, 560, '#ffb45a', 0.6),
-    lit(
-      closeUp('varen', {
-        wearing: 'game',
-        at: [430, 400],
-        head: 400,
-        look: { yaw: 10, pitch: 2, tilt: -5 },
-        mood: { open: 0.75, smile: 0.9, lean: 0, brow: 0.4, frown: -0.6, blush: 0.5 },
-      }),
-      lanterns,
-      1,
-    ),
-    closeHand('varen', { hold: 'stop', wrist: [250, 850], angle: -92, arm: 96, long: 290, light: lanterns }),
+    lit(closeUp('varen', { wearing: 'game', at: [430, 400], head: 400, look, mood }), lanterns, 1),
+    his
+      ? closeHand('varen', {
+          hold: 'stop',
+          wrist: [250, 850],
+          angle: -92,
+          arm: 96,
+          long: 290,
+          light: lanterns,
+        })
+      : '',
     '<path d="M-20 -20H250L-20 700z M420 -20H520L40 1230V980z" fill="#ffffff" fill-opacity=".1"/>',
     `<path d="M-20 -20H770V1700H-20z M34 60V1560H716V60z" fill="#1c1834" fill-rule="evenodd"/>`,
-    isMet
+    hers
       ? closeHand('lira', {
-          ...player,
+          wearing: hers,
           hold: 'flat',
           wrist: [236, 890],
           angle: -86,
@@ -117,7 +123,16 @@ const onTheGlass = (isMet: boolean): Drawing =>
         })
       : '',
   );
+const known: Glass = {
+  his: true,
+  look: { yaw: 10, pitch: 2, tilt: -5 },
+  mood: { open: 0.75, smile: 0.9, lean: 0, brow: 0.4, frown: -0.6, blush: 0.5 },
+};
+/** Very straight, as he stands for everybody. */
+const stranger: Glass = { look: { yaw: 8, pitch: 6 }, mood: { open: 0.85, smile: 0, lean: 0 } };
 
+/** Where her hand lies on it. */
+const onGlass = [0, 560, 420, 1064] as const;
 const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
 const file = (name: string): string => `pack/chapter11/bg_5/vr/hand/${name}.png`;
 
@@ -130,13 +145,25 @@ export const hands: Catalogue = {
     640,
     560,
   ),
-  [file('onTheGlass')]: whole(() => onTheGlass(false)),
+  [file('onTheGlass')]: whole(() => behindGlass(known)),
   [file('meets')]: patch(
-    whole(() => onTheGlass(true)),
-    0,
-    560,
-    420,
-    1064,
+    whole(() => behindGlass({ ...known, hers: 'finals' })),
+    ...onGlass,
+  ),
+  [file('stranger')]: whole(() => behindGlass(stranger)),
+  // Nobody's hand comes to meet hers.
+  [file('alone')]: patch(
+    whole(() => behindGlass({ ...stranger, hers: 'hisCoat' })),
+    ...onGlass,
+  ),
+  [file('greets')]: patch(
+    whole(() =>
+      behindGlass({ ...stranger, mood: { open: 0.95, smile: 1, lean: 0, brow: 0.4, frown: -0.4 } }),
+    ),
+    270,
+    330,
+    320,
+    300,
   ),
   [file('borrowed')]: whole(borrowed),
 };

@@ -120,7 +120,7 @@ const choosing = (): Drawing => {
 };
 
 /** The line that he says to everybody. */
-export const greeting = (): Drawing =>
+const greeting = (): Drawing =>
   stack(
     flood(700, 780, '#2a1c50', '#c8605a'),
     glow(350, 300, 460, '#ffcf7a', 0.85),

@@ -26,7 +26,7 @@ import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, patch, picture, through, view } from '#art/picture';
 import { sixOClock } from '#game/hall/view/zhang_11/episode_5/vr/he/words';
 import { ball, foot } from './aWholeDay';
-import { greeting, thread } from './varenPrice';
+import { thread } from './varenPrice';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter11/bg_5/vr/${name}.png`;
@@ -447,7 +447,6 @@ export const things: Catalogue = {
   [file('bowls')]: strip(700, 600, () => [shot(0, 600, eightBowls())]),
   [file('cup')]: strip(700, 640, () => [shot(0, 640, throughTheGlass())]),
   [file('clock')]: strip(700, 640, () => [shot(0, 640, turnedBack())]),
-  [file('greeting')]: strip(700, 720, () => [shot(0, 720, greeting())]),
   [file('raincoat')]: thing(750, 860, raincoat),
   // Hers, fourteen years later.
   [file('palm')]: picture(350, 480, () =>
