@@ -55,6 +55,8 @@ export class ProgressRecords extends UsageReports {
 
   /** Adds missing slots (all nine on a new device) and repairs damaged ones. */
   static initProgress(): void {
+    // Read once, they can be restored when the browser deletes them under the open page.
+    for (const record of Object.values(records)) record.read();
     const stored = this.saveSlots ?? [];
     const slots = emptySlots().map(empty =>
       repaired(stored.find(slot => slot.id === empty.id) ?? empty, empty),

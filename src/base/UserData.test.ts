@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { leftAt, remembers } from '../../tests/headless/device';
 import { type Game, startGame } from '../../tests/headless/game';
 import type * as reader from '../../tests/headless/reader';
 
@@ -31,6 +32,20 @@ function seen({ UserData }: typeof reader): { place: object; won: (string | null
     won: [haoganStr, noteStr, cgHeartStr],
   };
 }
+
+test.each([
+  { reader: 'reads on', goOn: ({ UserData }: typeof reader) => UserData.setIndex(2) },
+  { reader: 'looks at the page again', goOn: ({ UserData }: typeof reader) => UserData.isLeftBehind },
+])('when the browser deletes the data and the reader $reader, nothing is lost', async ({ goOn }) => {
+  const answers = { haogan: [{ chapterId: 10001, vr: 5 }] };
+  const game = await open(remembers({ _saveStr: leftAt(10002, 2, 121), _haoganStr: answers }));
+  game.storage.clear();
+  goOn(game.inside);
+  const before = seen(game.inside);
+  const again = await game.reload();
+  expect(seen(again.inside)).toEqual(before);
+  expect(before).toMatchObject({ place: { chapterId: 10002 }, won: [JSON.stringify(answers), null, null] });
+});
 
 test('a page that stops after any single write opens at the same row, with all that was won', async () => {
   const device = new Journal();

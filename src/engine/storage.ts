@@ -28,6 +28,7 @@ class Storage {
 
   /** As the device has it now: another page of the game may have written it in the meantime. */
   getAgain(key: string): string | undefined {
+    this.restore();
     if (!this.changes.some(change => change.key === key)) this.known.delete(key);
     return this.get(key);
   }
@@ -35,6 +36,7 @@ class Storage {
   /** Whether another page of the game has written it since this one knew it. */
   isOutdated(key: string): boolean {
     this.flush();
+    this.restore();
     return this.known.has(key) && this.known.get(key) !== platform().storage.read(key);
   }
 
@@ -53,11 +55,21 @@ class Storage {
 
   flush(): void {
     const changes = this.isClosed ? [] : this.changes;
+    if (changes.length > 0) this.restore();
     this.changes = [];
     for (const { key, value } of changes) {
       if (value === undefined) platform().storage.remove(key);
       else platform().storage.write(key, value);
     }
+  }
+
+  /** Browsers delete a site's data by themselves, even under an open page. What is known is then written again. */
+  private restore(): void {
+    const isChanged = (key: string): boolean => this.changes.some(change => change.key === key);
+    const stored = [...this.known].filter(([key, value]) => value !== undefined && !isChanged(key));
+    const isDeleted = stored.every(([key]) => platform().storage.read(key) === undefined);
+    if (!isDeleted || this.isClosed) return;
+    for (const [key, value = ''] of stored) platform().storage.write(key, value);
   }
 
   private change(key: string, value: string | undefined): void {
