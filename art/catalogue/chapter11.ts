@@ -15,6 +15,7 @@ import { places } from './chapter11/places';
 import { teoric } from './chapter11/teoric';
 import { thirdPlane } from './chapter11/thirdPlane';
 import { twelfth } from './chapter11/twelfth';
+import { underTheBridge } from './chapter11/underTheBridge';
 import { varen } from './chapter11/varen';
 import { washBasin } from './chapter11/washBasin';
 
@@ -28,6 +29,7 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...underTheBridge,
   ...notThePulse,
   ...courtyard,
   ...carWindow,

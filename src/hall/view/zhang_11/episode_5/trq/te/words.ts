@@ -23,9 +23,18 @@ export const words: Row[] = [
   lira.pleased(1706, '你坐的是第一排！你前面没有人！'),
   teoric.soft(1707, ['……看不够。', 'TRQTE_7']),
   think(1708, '他说完就往外走，走得比平时快。', '我追了出去，伞也忘了拿。'),
-  think(1709, '离医院还有一条街，他慢了下来。我也慢了下来。', '谁也不想先到。'),
-  lira.worried(1710, '结果要是不好呢？'),
-  teoric(1711, ['也要听。', 'TRQTE_8']),
+
+  // The bridge: a sentence has been lying in the river since summer
+  think(1709, '去医院要过那座桥。夏天，他在桥上跟我说过一句话，我没有听见。'),
+  think(1710, '走到桥中间，他停了下来。我也停了下来。', '今天，我一步也没有多走。'),
+  lira.soft(1711, '你说吧。这次我听着。'),
+  teoric.caught(1712, '……先听结果。'),
+  lira(1713, '结果跟那句话，有什么关系？'),
+  teoric.worried(1714, '手好不了，不说。'),
+  lira.startled(1715, '那要是结果不好，我就永远听不到了？！'),
+  think(1716, '他没有回答。桥下面的水很平。那句话，应该还在里面。'),
+  lira.worried(1717, '……那我们别去医院了。'),
+  teoric(1718, ['也要听。', 'TRQTE_8']),
   beat(1779),
 
   // 15:21, Halden's office: the weather of a wrist
