@@ -1,4 +1,5 @@
 import { cafeOwner, halden, kexa, lira, teoricInPrivate as teoric, think } from '#game/common/kit/cast';
+import { from } from '#game/common/kit/clips';
 import { beat, type Row } from '#game/common/kit/story';
 
 /** All four hearts: who has always given asks for something. */
@@ -28,9 +29,9 @@ export const words: Row[] = [
   think(1709, '去医院要过那座桥。夏天，他在桥上跟我说过一句话，我没有听见。'),
   think(1710, '走到桥中间，他停了下来。我也停了下来。', '今天，我一步也没有多走。'),
   lira.soft(1711, '你说吧。这次我听着。'),
-  teoric.caught(1712, '……先听结果。'),
+  teoric.caught(1712, ['下次。', 8], '先听结果。'),
   lira(1713, '结果跟那句话，有什么关系？'),
-  teoric.worried(1714, '手好不了，不说。'),
+  teoric.worried(1714, ['手好不了，不说。', 'TRQTE_20']),
   lira.startled(1715, '那要是结果不好，我就永远听不到了？！'),
   think(1716, '他没有回答。桥下面的水很平。那句话，应该还在里面。'),
   lira.worried(1717, '……那我们别去医院了。'),
@@ -71,7 +72,7 @@ export const words: Row[] = [
   think(1764, '他没有看窗户。我问过他很多次，这是他第一次说真话。', '我站到他右边去，替那只手挡着风。'),
   teoric(1765, ['那天，你问我。', 'TRQTE_19']),
   lira.caught(1766, '我早就不气了！光盘我翻过来看了！', '你不用说。我知道你去说过三次。'),
-  teoric.stern(1767, ['要说。', 'TRQTE_20']),
+  teoric.stern(1767, ['有事也说。', from(6, 26)]),
   think(1768, '雨很大。他等一辆公交车开过去，才接着说。'),
   teoric.worried(1769, ['录像是我拿的。想学。', 'TRQTE_21'], ['等我还，你椅子没了。', 'TRQTE_22']),
   lira.soft(1770, '那你为什么一直不告诉我？'),
