@@ -46,6 +46,8 @@ class Pictures {
     }),
   });
   private entries = new Map<string, Entry>();
+  /** Those of them that are not here yet. */
+  private readonly due = new Set<Entry>();
   /** Begins to fetch a picture whose turn has not come yet. */
   private waiting = new Map<string, () => void>();
   private coming = 0;
@@ -94,13 +96,13 @@ class Pictures {
 
   /** Whether a shown picture is still loading. One that has failed before does not count. */
   get hasGaps(): boolean {
-    return [...this.entries.values()].some(
-      ({ loading, misses, viewers }) => loading && misses === 0 && viewers.size > 0,
-    );
+    for (const { misses, viewers } of this.due) if (misses === 0 && viewers.size > 0) return true;
+    return false;
   }
 
   private get isAwaited(): boolean {
-    return [...this.entries.values()].some(entry => entry.loading && entry.isAwaited);
+    for (const { isAwaited } of this.due) if (isAwaited) return true;
+    return false;
   }
 
   get count(): number {
@@ -118,6 +120,7 @@ class Pictures {
 
   private load(path: string, entry: Entry): Promise<void> {
     if (entry.texture) return Promise.resolve();
+    this.due.add(entry);
     entry.loading ??= new Promise(done => {
       this.waiting.set(path, () => void this.fetch(path, entry).then(done));
     });
@@ -146,6 +149,7 @@ class Pictures {
     if (isWanted) entry.texture = await platform().loadPicture(versions.of(path));
     this.coming -= 1;
     entry.loading = undefined;
+    this.due.delete(entry);
     this.unused.add(path);
     timer.clearAll(entry);
     if (entry.texture) for (const viewer of entry.viewers) viewer.arrive(entry.texture);

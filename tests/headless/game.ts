@@ -10,6 +10,7 @@
 import type { Control } from '#engine';
 import { bundled } from './bundle';
 import type * as inside from './inside';
+import { forgetTexts } from './pixi';
 import { shownIn } from './shown';
 import { World, type WorldOptions } from './world';
 
@@ -26,6 +27,7 @@ export async function startGame<More = typeof inside>(
   options: GameOptions = {},
 ): Promise<Game<More & Inside>> {
   const modules = await bundled<More & Inside>(options.entry ?? 'tests/headless/inside.ts');
+  forgetTexts();
   const lines: string[] = [];
   const write =
     (level: string) =>

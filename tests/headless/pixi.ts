@@ -7,3 +7,7 @@ import { dom } from './dom';
 pixi.DOMAdapter.set(dom as unknown as pixi.Adapter);
 
 export { pixi };
+
+/** PixiJS remembers the texts that it has measured, and with each of them the whole game it was shown in. */
+// biome-ignore lint/complexity/useLiteralKeys: there is no other way to it
+export const forgetTexts = (): void => pixi.CanvasTextMetrics['_measurementCache'].clear();

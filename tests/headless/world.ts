@@ -45,10 +45,13 @@ export class World {
   field: (FieldSettings & Field) | undefined;
   private playing: Playing[] = [];
   private readonly textures = new Set<object>();
+  /** Nothing is drawn, so all pictures are cut from one; a game loads hundreds of them at its start. */
+  private readonly canvas = new pixi.TextureSource();
   private now = 0;
 
   constructor(private readonly options: WorldOptions) {
     this.storage = options.storage ?? new Map();
+    this.canvas.destroy = () => {};
   }
 
   /** The sounds that can be heard now. */
@@ -93,7 +96,8 @@ export class World {
         const size = known(path, measure);
         if (!size) return undefined;
         const { width = 100, height = 100 } = size;
-        const texture = new pixi.Texture({ source: new pixi.TextureSource({ width, height }) });
+        const frame = new pixi.Rectangle(0, 0, width, height);
+        const texture = new pixi.Texture({ source: this.canvas, frame });
         this.textures.add(texture);
         texture.once('destroy', () => this.textures.delete(texture));
         return texture;

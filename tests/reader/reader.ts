@@ -67,6 +67,17 @@ const ECHOES = [{ chapterId: 10005, episodeId: 2, step: 419 }];
 
 /** What the built game is delivered with. */
 const delivered = new Set(writtenPaths());
+const sizes = new Map<string, ReturnType<typeof measure>>();
+
+/** Hundreds of readers ask for the same files. */
+function sizeOf(path: string): ReturnType<typeof measure> {
+  const size = sizes.get(path) ?? measure(path);
+  sizes.set(path, size);
+  return size;
+}
+
+/** What there is to see in each chapter. */
+const rowsOf = new Map<number, string[]>();
 
 const pictures = [...delivered].filter(path => /\.(png|jpg)$/.test(path));
 
@@ -128,7 +139,7 @@ class Reader {
     // A demo chapter is not delivered, and whatever it asks for is there.
     const lost = new Set(pictures.filter((_, i) => (i + seed) % lacking === 0));
     const has = entry ? undefined : (path: string) => delivered.has(path) && !lost.has(path);
-    this.game = await startGame({ seed, screen, entry, storage: this.diary, measure, has });
+    this.game = await startGame({ seed, screen, entry, storage: this.diary, measure: sizeOf, has });
     this.takeRoute();
     this.rememberAnswers();
     await this.openBook(step === undefined ? this.reading.chapter : undefined);
@@ -327,21 +338,29 @@ class Reader {
     return until !== undefined && hasEnded(until);
   }
 
-  /** What the chapter has to offer: words and pictures, and beats at which something happens. */
   private learnRows(): void {
-    const { UserData, engine, namedSteps } = this.game.inside;
-    const { chapterId } = UserData.userCmd;
+    const { chapterId } = this.game.inside.UserData.userCmd;
     if (this.chapters.has(chapterId)) return;
-    const Manager = engine.registry.find<ManagerClass>(`ChapterManger_${chapterId - 10000}`);
-    if (!Manager) return;
+    const rows = rowsOf.get(chapterId) ?? this.rowsIn(chapterId);
+    if (!rows) return;
+    rowsOf.set(chapterId, rows);
     this.chapters.add(chapterId);
+    for (const row of rows) this.rows.add(row);
+  }
+
+  /** What a chapter has to offer: words and pictures, and beats at which something happens. */
+  private rowsIn(chapterId: number): string[] | undefined {
+    const { engine, namedSteps } = this.game.inside;
+    const Manager = engine.registry.find<ManagerClass>(`ChapterManger_${chapterId - 10000}`);
+    if (!Manager) return undefined;
     const moments = new Set(namedSteps(Manager).map(({ episode, step }) => `${episode} ${step}`));
     const { story } = new Manager(new engine.Box()).chapter.steps;
-    for (const [episode, rows] of Object.entries(story.episodes))
-      for (const { step, state, lines = [] } of rows) {
-        if (state > 0 || moments.has(`${episode} ${step}`)) this.rows.add(`${chapterId}.${episode} ${step}`);
-        for (const line of lines.keys()) this.rows.add(`${chapterId}.${episode} ${step}/${line}`);
-      }
+    return Object.entries(story.episodes).flatMap(([episode, rows]) =>
+      rows.flatMap(({ step, state, lines = [] }) => [
+        ...(state > 0 || moments.has(`${episode} ${step}`) ? [`${chapterId}.${episode} ${step}`] : []),
+        ...lines.map((_, line) => `${chapterId}.${episode} ${step}/${line}`),
+      ]),
+    );
   }
 
   private position(): string {

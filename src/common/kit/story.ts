@@ -157,10 +157,19 @@ export function voice(speaker: Speaker, seen?: Speaker[]): Voice {
           others.map(other => other.speaker),
         ),
     },
-    alone: { get: () => voice(speaker, []) },
+    alone: { get: once(() => voice(speaker, [])) },
     as: { value: (look: Partial<Speaker>) => voice({ ...speaker, ...look }, seen) },
-    ...Object.fromEntries(moods.map(mood => [mood, { get: () => voice({ ...speaker, mood }, seen) }])),
+    ...Object.fromEntries(moods.map(mood => [mood, { get: once(() => voice({ ...speaker, mood }, seen)) }])),
   }) as Voice;
+}
+
+/** Thousands of rows say `varen.soft`: it is made for the first of them. */
+function once(make: () => Voice): () => Voice {
+  let made: Voice | undefined;
+  return () => {
+    made ??= make();
+    return made;
+  };
 }
 
 /** A bubble with its speaker, and the clip that speaks it. */
