@@ -1,6 +1,7 @@
 /** Every picture that chapter 11 shows. */
 import type { Catalogue } from '#art/picture';
 import { armrest } from './chapter11/armrest';
+import { atTheGate } from './chapter11/atTheGate';
 import { aWholeDay } from './chapter11/aWholeDay';
 import { carWindow } from './chapter11/carWindow';
 import { victory } from './chapter11/champions';
@@ -29,6 +30,7 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...atTheGate,
   ...underTheBridge,
   ...notThePulse,
   ...courtyard,
