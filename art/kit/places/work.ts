@@ -1,6 +1,7 @@
 /** Where people work and train: studio, office, the bureau, dormitory, canteen, and the hall of the final. */
 
 import { blend, dice, glow, lamplight, motes } from '#art/kit/light';
+import { inside } from '#art/kit/people/draw/paint';
 import type { PersonName } from '#art/kit/people/person';
 import { stack } from '#art/kit/shapes';
 import { battle, keyboard, playersChair, screen } from '#art/kit/things/computers';
@@ -155,7 +156,14 @@ export const bureau: Place = (time, frame) => {
       stack(
         back.rect(u, 96, 176, 110, c('#4a5f5c')),
         back.rect(u + 6, 102, 164, 98, c('#e4efe8')),
-        stand([u + 88, 0, far - 3], folk(clerks[i] as PersonName, i === 2 ? { mood: { open: 0 } } : {})),
+        // They sit so low that no head rests on the shoulder of whoever speaks.
+        stand(
+          [u + 60, -36, far - 3],
+          inside(
+            'M-80 -260H80V-60H-80z',
+            folk(clerks[i] as PersonName, i === 2 ? { mood: { open: 0 } } : {}),
+          ),
+        ),
         shine(
           [u + 88, 224, far - 4],
           `<rect x="-46" y="-18" width="92" height="28" rx="4" fill="#10241f"/>${neon(['受理', '复核', '午休'][i] as string, 20, i === 2 ? '#ff7a6a' : '#7fe0b0')}`,
