@@ -13,6 +13,7 @@ import { machineFive } from './chapter11/machineFive';
 import { notThePulse } from './chapter11/notThePulse';
 import { onHerShoulder } from './chapter11/onHerShoulder';
 import { places } from './chapter11/places';
+import { sweetSoup } from './chapter11/sweetSoup';
 import { teoric } from './chapter11/teoric';
 import { thirdPlane } from './chapter11/thirdPlane';
 import { twelfth } from './chapter11/twelfth';
@@ -30,6 +31,7 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...sweetSoup,
   ...atTheGate,
   ...underTheBridge,
   ...notThePulse,

@@ -31,8 +31,8 @@ export const confetti = (seed = 5): Drawing => {
   ).join('');
 };
 
-export const thermos = (): Drawing =>
-  `<path d="M-54 -100h108v190q-54 24 -108 0z" fill="#6fae91" ${edge}/><path d="M18 -100h36v190q-18 10 -36 12z" fill="#4f8a70"/><path d="M-60 -152h120v56h-120z" fill="#fffaf0" ${edge}/><path d="M-30 -176q-16 -40 6 -66t0 -56M16 -176q-16 -40 6 -66" fill="none" stroke="#ffffff" stroke-width="12" stroke-linecap="round" stroke-opacity=".7"/>${words('趁热', 0, 18, 44, '#fffaf0')}`;
+export const thermos = (name = '趁热'): Drawing =>
+  `<path d="M-54 -100h108v190q-54 24 -108 0z" fill="#6fae91" ${edge}/><path d="M18 -100h36v190q-18 10 -36 12z" fill="#4f8a70"/><path d="M-60 -152h120v56h-120z" fill="#fffaf0" ${edge}/><path d="M-30 -176q-16 -40 6 -66t0 -56M16 -176q-16 -40 6 -66" fill="none" stroke="#ffffff" stroke-width="12" stroke-linecap="round" stroke-opacity=".7"/>${words(name, 0, 18, 44, '#fffaf0')}`;
 
 /** Lies in front, 640 × 380: one line of it is still empty. */
 export const registration = (answer: string): Drawing =>

@@ -51,7 +51,7 @@ export const episode7: Row[] = [
   varen(111, ['不用。你打赢的那一天，第一个想告诉的人，不是我。', 'HD_6']),
   think(112, '我手里的袜子叠到一半，忘了下一步该往哪边折。', '他说得很平静，像在说外面几度。'),
   lira.worried.with(varen.soft)(113, 'Varen……'),
-  think(114, '箱子合不上。他坐了上去，箱子就合上了。', '他现在很有分量。'),
+  think.alone(114, '箱子合不上。他坐了上去，箱子就合上了。', '他现在很有分量。'),
   dorin.worried(115, ['姐！！你明天就走了！！', 'lose_qingB_female_05'], '我怎么办！！'),
   lira(116, '你也一起走。你也进一队了。'),
   dorin(117, ['……对哦！！', 'wa_surprised_qingB_female_02'], '我的箱子呢？！'),
