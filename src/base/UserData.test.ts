@@ -119,6 +119,7 @@ test('a move outside the story ends at its edge, and the state is that of the ro
   expect(at(() => UserData.setIndex(-3))).toEqual([120, 0, 0]);
   UserData.userCmd.episodeId = 8;
   expect(at(() => UserData.setIndex(0))).toEqual([0, -1, 0]);
+  expect(at(() => UserData.setIndex(-3))).toEqual([0, -1, 0]);
 });
 
 const SLOT = '"headbg":"","isCun":0,"chapterId":10001,"episodeId":1,"step":0,"index":0,"itemPos":0}';

@@ -58,7 +58,7 @@ export class UserData extends ReadingPosition {
   static setIndex(index1: number): void {
     const { userCmd, table } = this;
     const last = (table?.setpArr.length ?? 0) - 1;
-    userCmd.index = index1 > last ? last : Math.max(0, index1);
+    userCmd.index = Math.min(Math.max(0, index1), last);
     if (table) userCmd.step = table.getStepByIndex(userCmd.index);
     this.updateCurrStep();
   }

@@ -75,7 +75,12 @@ export class PhoneLogin extends layout(
       return;
     }
     this.sent = { code: String(1000 + random.secret(9000)), phone };
-    callNative('demo.JSBridge', 'seedPhone', phone, this.sent.code);
+    const isSent = callNative('demo.JSBridge', 'seedPhone', phone, this.sent.code);
+    // A shell that cannot send a code must not lock the reader out.
+    if (!isSent) {
+      this.confirmed();
+      return;
+    }
     this.seedBtn.gray = true;
     this.seedBtn.mouseEnabled = false;
     timer.loop(1000, this, this.setTimerLaber);

@@ -1,5 +1,5 @@
 /** Logs the reader in at the channel, then closes the web view in which it was opened. */
-import { shell } from '#game/engine/shell';
+import { closeWebView, shell } from '#game/engine/shell';
 import { meetChannel } from './channel';
 
 declare global {
@@ -9,10 +9,9 @@ declare global {
 }
 
 meetChannel(() => {
-  const native = shell();
-  if (native) {
+  if (shell()) {
     alert('login 关闭webview');
-    native.closeWebView();
+    closeWebView();
   }
   globalThis.closeWebViewFun?.();
   alert(globalThis.closeWebViewFun ? 'close have' : 'close not');

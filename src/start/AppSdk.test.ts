@@ -11,6 +11,7 @@ test.each([
   ['1001', {}, '取消Pelio分享'],
   [1000, undefined, undefined],
   [77, { code: 1 }, undefined],
+  ['__proto__', { code: 1 }, undefined],
 ])('the host reports %s with %j, and the reader reads %s', async (event, result, said) => {
   const game = await startGame();
   globalThis.onEventNotify?.(event, result);
@@ -29,19 +30,36 @@ test('what the host says is heard, even if it cannot be written down', async () 
   expect(game.storage.get('_saveStr')).toContain('"itemPos":-77');
 });
 
+const whole = { networkType: () => 0, call() {}, openWebView() {}, closeWebView() {} };
+const fail = (): never => {
+  throw new Error('closed');
+};
+
 test.each([
-  ['has no message channel', undefined],
-  [
-    'has a broken one',
-    () => {
-      throw new Error('closed');
-    },
-  ],
-])('the title opens in a native shell that %s', async (_, send) => {
-  globalThis.velmoraShell = { networkType: () => 0, call() {}, send, openWebView() {}, closeWebView() {} };
+  ['has no message channel', whole],
+  ['has a broken one', { ...whole, send: fail }],
+  ['has nothing to offer', {}],
+  ['fails at everything', { networkType: fail, call: fail, send: fail }],
+])('the title opens in a native shell that %s', async (_, shell) => {
+  globalThis.velmoraShell = shell as typeof globalThis.velmoraShell;
   const game = await startGame();
   await game.advance(200);
   expect(game.find('phoneInput').visible).toBe(true);
+});
+
+test('a shell that cannot send the code to a phone locks nobody out, and its film can be closed', async () => {
+  globalThis.velmoraShell = {} as typeof globalThis.velmoraShell;
+  const game = await startGame();
+  await game.advance(6000);
+  Object.assign(game.find('phoneInput'), { text: '13800138000' });
+  await game.tapOn(game.find('seedBtn'));
+  await game.tapOn(game.find('btn_start'));
+  await game.advance(1000);
+  const { EventCenter } = game.inside;
+  EventCenter.instance.event(EventCenter.FINISH_CHAPTER, 10004);
+  await game.advance(17_000);
+  await game.tapOn(game.find('videCloseBanner'));
+  expect(game.shown('finishBannerGroup')).toBeUndefined();
 });
 
 test('a banner server that never answers keeps nobody from the title', async () => {

@@ -11,14 +11,16 @@ declare global {
   var onEventNotify: ((event: number | string, json?: unknown) => void) | undefined;
 }
 
-const EVENTS: Record<string, (json: unknown) => void> = {
-  3: () => EventCenter.instance.event(EventCenter.OPEN_ONSHOW),
-  4: () => EventCenter.instance.event(EventCenter.CLOSE_WEB),
-  5: () => EventCenter.instance.event(EventCenter.OPEN_ONHIDE),
-  1000: json => sayShared('Tavo', json),
-  1001: json => sayShared('Pelio', json),
-  10001: () => BaseSoundPlay.instance.onShow(),
-};
+const EVENTS = new Map<string, (json: unknown) => void>(
+  Object.entries({
+    3: () => EventCenter.instance.event(EventCenter.OPEN_ONSHOW),
+    4: () => EventCenter.instance.event(EventCenter.CLOSE_WEB),
+    5: () => EventCenter.instance.event(EventCenter.OPEN_ONHIDE),
+    1000: json => sayShared('Tavo', json),
+    1001: json => sayShared('Pelio', json),
+    10001: () => BaseSoundPlay.instance.onShow(),
+  }),
+);
 
 export class AppSdk extends HostCalls {
   /** From now on the game hears the host. */
@@ -26,7 +28,7 @@ export class AppSdk extends HostCalls {
     globalThis.onEventNotify = (event, json) => {
       console.log(`onEventNotify===event=${event}/${textOf(json)}`);
       try {
-        EVENTS[event]?.(json);
+        EVENTS.get(String(event))?.(json);
       } finally {
         // The page may not live to see another frame.
         storage.flush();

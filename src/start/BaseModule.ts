@@ -1,5 +1,5 @@
 /** The first module, which never closes: listens to the app around the game and opens the title. */
-import { shell, timer } from '#engine';
+import { isOnline, timer } from '#engine';
 import { settings } from '#game/base/settings';
 import { variant } from '#game/base/variant';
 import { ExternInterface } from '#game/baseClass/ExternInterface';
@@ -15,8 +15,7 @@ export class BaseModule extends Module {
   private readonly baseContext = new BaseContext('base', this);
 
   protected override onInit(): void {
-    const isOnline = (shell()?.networkType() ?? 0) !== 0;
-    if (isOnline && !variant.hasHost) {
+    if (isOnline() && !variant.hasHost) {
       Promise.race([BannerType.load(settings.bannerConfigUrl), timer.wait(PATIENCE)])
         .then(() => this.openLogin())
         .catch(error => this.failedToStart(error));

@@ -36,13 +36,16 @@ export function rounded(sample: number): number {
   return Math.sign(sample) * (KNEE + (1 - KNEE) * Math.tanh(over / (1 - KNEE)));
 }
 
+/** Without Web Audio the game is silent. */
+const isMute = (): boolean => globalThis.AudioContext === undefined;
+
 const wake = (): void => {
-  const audio = loudspeaker();
-  if (!document.hidden) void audio.resume();
+  if (!document.hidden && !isMute()) void loudspeaker().resume();
   sounds.unlock();
 };
 
 export async function loadSound(path: string): Promise<Sound | undefined> {
+  if (isMute()) return undefined;
   // Kept as it comes, because decoded it is ten times as large and a chapter has hundreds of voices.
   const file = await fetchFile(path, found => found.arrayBuffer());
   return file && { play: options => play(path, file, options) };

@@ -1,5 +1,5 @@
 /** Covers the end of a chapter: a picture of what is to come, or later in the story a film with a short wait. */
-import { box, image, label, layout, platform, random, shell, timer } from '#engine';
+import { box, closeWebView, image, label, layout, openWebView, platform, random, timer } from '#engine';
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
@@ -87,7 +87,7 @@ export class ChapterEndPanel extends layout(
   }
 
   close(): void {
-    if (this.videGroup.visible) shell()?.closeWebView();
+    if (this.videGroup.visible) closeWebView();
     this.visible = false;
   }
 
@@ -97,9 +97,7 @@ export class ChapterEndPanel extends layout(
     this.timeLab.text = COUNT.shown;
     this.closeIndex = COUNT.from;
     timer.loop(1000, this, this.showCloseBtn);
-    const native = shell();
-    if (native) native.openWebView(settings.videoUrl, this.film);
-    else this.showStill();
+    if (!openWebView(settings.videoUrl, this.film)) this.showStill();
   }
 
   /** Where the film lies, in the screen's own pixels. */

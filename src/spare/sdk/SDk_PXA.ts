@@ -1,6 +1,6 @@
 /** Counts visits with the script that the analytics page brings. The game has no such script and counts nothing. */
 
-import { shell } from '#game/engine/shell';
+import { isOnline } from '#game/engine/shell';
 import { spareSettings } from '#game/spare/base/spareSettings';
 
 interface Analytics {
@@ -29,6 +29,6 @@ export class SDk_PXA {
 
   /** Whether a native shell holds the page and has a network. */
   static isOnline(): boolean {
-    return (shell()?.networkType() ?? 0) !== 0;
+    return isOnline();
   }
 }
