@@ -6,7 +6,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { centred } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { sways } from '#game/common/kit/tracks';
-import { playMusic, playSound } from '../chapter1';
+import { playAmbience, playMusic, playSound } from '../chapter1';
 
 export class MainbgView5 extends layout(
   image(
@@ -29,6 +29,7 @@ export class MainbgView5 extends layout(
     EventCenter.instance.event(EventCenter.OPENAUTO, false);
     setPlayer({ taps: false });
     playMusic(42);
+    playAmbience(5);
     this.bobs.play({ loop: true });
     this.startbtn.on('press', this, () => this.press(0.9));
     this.startbtn.on('release', this, () => this.press(1));
