@@ -68,12 +68,14 @@ export class BaseAirItem extends layout(image('icon')) {
   }
 
   /**
-   * After a resume: a bubble above the line has been seen, so it shows without a sound. Returns the cue of its voice.
+   * After a resume: a bubble above the line has been seen, so it shows without a sound, but the music that came with it
+   * goes on. Returns the cue of its voice.
    */
   replay(panelY: number): number | undefined {
     if (this.hasPopped || panelY + this.y >= this.popLine) return undefined;
     this.hasPopped = true;
     this.grow();
+    this.playMusic();
     return this.place[4]?.voice;
   }
 
@@ -110,11 +112,16 @@ export class BaseAirItem extends layout(image('icon')) {
   }
 
   private speak(): void {
-    const { voice, effect, sound, music } = this.place[4] ?? {};
+    const { voice, effect, sound } = this.place[4] ?? {};
     const { sounds, voices } = this.strip;
     if (voice !== undefined) BaseSoundPlay.instance.playYuYinSound(voices.getUrlByIndex(voice));
     if (effect !== undefined) BaseSoundPlay.instance.playSound(voices.getUrlByIndex(effect));
     if (sound !== undefined) BaseSoundPlay.instance.playSound(sounds.getUrlByIndex(sound));
-    if (music !== undefined) BaseSoundPlay.instance.playMusic(sounds.getUrlByIndex(music));
+    this.playMusic();
+  }
+
+  private playMusic(): void {
+    const { music } = this.place[4] ?? {};
+    if (music !== undefined) BaseSoundPlay.instance.playMusic(this.strip.sounds.getUrlByIndex(music));
   }
 }
