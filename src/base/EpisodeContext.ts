@@ -15,6 +15,8 @@ export interface EpisodeContext {
   resume(): void;
   /** The pictures that show first there. Nothing is built to find them. */
   firstPictures(): readonly string[];
+  /** The backgrounds of its scenes and the panels of its strips. No list names them. */
+  pictures(): readonly string[];
   onRemove(): void;
 }
 

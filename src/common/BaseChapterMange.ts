@@ -120,6 +120,12 @@ export abstract class BaseChapterMange {
     return new Context(new Box()).firstPictures();
   }
 
+  /** What the scenes and strips of the reader's episode are drawn on. */
+  pictures(): readonly string[] {
+    const Context = this.chapter.episodes[UserData.userCmd.episodeId];
+    return Context ? new Context(new Box()).pictures() : [];
+  }
+
   /** Starts the current episode again at the stored position. */
   SHOWAUTOCURRSTEP(): void {
     const { steps, rewinds } = this.chapter;
@@ -148,6 +154,7 @@ export abstract class BaseChapterMange {
     if (!this.gui) return;
     UserData.userCmd.episodeId = to;
     this.startEpisode();
+    ChapterUpdate.loadEpisode();
     const open = (): void => {
       this.closeEpisode();
       this.openEpisode();

@@ -115,6 +115,15 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     return play === 'comic' ? picturesOf(panel?.art ?? []) : [];
   }
 
+  pictures(): readonly string[] {
+    const places = this.scenes.flatMap(View => {
+      const { back, during = [] } = new View().scene;
+      return [back, ...during.map(one => one.back ?? [])].flat();
+    });
+    const panels = Object.values(this.episode.comic?.strip.panels ?? {});
+    return [...places, ...panels.flatMap(({ art = [] }) => picturesOf(art))];
+  }
+
   get scenes(): SceneClass[] {
     const { start, entries } = this.episode;
     const all = new Set([start, ...Object.values(entries).map(targetOf)]);

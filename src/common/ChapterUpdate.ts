@@ -18,6 +18,8 @@ const LIRA: readonly LoadRecord[] = [
 export class ChapterUpdate {
   /** The pictures that show first at the reader's place. */
   private static first: readonly LoadRecord[] = [];
+  /** What the scenes and strips of the reader's episode are drawn on. */
+  private static drawn: readonly LoadRecord[] = [];
 
   /**
    * Loads the current chapter. `progress` reaches 1 as soon as the first pictures are here, or cannot come. The rest
@@ -27,13 +29,21 @@ export class ChapterUpdate {
     Debug.log(`downloadFile__________chapterId=${UserData.userCmd.chapterId}`);
     const group = resources();
     for (const { url } of ChapterUpdate.first) loader.release(url);
-    ChapterUpdate.first = firstPictures().map(url => ({ url, type: 'image' }));
+    ChapterUpdate.first = records(manager()?.firstPictures());
     loader.load(ChapterUpdate.first, { progress });
     fetchSmallPictures();
     loader.load([...ResCommConfigs.commConfigs, ...(group?.getFirstConfigs() ?? [])]);
+    ChapterUpdate.loadEpisode();
     // People speak everywhere, so they come before the other episodes.
     loader.load([...LIRA, ...(group?.keelConfigs ?? []), ...(group?.rolebgConfigs ?? [])]);
     loader.load(ChapterUpdate.getResourceArr());
+  }
+
+  /** Brings the backgrounds and panels of the episode that begins, in place of those of the last one. */
+  static loadEpisode(): void {
+    for (const { url } of ChapterUpdate.drawn) loader.release(url);
+    ChapterUpdate.drawn = records(manager()?.pictures());
+    loader.load(ChapterUpdate.drawn);
   }
 
   static getResourceArr(): LoadRecord[] {
@@ -61,7 +71,7 @@ export class ChapterUpdate {
       ...(voices?.getAllYuYinConfigs() ?? []),
       ...(voices?.yuQi ?? []),
     ];
-    for (const record of pictures) if (record) loader.release(record.url);
+    for (const record of [...pictures, ...ChapterUpdate.drawn]) if (record) loader.release(record.url);
     for (const record of sounds) if (record) BaseSoundPlay.instance.destroysound(record.url);
   }
 
@@ -78,9 +88,11 @@ export class ChapterUpdate {
 
 const chapterNumber = (): number => UserData.userCmd.chapterId - 10000;
 const resources = () => registry.find<ChapterFiles>(`ResGroupsConfigs${chapterNumber()}`);
-/** What shows first at the stored position. */
-const firstPictures = (): readonly string[] => {
+/** Knows the chapter's description, and plays nothing. */
+const manager = (): BaseChapterMange | undefined => {
   const Manager = registry.find<new (home: Box) => BaseChapterMange>(`ChapterManger_${chapterNumber()}`);
-  return Manager ? new Manager(new Box()).firstPictures() : [];
+  return Manager && new Manager(new Box());
 };
+const records = (pictures: readonly string[] = []): LoadRecord[] =>
+  pictures.map(url => ({ url, type: 'image' }));
 const voiceTable = () => registry.find<typeof YuYinInfo>(`YuYinInfo${chapterNumber()}`);

@@ -2,8 +2,8 @@
 import { type Catalogue, picture } from '#art/picture';
 
 const NAMES = {
-  bg_1: 'screen1 screen4 headbg1 headbg2',
-  bg_3: 'long2 long3 long6 long8 screen3 heibg tqrtxt chat2_my1 chat2_other2',
+  bg_1: 'headbg1 headbg2',
+  bg_3: 'long2 long3 long6 long8 heibg tqrtxt chat2_my1 chat2_other2',
 };
 
 export const unseen: Catalogue = Object.fromEntries(

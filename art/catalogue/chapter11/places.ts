@@ -42,7 +42,7 @@ const memory = (): Drawing =>
   );
 
 export const places: Catalogue = {
-  ...panorama('pack/chapter11/bg_1/screen8', 'corridor', 'day'),
+  ...panorama('pack/chapter11/bg_1/screen8', 'corridor', 'day', { shinesThrough: true }),
   ...panorama('pack/chapter11/bg_2/screen5', 'bedroomAfterFire', 'dusk'),
   'pack/chapter11/bg_2/screen10.png': still('consultingRoom', 'day', 1240),
   ...panorama('pack/chapter11/bg_2/screen12', 'shoppingStreet', 'day'),
@@ -52,7 +52,7 @@ export const places: Catalogue = {
   ...panorama(five('screen3'), 'cakeShop', 'day'),
   ...panorama(five('screen4'), 'bedroomAfterFire', 'night'),
   ...halves(five('screen5'), () => gate('day')),
-  ...panorama(five('screen6'), 'newTrainingRoom', 'day'),
+  ...panorama(five('screen6'), 'newTrainingRoom', 'day', { shinesThrough: true }),
   [five('screen7.png')]: still('dormitory', 'night', 1350),
   [five('screen7_day.png')]: still('dormitory', 'day', 1350),
   [five('screen10.png')]: view(750, HIGH, memory),

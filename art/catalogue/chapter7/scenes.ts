@@ -120,7 +120,7 @@ const ward = (): Drawing =>
   place('ward', { width: 750, height: HIGH, time: 'night', rains: true, at: [1500, 812] });
 
 export const scenes: Catalogue = {
-  ...panorama('pack/chapter7/bg_1/screen7', 'newTrainingRoom', 'day'),
+  ...panorama('pack/chapter7/bg_1/screen7', 'newTrainingRoom', 'day', { shinesThrough: true }),
   [one('screen5.png')]: inLight([300, 500], lounge),
   [one('screen6.png')]: inLight([375, 320], behindTheKitchen, '#8a9cb0'),
   ...halves('pack/chapter7/bg_1/screen1', () => gate('day')),

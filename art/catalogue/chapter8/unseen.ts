@@ -2,8 +2,8 @@
 import { type Catalogue, picture } from '#art/picture';
 
 const NAMES = {
-  bg_1: 'long1 long3 screen2 screen5 screen6 screen12',
-  bg_2: 'screen0 screen1 screen4 screen5 youxi/pingmu1',
+  bg_1: 'long1 long3',
+  bg_2: 'screen4 screen5 youxi/pingmu1',
   bg_3: 'screen long1_2 long2 long3 long4 long5',
 };
 
