@@ -158,3 +158,18 @@ test('where Lira is in the drawing, her words take the place of her small pictur
   await game.advance(400);
   expect(look()).toEqual([1, 269, 365]);
 });
+
+test('one sees through somebody whose light runs out, until the next row or until nobody is there', async () => {
+  const { game, box, tap } = await open();
+  const alphaOf = async (shown: StepInfoRow): Promise<number> => {
+    tap(shown);
+    await game.advance(1000);
+    return box.rolebg1.alpha;
+  };
+  expect(await alphaOf(row(7, 14, ['我在省电。'], { isFading1: true }))).toBeLessThan(0.7);
+  expect(await alphaOf(row(8, 14, ['好了。']))).toBe(1);
+  await alphaOf(row(9, 14, ['……'], { isFading1: true }));
+  box.reset();
+  await game.advance(1000);
+  expect(box.rolebg1.alpha).toBe(0);
+});
