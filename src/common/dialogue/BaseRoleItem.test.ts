@@ -166,7 +166,7 @@ test('one sees through somebody whose light runs out, until the next row or unti
     await game.advance(1000);
     return box.rolebg1.alpha;
   };
-  expect(await alphaOf(row(7, 14, ['我在省电。'], { isFading1: true }))).toBeLessThan(0.7);
+  expect(await alphaOf(row(7, 14, ['我在省电。'], { isFading1: true }))).toBeLessThan(0.8);
   expect(await alphaOf(row(8, 14, ['好了。']))).toBe(1);
   await alphaOf(row(9, 14, ['……'], { isFading1: true }));
   box.reset();

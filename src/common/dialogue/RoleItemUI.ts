@@ -7,14 +7,14 @@ import { goes, sways, type Track } from '#game/common/kit/tracks';
 const portrait = { width: 750, height: 1350 };
 
 const runsOut: Track<number> = [
-  [0, 0.62],
-  [40, 0.55],
-  [43, 0.25],
-  [46, 0.6],
-  [66, 0.5],
-  [68, 0.35],
-  [71, 0.62],
-  [100, 0.62],
+  [0, 0.74],
+  [40, 0.66],
+  [43, 0.3],
+  [46, 0.72],
+  [66, 0.64],
+  [68, 0.4],
+  [71, 0.74],
+  [100, 0.74],
 ];
 
 export class RoleItemUI extends layout(
