@@ -8,14 +8,13 @@ import { AlterView } from './AlterView';
 import { isWritten } from './chapters';
 import { playRefusal } from './soundinfo/taps';
 
-/** Whether the chapter has been written. If not, the reader is told so, and nothing else happens. */
-export function openChapter(request: ChapterCmd): boolean {
+/** If the chapter has not been written yet, the reader is told so, and nothing else happens. */
+export function openChapter(request: ChapterCmd): void {
   if (!isWritten(request.chapter)) {
     playRefusal();
     AlterView.smallPop('爆肝制作中，敬请期待~');
-    return false;
+    return;
   }
   GameStateManger.instance.changeGameStateTo(GameStateType.GS_loading);
   EventCenter.instance.event(EGameEvent.loadData, request);
-  return true;
 }

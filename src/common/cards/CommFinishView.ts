@@ -1,6 +1,6 @@
 /** The chapter's end card: records the chapter as read, and a tap leads to the next one. */
 
-import { box, image, label, layout, timer, tween } from '#engine';
+import { box, component, image, label, layout, timer, tween } from '#engine';
 import { LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { UserData } from '#game/base/UserData';
@@ -12,10 +12,13 @@ import { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
 import { BannerType } from '#game/common/BannerType';
 import { black } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
+import { TapHint } from '#game/common/kit/TapHint';
 import { openChapter } from '#game/common/openChapter';
 import { DESIGN } from '#game/tool/design';
 
 const SIDE_STORY_TAB = 3;
+/** On a black screen a reader soon takes the chapter's end for the end of the game. */
+const HINT = 2000;
 
 export class CommFinishView extends layout(
   box(
@@ -32,12 +35,13 @@ export class CommFinishView extends layout(
       color: '#fbf8f8',
       align: 'right',
     }),
+    component('tapHint', TapHint, { x: 310, y: 980 }),
   ),
 ) {
   resize(): void {
     const { FitScreenLong } = LayerManager;
     this.maskbg.height = FitScreenLong;
-    QuickUtils.correctVFromBottom(this.txt_context);
+    for (const middle of [this.txt_context, this.tapHint]) QuickUtils.correctVFromBottom(middle);
     this.txt_context1.y += FitScreenLong - DESIGN.height;
   }
 
@@ -67,19 +71,20 @@ export class CommFinishView extends layout(
     } else {
       this.txt_context1.text = chapterId === LAST_MAIN_CHAPTER ? '完......' : '未完待续......';
       if (chapterId === LAST_MAIN_CHAPTER) UserData.isNewGame = true;
+      else this.tapHint.wait(HINT);
     }
     UserData.getBeginChapterTimer();
     bus.event(EventCenter.FINISH_CHAPTER, chapterId);
   }
 
   private changeChapter(): void {
+    if (GameStateManger.instance.isOpen(GameStateType.GS_loading)) return;
     BannerType.setChapterSum(0);
     const next = UserData.chapterlist.find(row => row.chapter === UserData.userCmd.chapterId + 1);
     if (!next) return;
     next.state = 1;
     UserData.localSaveChapterInfo(String(next.chapter));
-    const request = new ChapterCmd({ chapter: next.chapter, epsiode: 1, state: 1 });
-    this.box_main.mouseEnabled = !openChapter(request);
+    openChapter(new ChapterCmd({ chapter: next.chapter, epsiode: 1, state: 1 }));
   }
 
   /** The reader may have opened the chapter list in the meantime. */

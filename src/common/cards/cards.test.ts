@@ -55,13 +55,19 @@ test.each([
   await game.tap(375, 800);
   expect(instance.isOpen(GameStateType.GS_loading)).toBe(next !== undefined);
   if (next) {
-    expect(asked).toMatchObject([[EGameEvent.loadData, { chapter: next, epsiode: 1, step: 0, index: 0 }]]);
+    const request = [EGameEvent.loadData, { chapter: next, epsiode: 1, step: 0, index: 0 }];
+    expect(asked).toMatchObject([request]);
     expect(game.storage.get('chapterKey')).toBe(`${next}`);
+    // The next chapter could not be loaded, and the reader tries again.
+    instance.changeGameStateTo(GameStateType.GS_loading);
+    await game.tap(375, 800);
+    expect(asked).toMatchObject([request, request]);
   }
   // The reader has opened the chapter list before the card does.
   if (chapterId > 10011) instance.changeGameStateTo(GameStateType.GS_chapter);
   await game.advance(1000);
   expect(instance.isOpen(GameStateType.GS_chapter)).toBe(chapterId > 10011);
+  expect(game.shown('tapHint') !== undefined).toBe(next !== undefined);
 });
 
 test('the picture card unlocks its picture and can be closed when it has swung in', async () => {

@@ -7,8 +7,8 @@ export class TapHint extends FiingerAnimUI {
     this.hide();
   }
 
-  wait(): void {
-    timer.once(PATIENCE, this, this.show);
+  wait(ms = PATIENCE): void {
+    timer.once(ms, this, this.show);
   }
 
   show(): void {

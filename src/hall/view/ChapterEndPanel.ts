@@ -1,5 +1,6 @@
 /** Covers the end of a chapter: a picture of what is to come, or later in the story a film with a short wait. */
 import { box, closeWebView, image, label, layout, openWebView, platform, random, timer } from '#engine';
+import { LAST_MAIN_CHAPTER } from '#game/base/chapterLists';
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
@@ -75,15 +76,17 @@ export class ChapterEndPanel extends layout(
     this.readyBtn.on('click', this, this.onTouchReady);
   }
 
+  /** Only a native shell can show the film. In a browser the picture shows, and nothing after the last chapter. */
   open(chapterId: number): void {
-    const hasPicture = chapterId <= LAST_WITH_PICTURE;
+    const hasFilm = chapterId > LAST_WITH_PICTURE && openWebView(settings.videoUrl, this.film);
+    if (!hasFilm && chapterId === LAST_MAIN_CHAPTER) return;
     this.chapterIdNow = chapterId;
     this.visible = true;
-    this.bannerImg.visible = this.closeBanner.visible = hasPicture;
-    this.readyBtn.visible = this.videGroup.visible = !hasPicture;
+    this.bannerImg.visible = this.closeBanner.visible = !hasFilm;
+    this.readyBtn.visible = this.videGroup.visible = hasFilm;
     this.bannerZEPH_img.visible = isForZeph;
-    if (hasPicture) this.bannerImg.skin = `pack/finishEnd/img${random.below(PICTURES) + 1}.png`;
-    else this.addVide();
+    if (hasFilm) this.countDown();
+    else this.bannerImg.skin = `pack/finishEnd/img${random.below(PICTURES) + 1}.png`;
   }
 
   close(): void {
@@ -91,13 +94,12 @@ export class ChapterEndPanel extends layout(
     this.visible = false;
   }
 
-  private addVide(): void {
+  private countDown(): void {
     this.videCloseBanner.visible = false;
     this.timeBg.visible = true;
     this.timeLab.text = COUNT.shown;
     this.closeIndex = COUNT.from;
     timer.loop(1000, this, this.showCloseBtn);
-    if (!openWebView(settings.videoUrl, this.film)) this.showStill();
   }
 
   /** Where the film lies, in the screen's own pixels. */
@@ -107,14 +109,6 @@ export class ChapterEndPanel extends layout(
     return variant.hasHost
       ? { x: 40, y, width: 1000, height: 600 }
       : { x: -15, y, width, height: (width * 720) / 1280 + 50 };
-  }
-
-  /** A browser has no film: a picture shows in its place. */
-  private showStill(): void {
-    this.bannerImg.visible = true;
-    this.bannerImg.skin = `pack/finishEnd/img${Math.min(this.chapterIdNow - 10000, PICTURES)}.png`;
-    this.iconImg.visible = false;
-    this.readyBtn.y = 1253;
   }
 
   private showCloseBtn(): void {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { measure } from '#art/pack';
 import { leftAt, remembers } from '../../../tests/headless/device';
 import { type Game, startGame } from '../../../tests/headless/game';
@@ -52,14 +52,22 @@ test.each([
   },
 );
 
+afterEach(() => {
+  globalThis.velmoraShell = undefined;
+});
+
+const nativeShell = { networkType: () => 1, call() {}, openWebView() {}, closeWebView() {} };
+
 test.each([
-  // chapter, how long it has to be looked at, what closes it
-  [10003, 0, 'closeBanner'],
-  [10004, 17, 'videCloseBanner'],
+  // chapter, whether a film can run, how long it has to be looked at, what closes it
+  [10003, true, 0, 'closeBanner'],
+  [10004, true, 17, 'videCloseBanner'],
+  [10004, false, 0, 'closeBanner'],
 ])(
-  'the panel at the end of chapter %i covers the story until it is closed',
-  async (chapter, seconds, close) => {
+  'the panel at the end of chapter %i, with a shell: %s, covers the story until it is closed',
+  async (chapter, hasShell, seconds, close) => {
     const game = await openChapter();
+    if (hasShell) globalThis.velmoraShell = nativeShell;
     const { EventCenter } = game.inside;
     EventCenter.instance.event(EventCenter.FINISH_CHAPTER, chapter);
     await game.advance(Math.max(0, seconds * 1000 - 500));
@@ -72,9 +80,9 @@ test.each([
   },
 );
 
-test('nothing covers the last words of a side story', async () => {
+test.each([10011, 10012])('nothing covers the last words of chapter %i', async chapter => {
   const game = await openChapter();
   const { EventCenter } = game.inside;
-  EventCenter.instance.event(EventCenter.FINISH_CHAPTER, 10012);
+  EventCenter.instance.event(EventCenter.FINISH_CHAPTER, chapter);
   expect(isShown(game, 'finishBannerGroup')).toBe(false);
 });

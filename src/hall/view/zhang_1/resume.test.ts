@@ -119,3 +119,16 @@ test('whoever turns back from a page can scroll through the strip before it', as
   }
   expect(userCmd.step).toBe(153);
 });
+
+test('a tap takes a new reader on to the next place of the opening', async () => {
+  const { game, isShown } = await comeBack(1, 121);
+  const places: (string | undefined)[] = [];
+  for (let i = 0; i < 4; i++) {
+    await game.tap(375, 800);
+    places.push(['door', 'street', 'chengdu', 'cafe'].find(isShown));
+  }
+  expect(places).toEqual(['chengdu', 'street', 'door', 'cafe']);
+  await game.advance(600);
+  await game.swipe([375, 1200], [375, 800]);
+  expect(game.inside.UserData.userCmd.step).toBe(201);
+});

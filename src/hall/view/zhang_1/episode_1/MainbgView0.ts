@@ -1,5 +1,5 @@
 /** How it begins: the title, Chengdu at noon, a street in the rain, and a door that opens by itself. */
-import { box, type Control, component, create, easing, image, panel, timer, tween } from '#engine';
+import { box, type Control, component, create, dispose, easing, image, panel, timer, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { StartGameView } from '#game/common/cards/StartGameView';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
@@ -46,10 +46,13 @@ export class MainbgView0 extends comicPage(
     rules: [{ up: 209, set: 210, run: () => setPlayer({ taps: true }) }],
   };
   private weather!: YuAnim;
+  /** Where the opening goes from here. */
+  private next: (() => void) | undefined;
 
   override init(): void {
     super.init();
     this.weather = new YuAnim(this.rain);
+    this.on('click', this, this.hurry);
     for (const later of [this.street, this.cafe, this.chengdu, this.door]) later.visible = false;
   }
 
@@ -75,9 +78,14 @@ export class MainbgView0 extends comicPage(
     this.show(this.chengdu, -373);
     const title = this.addChild(create(StartGameView));
     title.setData(this, () => shoot(this, { 500: () => this.showCity() }));
+    this.next = () => {
+      title.visible = false;
+      this.showCity();
+    };
   }
 
   private showCity(): void {
+    this.next = this.showStreet;
     tween.to(this.chengdu, { x: -1900 }, 3000, { ease: easing.quadInOut });
     this.caption.play('12:06 四川成都', sound(32), () =>
       dive(this.maskbg, this.chengdu, 3, () => this.showStreet()),
@@ -85,6 +93,7 @@ export class MainbgView0 extends comicPage(
   }
 
   private showStreet(): void {
+    this.next = this.showDoor;
     UserData.setStep(200);
     this.show(this.street, -1900);
     this.weather.loopAnim();
@@ -97,6 +106,7 @@ export class MainbgView0 extends comicPage(
 
   private showDoor(): void {
     const { door, cafe } = this;
+    this.next = this.goIn;
     this.show(cafe, 0);
     Object.assign(cafe, { scale: 0.7, y: 244 });
     Object.assign(door, { visible: true, alpha: 0 });
@@ -105,16 +115,7 @@ export class MainbgView0 extends comicPage(
       500: () => timer.loop(10, this, this.runLight),
       2000: () => this.openDoor(),
       5000: () => tween.to(door, { alpha: 0 }, 500),
-      5700: () => {
-        playMusic(42);
-        playAmbience(5);
-        tween.to(cafe, { x: CAFE }, 500);
-      },
-      6200: () => {
-        timer.clear(this, this.runLight);
-        setPlayer({ swipes: true });
-        this.showGuide(true);
-      },
+      5700: () => this.goIn(),
     });
   }
 
@@ -126,6 +127,31 @@ export class MainbgView0 extends comicPage(
     tween.to(this.rightLeaf, { x: 653 }, ms);
     tween.to(this.door, { y: 630, scaleX: 1.9, scaleY: 1.9 }, ms);
     tween.to(this.cafe, { y: 0, scaleX: 1, scaleY: 1 }, ms);
+  }
+
+  private goIn(): void {
+    this.next = undefined;
+    timer.clear(this, this.runLight);
+    this.door.visible = false;
+    this.show(this.cafe, 0);
+    playMusic(42);
+    playAmbience(5);
+    const ended = (): void => {
+      setPlayer({ swipes: true });
+      this.showGuide(true);
+    };
+    tween.to(this.cafe, { x: CAFE }, 500, { ended });
+  }
+
+  /** A tap takes the reader to the next place of the opening. */
+  private hurry(): void {
+    const { next } = this;
+    if (!next) return;
+    dispose(this);
+    this.weather = new YuAnim(this.rain);
+    this.maskbg.alpha = 0;
+    this.caption.reset();
+    next.call(this);
   }
 
   /** One place at a time. */
