@@ -40,6 +40,12 @@ export class LayerManager {
     return LayerManager.mainUI.popup;
   }
 
+  /** A window or a question lies over the screen. Modules live in these layers, too, and show nothing. */
+  static get isCovered(): boolean {
+    const { normal, popup } = LayerManager.mainUI;
+    return [...normal.children, ...popup.children].some(one => one.children.length > 0);
+  }
+
   static get noticelayer(): Box {
     return LayerManager.mainUI.notice;
   }

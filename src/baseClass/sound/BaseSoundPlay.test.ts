@@ -20,9 +20,9 @@ function released({ inside, engine }: Game<typeof widgets>): number[] {
 }
 
 test.each([
-  ['at its end', { 'voice.mp3': 3000 }, [3]],
-  ['after 8 seconds, and again at its end', { 'voice.mp3': 10000 }, [8, 10]],
-])('a voice lets auto-play go on %s', async (_when, lengths, times) => {
+  ['of 3 seconds', { 'voice.mp3': 3000 }, [3]],
+  ['of 10 seconds', { 'voice.mp3': 10000 }, [10]],
+])('a voice %s lets auto-play go on at its end', async (_length, lengths, times) => {
   const game = await open(lengths);
   const heard = released(game);
   game.inside.BaseSoundPlay.instance.playYuYinSound('voice.ogg');

@@ -8,7 +8,7 @@ import { BaseConfig } from '../BaseConfig';
 import { EventCenter } from '../event/EventCenter';
 import { LoopingSound } from './LoopingSound';
 
-/** Auto-play does not wait longer for a voice. */
+/** Auto-play does not wait longer for a voice that was stopped before its end. */
 const LONGEST_WAIT = 8000;
 const MUSIC_END = 1000;
 
@@ -32,11 +32,11 @@ export class BaseSoundPlay {
   /** A spoken line. Auto-play goes on when it ends, or after the longest wait if it was stopped before its end. */
   playYuYinSound(url: string): void {
     this.pauseYuYinSound();
-    timer.once(LONGEST_WAIT, this, this.freeAutoPlay);
+    timer.once(LONGEST_WAIT, this, this.stopWaiting);
     this.voice = sounds.playEffect(url, {
       isVoice: true,
       ended: () => {
-        timer.clear(this, this.freeAutoPlay);
+        timer.clear(this, this.stopWaiting);
         this.freeAutoPlay();
       },
     });
@@ -100,6 +100,11 @@ export class BaseSoundPlay {
     if (BaseConfig.onIOS) sounds.musicMuted = isMuted;
     else sounds.musicVolume = isMuted ? 0 : 1;
     if (!isMuted) this.music.resume();
+  }
+
+  private stopWaiting(): void {
+    if (this.isSpeaking) timer.once(LONGEST_WAIT, this, this.stopWaiting);
+    else this.freeAutoPlay();
   }
 
   private freeAutoPlay(): void {

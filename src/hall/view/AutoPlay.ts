@@ -2,6 +2,7 @@
 import { timer } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { LayerManager } from '#game/baseClass/LayerManager';
 import { playClick } from '#game/common/soundinfo/taps';
 import type { HallViewUI } from '../ui/HallViewUI';
 
@@ -101,7 +102,8 @@ export class AutoPlay {
     else timer.clear(this, this.tick);
   }
 
+  /** Whoever looks at a window or a question must not lose her place behind it. */
   private tick(): void {
-    this.advance();
+    if (!LayerManager.isCovered) this.advance();
   }
 }
