@@ -56,6 +56,8 @@ export class LoadingView extends layout(
   private onLoadedFinish(request: ChapterCmd): void {
     // Once more: the scenes of the old chapter were still alive and may have moved the position.
     placeReader(request);
+    // The recap tells what has been read since.
+    UserData.huiguStr = '';
     this.closeClick();
     if (UserData.isInLogin) {
       ModuleManager.instance.OpenHallModule();

@@ -116,6 +116,33 @@ test.each([
   expect(getCurrHaoGanData(10010, 3, 206)).toBe(episodeId === 6 ? 1 : 2);
 });
 
+test.each([
+  ['goes on', false, async (game: Opened) => tap(game, 'btn_start')],
+  [
+    'begins anew with another chapter',
+    true,
+    async (game: Opened) => {
+      await tap(game, 'btn_menu', 'btn_zhang');
+      await game.tapOn(rows(game, 'list_chapter')[0]);
+      await tap(game, 'btn_go');
+      await game.advance(5000);
+    },
+  ],
+  [
+    'begins anew with a new game',
+    true,
+    async (game: Opened) => {
+      game.inside.UserData.isNewGame = true;
+      await tap(game, 'btn_start');
+    },
+  ],
+])('the recap %s', async (_how, isNew, read) => {
+  const huigu = [{ chapterId: 10005, episodeId: 1, step: 101, flag: 0 }];
+  const game = await openTitle({ _saveStr: leftAt(10005, 1, 466), _huiguStr: { huigu } });
+  await read(game);
+  expect(game.storage.get('_huiguStr')?.includes('"step":101')).toBe(!isNew);
+});
+
 test('the recap tells who said what, as far as it was read, and skips what it does not know', async () => {
   const line = (step: number, flag: number, more = {}) => ({
     chapterId: 10001,

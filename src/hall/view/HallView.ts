@@ -154,7 +154,6 @@ export class HallView extends AbstractLayer {
   private ChangeChapter(): void {
     this.gui?.bannerGroup.changeChapter();
     this.gui?.finishBannerGroup.close();
-    UserData.huiguStr = '';
     this.closeChapter();
     this.openChapter();
   }
@@ -162,6 +161,7 @@ export class HallView extends AbstractLayer {
   /** Starts again from chapter 1. */
   private beginNewGame(): void {
     UserData.isNewGame = false;
+    UserData.huiguStr = '';
     // The position still names the chapter that has ended.
     ChapterUpdate.clearTextureRes();
     UserData.userCmd.chapterId = FIRST_CHAPTER;
