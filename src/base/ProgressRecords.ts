@@ -92,22 +92,24 @@ export class ProgressRecords extends UsageReports {
     records.gallery.push();
   }
 
-  /** Cards stored before they had a picture card take it over from the built-in list. */
+  /** Cards stored earlier take over what the built-in list says today: their picture card and their name. */
   static resetCGAllHeart(builtIn: readonly GalleryCard[]): void {
     const cards = records.gallery.list;
-    const old = cards.filter(card => card.shareid === 0);
-    for (const card of old) {
-      const now = builtIn.find(
-        one => one.shareid > 0 && one.id === card.id && one.roletype === card.roletype,
+    const today = cards.map(card => {
+      const now = builtIn.find(one =>
+        card.shareid > 0
+          ? one.shareid === card.shareid
+          : one.shareid > 0 && one.id === card.id && one.roletype === card.roletype,
       );
-      if (now) Object.assign(card, { shareid: now.shareid, name: now.name });
-    }
-    if (old.some(card => card.shareid > 0)) this.initCGAllHeart(cards);
+      return now ? { ...card, shareid: now.shareid, name: now.name } : card;
+    });
+    if (JSON.stringify(today) !== JSON.stringify(cards)) this.initCGAllHeart(today);
   }
 
-  /** Unlocks the card that belongs to a picture card. */
+  /** Unlocks the card that belongs to a picture card. It is new, even if it was touched while it was locked. */
   static saveCGHeartItem(shareid: number, roletype: number): void {
-    if (records.gallery.changeFirst({ shareid, roletype, state: 0 }, { state: 1 })) records.gallery.push();
+    if (records.gallery.changeFirst({ shareid, roletype, state: 0 }, { state: 1, hot: 0 }))
+      records.gallery.push();
   }
 
   /** A card of the gallery has been looked at. */

@@ -98,12 +98,12 @@ export class UserData extends ReadingPosition {
     else this.setIndex(0);
   }
 
-  /** Whether there is a place to lose: the chapter has begun, and has not been read to its end. */
+  /** Whether there is a place to lose: the chapter has begun, and neither it nor the story has been read to its end. */
   static get isOnTheWay(): boolean {
     const { table } = this;
     const { episodeId, index } = this.userCmd;
     const isAtEnd = index + 1 === table?.setpArr.length && table.episode(episodeId + 1).length === 0;
-    return !isAtEnd && (episodeId > 1 || index > 0);
+    return !this.isNewGame && !isAtEnd && (episodeId > 1 || index > 0);
   }
 
   /** Opens the rows of the lists up to where the reader has come. */

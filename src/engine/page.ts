@@ -1,3 +1,4 @@
+import { agentOf } from './page/agent';
 /** The engine in a browser: everything it needs from the page it runs in. */
 import { colourOf } from './page/colour';
 import { openField } from './page/field';
@@ -20,7 +21,7 @@ export function pagePlatform(isSpare?: (key: string) => boolean): Platform {
   listenForFirstTap();
   return {
     screen: uprightSize(window, window.screen, matchMedia('(pointer: coarse)').matches),
-    userAgent: navigator.userAgent,
+    userAgent: agentOf(navigator),
     today: () => new Date(),
     openStage(root, width, height) {
       showStage(root, width, height).catch(error => {

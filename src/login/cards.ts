@@ -35,17 +35,16 @@ const cards: [group: number, cards: Card[]][] = [
     ],
   ],
   [
-    // His cards spell his name in a way of their own.
     GROUPS.teoric,
     [
-      [8, 'Toeric . 地表最强'],
-      [9, 'Toeric . 这可不是计划通'],
-      [13, 'Toeric . 开小课'],
-      [20, 'Toeric . 他的眼神'],
-      [25, 'Toeric . 最强拍档'],
-      [41, 'Toeric . 游艇篇'],
-      [42, 'Toeric . 温泉篇'],
-      [43, 'Toeric . 射箭篇'],
+      [8, 'Teoric . 地表最强'],
+      [9, 'Teoric . 这可不是计划通'],
+      [13, 'Teoric . 开小课'],
+      [20, 'Teoric . 他的眼神'],
+      [25, 'Teoric . 最强拍档'],
+      [41, 'Teoric . 游艇篇'],
+      [42, 'Teoric . 温泉篇'],
+      [43, 'Teoric . 射箭篇'],
     ],
   ],
   [

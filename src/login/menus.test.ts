@@ -191,6 +191,16 @@ test.each([
   expect(open.sort()).toEqual([...unlocked].sort());
 });
 
+test('a card stored earlier has the name of today, and is new even if it was touched while it was locked', async () => {
+  const { cgheart } = record(await openTitle(), '_cgHeartStr');
+  const old = cgheart.map((one: object) => ({ ...one, name: 'Toeric', hot: 1 }));
+  const game = await openTitle({ _cgHeartStr: { cgheart: old } });
+  game.inside.UserData.saveCGHeartItem(8, 3);
+  await game.advance(100);
+  const found = record(game, '_cgHeartStr').cgheart.find((one: { shareid: number }) => one.shareid === 8);
+  expect(found).toMatchObject({ name: 'Teoric . 地表最强', state: 1, hot: 0 });
+});
+
 test('the diary holds the chapters that were read, and of the last one the routes that were taken', async () => {
   const game = await openTitle({
     _noteStr: finished(10002, 10011, 10012),

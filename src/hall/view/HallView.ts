@@ -24,8 +24,8 @@ import { DESIGN } from '#game/tool/design';
 import { HallViewUI } from '../ui/HallViewUI';
 import { AutoPlay } from './AutoPlay';
 
-const FAINT = 0.16;
-/** Of the other buttons over a comic, where the words can come to rest below them. */
+const FAINT = 0.7;
+/** Of the buttons over a comic, where the words can come to rest below them. */
 const SEE_THROUGH = 0.3;
 const SAVE_EVERY = 10000;
 /** As high as a banner, and a little air. */
@@ -137,8 +137,9 @@ export class HallView extends AbstractLayer {
   /** A scene has begun, or a comic. */
   private OPENAUTO(isScene: boolean): void {
     if (!this.gui) return;
-    const { btn_menu, btn_save, btn_huigu } = this.gui;
+    const { btn_back, btn_menu, btn_save, btn_huigu } = this.gui;
     for (const button of [btn_menu, btn_save, btn_huigu]) button.alpha = isScene ? 1 : SEE_THROUGH;
+    btn_back.alpha = isScene ? FAINT : SEE_THROUGH;
   }
 
   private onShowBanner(): void {
@@ -205,6 +206,7 @@ export class HallView extends AbstractLayer {
     if (!this.gui) return;
     playClick();
     const { btn_back } = this.gui;
+    const { alpha } = btn_back;
     tween.to(btn_back, { alpha: 1 }, 500);
     AlterView.popAlter({
       title: '确认返回标题画面吗？',
@@ -215,7 +217,7 @@ export class HallView extends AbstractLayer {
         ModuleManager.instance.OpenLoginModule();
       },
       confirmText: '再看看',
-      confirm: () => tween.to(btn_back, { alpha: FAINT }, 500),
+      confirm: () => tween.to(btn_back, { alpha }, 500),
     });
   }
 

@@ -44,8 +44,10 @@ export class ReadingBanner extends layout(
     EventCenter.instance.offAll(this);
   }
 
-  /** Another chapter begins, and with it the count. */
+  /** Another chapter begins, and with it the count. What was still due belonged to the last one. */
   changeChapter(): void {
+    timer.clearAll(this);
+    this.show(false);
     this.giveWay(true);
     if (UserData.userCmd.chapterId !== FIRST_CHAPTER && !isQuiet()) this.begin();
   }

@@ -86,3 +86,17 @@ test.each([10011, 10012])('nothing covers the last words of chapter %i', async c
   EventCenter.instance.event(EventCenter.FINISH_CHAPTER, chapter);
   expect(isShown(game, 'finishBannerGroup')).toBe(false);
 });
+
+test('a banner that was still due in another chapter stays there', async () => {
+  const game = await openChapter();
+  const { EventCenter, UserData } = game.inside;
+  UserData.userCmd.chapterId = 10001;
+  UserData.setStep(120);
+  EventCenter.instance.event(EventCenter.ChangeChapter);
+  const seen: boolean[] = [];
+  for (let second = 0; second < 24; second += 3) {
+    seen.push(isShown(game, 'bannerGroup'));
+    await game.advance(3000);
+  }
+  expect(seen).not.toContain(true);
+});

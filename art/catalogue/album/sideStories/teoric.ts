@@ -225,7 +225,7 @@ const archery = (): Drawing =>
   );
 
 export const teoricStories: Moment[] = [
-  { title: 'Toeric . 游艇篇', colour, paint: yacht, closeUp: [375, 560, 480] },
-  { title: 'Toeric . 温泉篇', colour, paint: hotSpring, closeUp: [330, 520, 600] },
-  { title: 'Toeric . 射箭篇', colour, paint: archery, closeUp: [460, 560, 500] },
+  { title: 'Teoric . 游艇篇', colour, paint: yacht, closeUp: [375, 560, 480] },
+  { title: 'Teoric . 温泉篇', colour, paint: hotSpring, closeUp: [330, 520, 600] },
+  { title: 'Teoric . 射箭篇', colour, paint: archery, closeUp: [460, 560, 500] },
 ];

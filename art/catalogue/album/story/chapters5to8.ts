@@ -76,7 +76,7 @@ export const pinched: Moment = {
 
 /** Step one was a door that was not locked. */
 export const carried: Moment = {
-  title: 'Toeric . 这可不是计划通',
+  title: 'Teoric . 这可不是计划通',
   colour: ice,
   closeUp: [400, 460, 640],
   paint: () =>
@@ -292,7 +292,7 @@ const lesson: Couple = {
 };
 
 export const privateLesson: Moment = {
-  title: 'Toeric . 开小课',
+  title: 'Teoric . 开小课',
   colour: ice,
   closeUp: [350, 500, 640],
   paint: () => {
@@ -432,7 +432,7 @@ export const oneUmbrella: Moment = {
 
 /** Five came. He is still sitting. */
 export const strongest: Moment = {
-  title: 'Toeric . 地表最强',
+  title: 'Teoric . 地表最强',
   colour: ice,
   closeUp: [375, 600, 560],
   paint: () => {

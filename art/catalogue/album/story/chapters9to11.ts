@@ -191,7 +191,7 @@ export const sisters: Moment = {
 
 /** She has forgiven him, and he doesn't look away. */
 export const hisEyes: Moment = {
-  title: 'Toeric . 他的眼神',
+  title: 'Teoric . 他的眼神',
   colour: ice,
   closeUp: [375, 620, 560],
   paint: () => {
@@ -519,7 +519,7 @@ const fists: Couple = {
 };
 
 export const partners: Moment = {
-  title: 'Toeric . 最强拍档',
+  title: 'Teoric . 最强拍档',
   colour: ice,
   closeUp: [375, 570, 660],
   paint: () =>
