@@ -79,7 +79,7 @@ export abstract class BaseDialogView extends SceneCards {
   /** The end of a swipe; most scenes have nothing to do with it. */
   mouseUp(): void {}
 
-  /** What comes next may have had to wait for a change that still ran. */
+  /** A scene that has ended already could not open the next one while a change of pictures was running. */
   autoPlay(): void {
     if (this.hasLeft) EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
     else this.fingerClick();
@@ -223,7 +223,7 @@ export abstract class BaseDialogView extends SceneCards {
     else introduce();
   }
 
-  /** What led to its words has been seen; a row without words is its beat. */
+  /** The beat before a row's words has been seen and does not play again. A row without words is only its beat. */
   private resume(step: Step): void {
     if (this.hasWords && !this.scene.beats?.[step]?.isPartOfRow) this.played.add(step);
     this.isTakenUp = true;
@@ -240,7 +240,7 @@ export abstract class BaseDialogView extends SceneCards {
     else this.showDialog();
   }
 
-  /** Once; then the taps are for its words. */
+  /** A beat plays once. After it, a tap finishes the row's line or shows the next one. */
   private playBeat(step: Step, beat: Beat): void {
     if (!this.played.has(step)) {
       if (this.begin(beat)) this.played.add(step);
