@@ -28,18 +28,16 @@ test('she has a visitor: episode 2, from the picture card on', async () => {
   expect(await phone.cards()).toEqual([1]);
   await phone.closeCard();
   expect(await phone.answer(38, 3)).toMatchObject({ episodeId: 2, step: 38, selectid: 3, vr: 1 });
-  await phone.tapTo(74);
   await phone.tapTo(2);
   expect(await phone.stored('episodeId')).toBe(3);
   expect(phone.errors).toEqual([]);
 });
 
-test('a curtain burns, and only a tap leads away from the vase: episode 3', async () => {
+test('a curtain burns, and a swipe leads away from the vase: episode 3', async () => {
   const phone = await comeBack(3, 13);
-  await phone.swipeTo(159);
+  await phone.swipeTo(158);
   await phone.swipeUp(700);
-  expect(await phone.stored('Step')).toBe(159);
-  await phone.tapTo(18);
+  expect(await phone.stored('Step')).toBe(18);
   expect(phone.errors).toEqual([]);
 });
 

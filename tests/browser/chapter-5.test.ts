@@ -33,7 +33,6 @@ test('a duel, a ghost and a blush: episode 1, from the match on', async () => {
   await phone.closeCard();
   expect(await phone.stored('Step')).toBe(510);
 
-  await phone.tapTo(519);
   await phone.tapTo(101);
   expect(await phone.stored('episodeId')).toBe(2);
   expect(phone.errors).toEqual([]);
