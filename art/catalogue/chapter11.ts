@@ -14,6 +14,7 @@ import { notThePulse } from './chapter11/notThePulse';
 import { onHerShoulder } from './chapter11/onHerShoulder';
 import { places } from './chapter11/places';
 import { sweetSoup } from './chapter11/sweetSoup';
+import { tallerToday } from './chapter11/tallerToday';
 import { teoric } from './chapter11/teoric';
 import { thirdPlane } from './chapter11/thirdPlane';
 import { twelfth } from './chapter11/twelfth';
@@ -31,6 +32,7 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...tallerToday,
   ...sweetSoup,
   ...atTheGate,
   ...underTheBridge,
