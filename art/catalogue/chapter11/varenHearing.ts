@@ -51,7 +51,7 @@ const onTheTable = (answer = '', wrist: readonly [number, number] = [690, 860]):
     flood(WIDTH, HEIGHT, '#8a6a68', '#4a3a5c'),
     surface(path('-20,-20! 770,-20! 770,1700! -20,1700!'), fabrics.wood, { depth: 8 }),
     glow(360, 380, 560, '#fff0c8', 0.6),
-    at(70, 170, form(answer), 1, -2),
+    at(40, 170, form(answer), 1, -2),
     pencil(wrist),
   );
 

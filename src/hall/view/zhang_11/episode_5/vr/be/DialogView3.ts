@@ -17,8 +17,8 @@ export class DialogView3 extends dialogView(
     visits: [{ entry: 160, exits: { 199: 200 }, opens: { caption: '10:12 rIrizivud' } }],
     during: [
       { from: 160, to: 199, music: 2 },
-      { from: 170, to: 171, shows: ['lamp'] },
-      { from: 182, to: 199, shows: ['home'] },
+      { from: 170, to: 171, drawn: 'lamp' },
+      { from: 182, to: 199, shows: ['home'], withLira: true },
     ],
     beats: { 170: look, 182: pause(1500, () => this.drawBack()) },
   };
