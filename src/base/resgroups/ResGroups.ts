@@ -9,9 +9,9 @@ export const resources = new Tables(text);
 
 type Files = readonly LoadRecord[];
 
-/** The pictures of an episode, those freed at its end, and those freed after a strip. */
+/** The pictures of an episode, and those freed at its end, after a strip and after a scene. */
 interface Lists {
-  readonly [list: `eposode${string}` | `clearEposode${string}` | `clearTiaoMan${string}`]: Files | undefined;
+  readonly [list: `eposode${string}` | `clear${'Eposode' | 'TiaoMan' | 'Seen'}${string}`]: Files | undefined;
 }
 
 export type ChapterFiles = typeof ResGroups & Lists;

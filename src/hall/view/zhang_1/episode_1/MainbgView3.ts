@@ -77,7 +77,7 @@ export class MainbgView3 extends dialogView(
         keepsPeople: true,
       },
     },
-    frees: { 39: ResGroupsConfigs1.clearTiaoMan1 },
+    frees: { 39: ResGroupsConfigs1.clearSeen1_39 },
   };
   private weather!: YuAnim;
 

@@ -1,4 +1,5 @@
 import { image } from '#engine';
+import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { zoomTo } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
@@ -24,5 +25,6 @@ export class DialogView5 extends dialogView(image('subbg_1', { skin: pack2('scre
     jumps: { 199: 205 },
     // Only who gave her own cup away has none left.
     forks: { 250: () => (this.answerOf(191) === 2 ? 'next' : 300) },
+    frees: { 161: ResGroupsConfigs2.clearSeen2_161 },
   };
 }

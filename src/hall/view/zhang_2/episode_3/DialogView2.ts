@@ -1,4 +1,5 @@
 import { component } from '#engine';
+import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { pan } from '#game/common/kit/beats';
@@ -21,5 +22,6 @@ export class DialogView2 extends dialogView(inFront(component('iphoneView', Ipho
       { from: 26, to: 60, x: -1500 },
     ],
     beats: { 26: pan(-1500, { ms: 3000 }), 27: game(() => this.iphoneView) },
+    frees: { 23: ResGroupsConfigs2.clearSeen3_23 },
   };
 }

@@ -1,3 +1,4 @@
+import { ResGroupsConfigs3 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { look } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
@@ -15,5 +16,6 @@ export class DialogView2 extends BaseDialogView {
     ],
     during: [{ from: 221, to: 250, music: 1, x: -1400 }],
     beats: { 239: look },
+    frees: { 221: ResGroupsConfigs3.clearSeen1_221 },
   };
 }

@@ -1,4 +1,5 @@
 import { image } from '#engine';
+import { ResGroupsConfigs3 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment } from '#game/common/kit/beats';
 import { dim, dusk, folder } from '#game/common/kit/parts';
@@ -39,5 +40,6 @@ export class DialogView3 extends dialogView(
     jumps: { 250: 253 },
     beats: { 232: moment(() => playSound(48)) },
     card: { id: 4, role: 4, at: 231, leadsTo: 'tap', keepsPeople: true },
+    frees: { 210: ResGroupsConfigs3.clearSeen2_210 },
   };
 }

@@ -1,3 +1,4 @@
+import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter4, pack1 } from '../chapter4';
@@ -13,5 +14,6 @@ export class DialogView4 extends BaseDialogView {
     during: [{ from: 301, to: 313, music: 3 }],
     // The stream opens by itself when the card has been closed.
     card: { id: 5, role: 2, at: 313, leadsTo: 320 },
+    frees: { 301: ResGroupsConfigs4.clearSeen1_301 },
   };
 }

@@ -1,4 +1,5 @@
 import { animation, image } from '#engine';
+import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
@@ -32,5 +33,6 @@ export class DialogView2 extends dialogView(
       { from: 154, shows: ['crack'] },
     ],
     beats: { 154: pause(500, () => this.quake.play()) },
+    frees: { 141: ResGroupsConfigs4.clearSeen2_141 },
   };
 }

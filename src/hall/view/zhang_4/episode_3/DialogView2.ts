@@ -1,3 +1,4 @@
+import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter4, pack3 } from '../chapter4';
@@ -11,5 +12,6 @@ export class DialogView2 extends BaseDialogView {
     back: wide(pack3('screen10')),
     visits: [{ entry: 231, exits: { 250: 251 }, opens: { pause: 0 } }],
     during: [{ from: 231, to: 251, music: 2, ambience: 21, x: -1000 }],
+    frees: { 231: ResGroupsConfigs4.clearSeen3_231 },
   };
 }

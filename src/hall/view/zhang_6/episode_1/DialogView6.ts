@@ -1,3 +1,4 @@
+import { ResGroupsConfigs6 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter6, pack1 } from '../chapter6';
@@ -13,5 +14,6 @@ export class DialogView6 extends BaseDialogView {
       { entry: 600, exits: { 629: 630 }, opens: { caption: '09:52 经理办公室', from: 0, panTo: -900 } },
     ],
     during: [{ from: 600, to: 629, music: 1, x: -900 }],
+    frees: { 600: ResGroupsConfigs6.clearSeen1_600 },
   };
 }

@@ -1,3 +1,4 @@
+import { ResGroupsConfigs7 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack2 } from '../chapter7';
@@ -15,5 +16,6 @@ export class DialogView4 extends BaseDialogView {
       },
     ],
     during: [{ from: 260, to: 289, music: 1, x: -1550 }],
+    frees: { 260: ResGroupsConfigs7.clearSeen2_260 },
   };
 }
