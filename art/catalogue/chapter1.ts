@@ -8,8 +8,10 @@ import { nightCity } from './chapter1/nightCity';
 import { opening } from './chapter1/opening';
 import { scenes } from './chapter1/scenes';
 import { screens } from './chapter1/screens';
+import { unseen } from './chapter1/unseen';
 
 export const chapter1: Catalogue = {
+  ...unseen,
   ...scenes,
   ...opening,
   ...screens,

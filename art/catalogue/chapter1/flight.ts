@@ -1,7 +1,6 @@
 /** The night flight: angels want an autograph, hunters want a head, Varen wants to meet somebody. */
 import { spoken } from '#art/catalogue/bubbles';
 import { focusLines, heart, streaks } from '#art/kit/effects/lines';
-import { stars } from '#art/kit/outdoors/sky';
 import { framed, strip } from '#art/kit/panel';
 import { closeUp, type Portrait, person } from '#art/kit/people/person';
 import { at, dim, flood, stack } from '#art/kit/shapes';
@@ -227,26 +226,6 @@ const people: Catalogue = {
   ),
 };
 
-/** Parts that some scenes load one by one. */
-const parts: Catalogue = {
-  ...Object.fromEntries(
-    (
-      [
-        ['people_1-1', 'youngHunter', 'angry'],
-        ['people_1-2', 'stoutHunter', 'surprised'],
-        ['people_2-2', 'oldHunter', 'angry'],
-      ] as const
-    ).map(([name, who, mood]) => [
-      picturePath(name),
-      picture(420, 420, () => closeUp(who, { mood, at: [210, 190], head: 230, light })),
-    ]),
-  ),
-  [picturePath('people_2-1')]: picture(420, 620, () =>
-    closeUp('varen', { ...hero, at: [210, 230], head: 300 }),
-  ),
-  [picturePath('star_2')]: picture(500, 420, () => stars(500, 420, 10, 45, 3.6)),
-};
-
 /** 52: three quick looks at a smile. */
 const film: Catalogue = {
   [picturePath('huaibg')]: picture(750, 385, () =>
@@ -281,7 +260,6 @@ const film: Catalogue = {
 export const flight: Catalogue = {
   ...flightSky,
   ...people,
-  ...parts,
   ...strips,
   ...film,
   ...spoken('pack/big_1_2', {

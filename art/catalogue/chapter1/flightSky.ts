@@ -1,5 +1,5 @@
 /** What flies and shines round the night flight: skies, houses, arrows, sparks. */
-import { heart, lightning, sparks } from '#art/kit/effects/lines';
+import { lightning, sparks } from '#art/kit/effects/lines';
 import { glow } from '#art/kit/light';
 import { cloud, driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { cityRow } from '#art/kit/places/gameCity';
@@ -59,22 +59,6 @@ const skies: Catalogue = {
   'pack/big_1_2/house1_3.png': picture(750, 1340, () => cityRow(750, 1340, '#523f84', 280, 53, 0.62)),
   'pack/big_1_2/house1_4.png': picture(750, 1260, () => cityRow(750, 1260, '#3f2f6a', 400, 54, 0.8)),
   'pack/big_1_2/house2.png': picture(750, 740, () => cityRow(750, 740, '#3a3068', 260, 55, 0.74)),
-  'pack/big_1_2/house_1.png': picture(750, 740, () => cityRow(750, 740, '#463a78', 220, 56, 0.7)),
-  ...Object.fromEntries(
-    [1, 2, 3, 4].map(i => [
-      `pack/big_1_2/house2-${i}.png`,
-      picture(750, 740, () =>
-        cityRow(
-          750,
-          740,
-          ['#7a66b8', '#66529c', '#523f84', '#3f2f6a'][i - 1] as string,
-          120 + i * 60,
-          56 + i,
-          0.4 + i * 0.1,
-        ),
-      ),
-    ]),
-  ),
   'pack/big_1_2/light_1.png': picture(750, 1500, () => at(400, 10, lightning(1450))),
   'pack/big_1_2/lighticon.png': picture(
     240,
@@ -95,7 +79,6 @@ const things: Catalogue = {
   'pack/big_1_2/arrow_5.png': flying(470, 150, 20, 60, 188, 360),
   'pack/big_1_2/arrow_6.png': flying(360, 320, 24, 30, 222),
   'pack/big_1_2/spark_1.png': picture(320, 320, () => at(160, 160, sparks(158, '#ffd27a', 26))),
-  'pack/big_1_2/heart_1.png': picture(84, 84, () => at(42, 44, heart(70, '#ff5a84', -10))),
   'pack/big_1_2/Dot_1.png': picture(
     750,
     430,

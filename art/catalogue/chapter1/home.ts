@@ -131,13 +131,6 @@ const fire: Catalogue = {
       at(606, 1030, sparks(150, '#ffd27a')),
     ),
   ),
-  'pack/bg_1_3/huobg.png': view(750, HIGH, () =>
-    stack(
-      room(750, HIGH, [480, 560], 1.7),
-      [90, 250, 420, 600].map((x, i) => at(x, 1300 + (i % 2) * 80, flame(520 + (i % 3) * 130))).join(''),
-      glow(375, 1100, 800, '#ff8a3a', 0.5),
-    ),
-  ),
   // 152: the curtain is smaller than the flame.
   'pack/bg_1_3/long1.png': strip(706, 1340, () => [
     framed(

@@ -309,7 +309,6 @@ const marks: Catalogue = {
   'pack/bg_0/qianzi.png': picture(130, 124, () => toothpick(64, 62, 1, -42)),
   'pack/bg_0/pa.png': picture(150, 130, () => at(75, 65, soundWord('啪', 84, { fill: '#ffffff' }))),
   'pack/bg_0/speedline4.png': picture(700, 768, () => focusLines(700, 768, [350, 384], '#ffffff', 0.95, 11)),
-  'pack/bg_0/speedline5.png': picture(725, 660, () => streaks(725, 660, '#ffffff', -10, 36)),
 };
 
 export const opening: Catalogue = {

@@ -4,7 +4,6 @@ import { soundWord } from '#art/kit/effects/sound';
 import { plate } from '#art/kit/interface/buttons';
 import { glow } from '#art/kit/light';
 import { battlefield, type Standing } from '#art/kit/match';
-import { nightSky } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
 import { closeUp, person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
@@ -219,13 +218,6 @@ const startPage: Catalogue = {
     130,
     () =>
       '<path d="M60 8l50 62H80v48H40V70H10z" fill="#ffe9b8" stroke="#5a1f3c" stroke-width="8" stroke-linejoin="round"/>',
-  ),
-  'pack/bg_0/skipbg.png': plate({ width: 170, height: 72, word: '跳过', rank: 'second' }),
-  'pack/bg_0/video.png': picture(
-    750,
-    1624,
-    () =>
-      `${nightSky(750, 1624)}${at(375, 812, '<circle r="92" fill="#fffaf0"/><path d="M-28 -44l74 44l-74 44z" fill="#ec6d80"/>')}`,
   ),
 };
 

@@ -1,5 +1,4 @@
 /** Pages that pop up on Lira's screens: the news that she takes for adverts, and the offer with three heroes. */
-import { answer } from '#art/kit/interface/buttons';
 import { surface } from '#art/kit/interface/parts';
 import { glow } from '#art/kit/light';
 import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
@@ -127,15 +126,5 @@ export const screens: Catalogue = {
     44,
     () =>
       '<circle cx="22" cy="22" r="20" fill="#f1953c" stroke="#7a2f3c" stroke-width="4"/><path d="M13 23l7 7l12 -14" fill="none" stroke="#ffffff" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>',
-  ),
-  'pack/big/dialog1.png': answer(true),
-  'pack/big/dialog2.png': answer(true),
-  'pack/big/dialog3.png': answer(false),
-  'pack/big/dialog4.png': answer(false),
-  'pack/big/progress1.png': picture(514, 80, () =>
-    surface({ width: 514, height: 80, radius: 40, fill: ['#38224e', '#1d1230'], edge: '#fffaf0' }),
-  ),
-  'pack/big/progress2.png': picture(514, 80, () =>
-    surface({ x: 8, y: 8, width: 498, height: 64, radius: 32, fill: ['#ffe9b8', '#ffc869', '#f1953c'] }),
   ),
 };
