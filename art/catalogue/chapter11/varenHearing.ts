@@ -73,13 +73,32 @@ const tea = (): Drawing =>
     at(0, -150, steam(120, 300, 0.9)),
   );
 
+/** As they stand before every counter here; its foot is hidden by the table. */
+const chair = (): Drawing => {
+  const green = dyed('#6a9a90');
+  return stack(
+    surface(path('-190,-20! -140,-34! -126,460! -176,460!'), green, { depth: 16 }),
+    surface(path('190,-20! 140,-34! 126,460! 176,460!'), green, { depth: 16 }),
+    [0, 150, 290]
+      .map((y, i) =>
+        surface(
+          path(
+            `${-176 + i * 4},${y - 30} 0,${y - 62} ${176 - i * 4},${y - 30} ${172 - i * 4},${y + 42} 0,${y + 14} ${-172 + i * 4},${y + 42}`,
+          ),
+          green,
+          { depth: 16 },
+        ),
+      )
+      .join(''),
+  );
+};
+
 /** His tea still steams. */
 const nobody = (answer: Drawing): Drawing =>
   stack(
     distant(place('bureau', { width: WIDTH, height: 900, time: 'day', at: [1500, 700], zoom: 1.4 }), 8),
     glow(375, 400, 460, '#ffdf9e', 0.55),
-    surface(path('170,300 375,250 580,300 560,760! 190,760!'), dyed('#6a5a8c'), { depth: 26 }),
-    surface(path('214,346 375,306 536,346 520,720! 230,720!'), dyed('#8a78b0'), { depth: 20 }),
+    at(375, 300, chair()),
     surface(path('-20,740! 770,740! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
     at(66, 846, form(answer), 1, 1.5),
     at(375, 820, tea()),

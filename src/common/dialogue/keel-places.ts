@@ -34,6 +34,7 @@ export const PLACES: Record<string, [x: number, y: number]> = {
   role60: [400, 1664],
   lira: besideHerWords,
   liraJersey: besideHerWords,
+  liraHisCoat: besideHerWords,
   liraFinals: besideHerWords,
   cg: [284, 622],
   toukan: [368, 120],

@@ -9,6 +9,8 @@ export const lira = voice({ type: 1, name: 'Lira' });
 export const liraInJersey = lira.as({ clothes: 'Jersey' });
 /** The R from her hair is on the keyboard. */
 export const liraAtTheFinals = lira.as({ clothes: 'Finals' });
+/** Varen has left it on the back of a chair. */
+export const liraInHisCoat = lira.as({ clothes: 'HisCoat' });
 /** Her inner voice, and the narrator where she is not there. */
 export const think = voice({ type: 2, name: '' });
 

@@ -115,6 +115,7 @@ export const roles: Record<number, Role> = {
 export const hers: Record<NonNullable<Speaker['clothes']> | '', Acting> = {
   '': {},
   Jersey: { wearing: 'team' },
+  HisCoat: { wearing: 'hisCoat' },
   Finals: { wearing: 'finals' },
 };
 

@@ -37,6 +37,8 @@ export class DialogView4 extends dialogView(
       { from: 376, to: 377, drawn: 'nobody' },
       { from: 381, to: 389, drawn: 'nobody' },
       { from: 500, to: 519, music: 1, x: -800 },
+      // It stands beside her machine now.
+      { from: 501, line: 1, drawn: 'nobody' },
     ],
     beats: { 375: pan(-1957) },
   };
