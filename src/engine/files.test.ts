@@ -1,4 +1,4 @@
-import type { Sprite } from 'pixi.js';
+import { type Sprite, TexturePool } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { World } from '../../tests/headless/world';
 import { clock, ENGINE_FRAME } from './clock';
@@ -302,4 +302,24 @@ test('a button whose picture does not come can still be seen and tapped', async 
   pointer.down(330, 270);
   pointer.up(330, 270);
   expect([tapped.mock.calls.length, (lost.node as Sprite).texture === pictures.pale]).toEqual([1, true]);
+});
+
+test('a doll is one picture only while one sees through it, and then gives the memory back', async () => {
+  const free = vi.spyOn(TexturePool, 'clear');
+  const home = stage.addChild(new Box());
+  const figure = home.addChild(new Skeleton());
+  figure.load('doll.sk');
+  await frames(2);
+  figure.play(0, { loop: true });
+  const [doll] = figure.node.children;
+  const isOnePicture = [0.5, 0, 0.5, 1, 0.5].map(alpha => {
+    home.alpha = alpha;
+    clock.advance(ENGINE_FRAME);
+    return doll.isCachedAsTexture;
+  });
+  home.removeSelf();
+  expect([...isOnePicture, doll.isCachedAsTexture]).toEqual([true, false, true, false, true, false]);
+  expect(free).not.toHaveBeenCalled();
+  await frames(100);
+  expect(free).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 /** Living pictures: paper dolls whose file format is described in `skeleton-format.ts`. */
-import { Container, Matrix, Rectangle, Sprite, Texture } from 'pixi.js';
+import { Container, Matrix, Rectangle, Sprite, Texture, TexturePool } from 'pixi.js';
 import { Control } from './control';
 import { type Moving, movement } from './movement';
 import { LATER, pictures, type Viewer } from './pictures';
@@ -18,6 +18,10 @@ const files = new Map<string, Promise<SkeletonFile | undefined>>();
 
 /** In which one pose passes into another, in ms. */
 const SOFT = 150;
+
+/** Milliseconds after the last fade in which its textures are kept for the next one. */
+const FADE_AGAIN = 3000;
+const freeFadeTextures = (): void => TexturePool.clear();
 
 export class Skeleton extends Control implements Moving {
   readonly owner = this;
@@ -81,10 +85,8 @@ export class Skeleton extends Control implements Moving {
     this.held += ms;
     const isOver = this.at >= animation.ms && !this.loops;
     this.at = isOver ? animation.ms : this.at % animation.ms;
-    if (this.visible) {
-      this.pose();
-      this.fadeAsOne();
-    }
+    if (this.visible) this.pose();
+    this.fadeAsOne();
     if (isOver) {
       movement.stop(this);
       this.ended?.();
@@ -98,6 +100,7 @@ export class Skeleton extends Control implements Moving {
   protected override stageChanged(): void {
     this.closeSheets();
     if (this.isOnStage) this.openSheets();
+    else this.fadeAsOne();
   }
 
   protected override get firstChildPlace(): number {
@@ -160,16 +163,20 @@ export class Skeleton extends Control implements Moving {
     this.parentsFirst = [];
   }
 
-  /** See-through limbs would show those behind them. */
+  /** While it is see-through, the doll is drawn as one picture: its limbs would show those behind them. */
   private fadeAsOne(): void {
-    const isFaint = this.isFaint;
-    if (isFaint !== this.doll.isCachedAsTexture) this.doll.cacheAsTexture(isFaint && { resolution: 1.5 });
+    const { isFaint } = this;
+    if (isFaint !== this.doll.isCachedAsTexture) {
+      this.doll.cacheAsTexture(isFaint && { resolution: 1.5 });
+      if (!isFaint) timer.once(FADE_AGAIN, TexturePool, freeFadeTextures);
+    }
     if (isFaint) this.doll.updateCacheTexture();
   }
 
   private get isFaint(): boolean {
-    for (let at: Control | undefined = this; at; at = at.parent) if (at.alpha < 1) return true;
-    return false;
+    let alpha = this.isOnStage ? 1 : 0;
+    for (let at: Control | undefined = this; at; at = at.parent) alpha *= at.visible ? at.alpha : 0;
+    return alpha > 0 && alpha < 1;
   }
 
   /** Puts every limb where the animation has it at this moment. */
