@@ -271,6 +271,15 @@ test('a doll is seen when the last of its pictures has come', async () => {
   usePlatform(usual);
 });
 
+test('a doll that is loaded before it is put on the stage says that it has come when it has', async () => {
+  const figure = new Skeleton();
+  const said: number[] = [];
+  figure.load('doll.sk', () => said.push(figure.animationCount));
+  stage.addChild(figure);
+  await frames(1);
+  expect(said).toEqual([2]);
+});
+
 test('a doll that was expected is whole in the frame in which it is shown', async () => {
   loader.expect(['pair.sk']);
   await frames(10);

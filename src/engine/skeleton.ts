@@ -99,8 +99,9 @@ export class Skeleton extends Control implements Moving {
 
   protected override stageChanged(): void {
     this.closeSheets();
-    if (this.isOnStage) this.openSheets();
-    else this.fadeAsOne();
+    if (!this.isOnStage) this.fadeAsOne();
+    // Before its file has come it has no pictures, and nobody must hear that they are here.
+    else if (this.file) this.openSheets();
   }
 
   protected override get firstChildPlace(): number {
