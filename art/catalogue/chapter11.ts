@@ -18,6 +18,7 @@ import { tallerToday } from './chapter11/tallerToday';
 import { teoric } from './chapter11/teoric';
 import { thirdPlane } from './chapter11/thirdPlane';
 import { twelfth } from './chapter11/twelfth';
+import { twoClicks } from './chapter11/twoClicks';
 import { underTheBridge } from './chapter11/underTheBridge';
 import { varen } from './chapter11/varen';
 import { washBasin } from './chapter11/washBasin';
@@ -32,6 +33,7 @@ export const chapter11: Catalogue = {
   ...lastPage,
   ...machineFive,
   ...twelfth,
+  ...twoClicks,
   ...tallerToday,
   ...sweetSoup,
   ...atTheGate,

@@ -52,8 +52,8 @@ export const water = (y: number, colour = '#5fc4dc'): Drawing =>
   `<path d="M0 ${y}q90 -34 190 0t190 0t190 0t190 0V1624H0z" fill="${colour}" fill-opacity=".82"/><path d="M0 ${y}q90 -34 190 0t190 0t190 0t190 0" fill="none" stroke="#ffffff" stroke-width="9"/><g fill="none" stroke="#ffffff" stroke-width="8" stroke-linecap="round" stroke-opacity=".7"><path d="M90 ${y + 120}q60 -24 130 0M430 ${y + 90}q70 -26 150 0M240 ${y + 220}q60 -22 120 0"/></g>`;
 
 /** The lamp that says good night. */
-export const lamp = (): Drawing =>
-  `${glow(0, -60, 330, '#ffd27a', 0.95)}<path d="M-14 0h28v130h-28z" fill="#a8643a" ${edge}/><path d="M-80 130h160v24h-160z" fill="#a8643a" ${edge}/><path d="M-70 -150h140l50 150h-240z" fill="#ffe6a8" ${edge}/>`;
+export const lamp = (isLit = true): Drawing =>
+  `${isLit ? glow(0, -60, 330, '#ffd27a', 0.95) : ''}<path d="M-14 0h28v130h-28z" fill="#a8643a" ${edge}/><path d="M-80 130h160v24h-160z" fill="#a8643a" ${edge}/><path d="M-70 -150h140l50 150h-240z" fill="#ffe6a8" ${edge}/>`;
 
 export const gamepad = (colour: string): Drawing =>
   `<path d="M-150 -60Q0 -110 150 -60Q190 60 150 110Q110 140 70 60H-70Q-110 140 -150 110Q-190 60 -150 -60z" fill="${colour}" ${edge}/><path d="M-112 -10h56M-84 -38v56" stroke="#fffaf0" stroke-width="18" stroke-linecap="round"/><circle cx="72" cy="-24" r="17" fill="#7fd6ff"/><circle cx="106" cy="10" r="17" fill="#ffe08a"/>`;

@@ -1,11 +1,21 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../chapter11';
+import { chapter11, pack5, pack7 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
 
+const call = folder(pack7('call'), '.png');
+
 /** The base in Shanghai, which belongs to a cat: the first day, a night, a parcel, and the evening of the finals. */
-export class DialogView6 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView6 extends dialogView(
+  image('calls', { skin: call('calls') }),
+  image('lamp', { y: 970, skin: call('lit') }),
+  image('off', { y: 970, skin: call('off') }),
+  image('on', { y: 970, skin: call('lit') }),
+  image('listens', { x: 150, y: 300, skin: call('listens') }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     box: RoleItem7,
     back: [pack5('screen27.png')],
@@ -17,6 +27,10 @@ export class DialogView6 extends BaseDialogView {
     ],
     during: [
       { from: 290, to: 560, music: 1 },
+      { from: 321, to: 336, drawn: 'calls', withLira: true, shows: ['lamp'] },
+      { from: 332, to: 335, shows: ['off'] },
+      { from: 335, line: 1, shows: ['on', 'listens'] },
+      { from: 336, shows: ['listens'] },
       { from: 370, to: 400, music: 22 },
     ],
   };

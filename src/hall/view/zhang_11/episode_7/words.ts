@@ -184,7 +184,7 @@ export const episode7: Row[] = [
   dorin.worried(294, '姐！它不吃鱼！也不吃肉！', ['它吃我的袜子！！', 'lose_qingB_female_05']),
   ostan(295, ['……不稳。', 'hengji_awkward_qingB_male_04']),
   bram(296, '我们五个人加起来，对它的胜率是零。'),
-  think.alone(297, '它在窗台上坐得笔直，谁也不看，好像在等我们先行礼。', '我认识一个人，也是这么坐的。'),
+  think.alone(297, '它在桌子上坐得笔直，谁也不看，好像在等我们先行礼。', '我认识一个人，也是这么坐的。'),
   lira.caught.alone(298, '……打扰了。'),
   think.alone(299, '它想了想，让出来半张床。'),
   think.alone(300, '睡觉以前，我给Halden发了一张它的照片。', '他回得很快：“它太瘦了。它几点吃饭？”'),
