@@ -129,7 +129,11 @@ class Pictures {
 
   private loadNow(path: string, entry: Entry): void {
     void this.load(path, entry);
-    this.waiting.get(path)?.();
+    // Controls that were made only to be read (`picturesOf`) are gone a moment later, and their pictures take turns.
+    queueMicrotask(() => {
+      if (entry.viewers.size > 0) this.waiting.get(path)?.();
+      else this.bringNext();
+    });
   }
 
   /** Pictures for later wait until those that are shown or awaited have come. */
