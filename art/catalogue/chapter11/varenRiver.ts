@@ -140,7 +140,7 @@ const quarrel = (): Drawing =>
     closeUp('littleLira', {
       ...yellow,
       facing: 'right',
-      mood: { open: 0.9, frown: 0.9, gape: 0.8, smile: -0.7, blush: 0.6, tears: 1 },
+      mood: { open: 0.9, frown: 1, gape: 0.7, smile: -1, wry: 0, teeth: 0, wide: 0.7, blush: 0.6, tears: 1 },
       look: { yaw: -16, pitch: 4, tilt: 5 },
       at: [470, 360],
       head: 410,
