@@ -63,6 +63,15 @@ test('a chapter of the list opens over a place in the story only when the reader
   expect(game.inside.UserData.userCmd.chapterId).toBe(10001);
 });
 
+test('after an ending a chapter opens without a question: there is no place to lose', async () => {
+  const game = await openTitle({ _saveStr: leftAt(10011, 5, 240) });
+  game.inside.UserData.isNewGame = true;
+  await tap(game, 'btn_menu', 'btn_zhang');
+  await game.tapOn(rows(game, 'list_chapter')[0]);
+  await game.advance(5000);
+  expect(game.inside.UserData.userCmd.chapterId).toBe(10001);
+});
+
 test('a place is saved into a slot, and the reader comes back to it', async () => {
   const game = await openTitle();
   const { UserData } = game.inside;

@@ -6,6 +6,8 @@ const NAMES = {
     ...['zhezhao', 'heibg', 'BG', 'linebg2', 'sdk_menu_back', 'save', 'huigu', 'name-frame'],
     ...['autobtn1', 'autobtn2', 'autobtn3', 'autobtn4', 'btn1', 'btn2', 'arrow', 'finger', 'upSlide'],
   ],
+  // A question may say that the connection is lost; its pictures can't come any more then.
+  common2: ['dialog2', 'linebg', 'btnclose', 'btnsure'],
   system: [
     ...['btn1', 'btn2', 'tagbg1', 'tabbg2', 'rolebtn', 'rolebtn1', 'backbtn', 'cunbtn', 'closebg1'],
     ...['titlebg', 'titleline', 'point', 'redpoint', 'guidepoint', 'guideline'],
