@@ -38,7 +38,8 @@ const besideHerWords = (clothes: string, acting: Acting): Doll => {
 const effects: Record<string, () => Doll> = {
   cg: flourish,
   toukan: () => peek(placeOf('toukan')),
-  fire_disappear: () => burnAway(placeOf('fire_disappear')),
+  fire_disappear: () => burnAway(58, placeOf('fire_disappear')),
+  fire_disappear57: () => burnAway(57, placeOf('fire_disappear57')),
   wallpaper_disappear: () => dissolve(placeOf('wallpaper_disappear')),
   ...Object.fromEntries(
     Object.entries(hers).map(([clothes, acting]) => [

@@ -72,18 +72,19 @@ const crumble = ({ drawing, width, height, columns, rows, ms, origin }: Crumblin
   };
 };
 
-/** He stands where his portrait stood, and smiles until the end. */
-const { name: hero, ...smiling } = roles[58] as Role;
-
-export const burnAway = (origin: [number, number]): Doll =>
-  crumble({
-    drawing: portrait(hero, smiling),
-    ...SLOT,
+/** Whoever stands there as this portrait burns as he stands, and on the longest phones down to the lower edge. */
+export const burnAway = (number: number, origin: [number, number]): Doll => {
+  const { name, ...acting } = roles[number] as Role;
+  return crumble({
+    drawing: portrait(name, acting),
+    width: SLOT.width,
+    height: 1640,
     columns: 8,
-    rows: 14,
+    rows: 17,
     ms: 2200,
     origin,
   });
+};
 
 /** The photo behind the icons of her phone. It fades, and she and the date stay. */
 export const wallpaper = (width: number, height: number, isFaded = false): Drawing => {

@@ -4,7 +4,7 @@ import type { Mood } from '#game/common/kit/story';
 import { keelFile, PLACES } from './keel-places';
 
 /** These start again when they are asked for again. */
-const EFFECTS = ['cg', 'toukan', 'fire_disappear', 'wallpaper_disappear'];
+const EFFECTS = ['cg', 'toukan', 'fire_disappear', 'fire_disappear57', 'wallpaper_disappear'];
 
 /** The animation that a finished one passes into, and which then repeats. */
 const FOLLOWED_BY: Record<string, number> = { 'role5/1': 2, 'cg/0': 1 };

@@ -39,5 +39,6 @@ export const PLACES: Record<string, [x: number, y: number]> = {
   cg: [284, 622],
   toukan: [368, 120],
   fire_disappear: [400, 800],
+  fire_disappear57: [400, 800],
   wallpaper_disappear: [300, 580],
 };

@@ -11,7 +11,7 @@ export class DialogView6 extends dialogView(
   image('form', { skin: hearing('form') }),
   image('player', { skin: hearing('player') }),
   image('gone', { skin: hearing('gone') }),
-  standsIn(component('fire', Effect, { y: 275 }, 'fire_disappear')),
+  standsIn(component('fire', Effect, { y: 275 }, 'fire_disappear57')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
