@@ -11,7 +11,7 @@ import { closeHand, shoulder } from '#art/kit/people/shots';
 import { at, flood, stack } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
 import type { Catalogue, Drawing } from '#art/picture';
-import { her, him, street } from './street';
+import { her, him } from './street';
 import { daySky, keepOut } from './things';
 import { clubTower } from './tower';
 
@@ -26,6 +26,16 @@ const entrance = (height: number): Drawing =>
           `<path d="M${x} 130h150v${height - 130}h-150z" fill="#9fc8e4"/><path d="M${x} 130h60l-60 200z" fill="#ffffff" fill-opacity=".5"/>`,
       )
       .join(''),
+  );
+
+/** What he has behind him when one looks back from the door. */
+const square = (height: number): Drawing =>
+  stack(
+    daySky(700, height),
+    at(-30, 380, houses(370, 330, '#9fb8d8', '#e8f6ff', 4, 0.4)),
+    at(420, 350, houses(330, 360, '#8fa8cc', '#e8f6ff', 9, 0.4)),
+    `<path d="M0 690h700v${height - 690}h-700z" fill="#c9c4d6"/><path d="M0 684h700v14h-700z" fill="#f4ecea"/>`,
+    [60, 650].map((x, i) => at(x, 760, streetTree('#6fb478', i + 3, 440))).join(''),
   );
 
 export const gate: Catalogue = {
@@ -113,7 +123,7 @@ export const gate: Catalogue = {
     framed(
       { y: 890, width: 700, height: 898, top: [0, 50] },
       stack(
-        street(700, 898, [1800, 760], 1.3),
+        square(898),
         glow(330, 460, 520, '#ffd27a', 0.7),
         sparkle(700, 898, 40, ['#ffd870', '#ff9a4a', '#fff6d8'], 12, 12),
         closeUp('varen', {

@@ -15,7 +15,7 @@ import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
 import { monitor } from '#art/kit/things/desk';
-import { type Catalogue, type Drawing, picture, uid } from '#art/picture';
+import { type Catalogue, type Drawing, patch, picture, uid } from '#art/picture';
 import { ghost } from './ghost';
 import { her, him } from './street';
 import { daySky, scribble } from './things';
@@ -26,20 +26,23 @@ const { ink } = colours;
 const edge = pen(7);
 
 /** Behind the glass at the end of the hall somebody plays on, his back to everybody. */
-const glassRoom = (): Drawing =>
+/** He sits there at night; by day he is with the others. */
+const glassRoom = (isThere = true): Drawing =>
   stack(
     flood(750, HIGH, '#0f1230', '#232a5c'),
     '<path d="M60 250h630v1100h-630z" fill="#18204a"/>',
     glow(375, 700, 640, '#5fb8f0', 0.55),
     at(170, 500, monitor(410, 250, at(0, 0, battlefield(1025, 625, '', ''), 0.4))),
     '<path d="M90 830h570v26h-570z" fill="#e4eefa"/><path d="M90 856h570v8h-570z" fill="#7fd6ff"/>',
-    closeUp('teoric', {
-      wearing: 'club',
-      seen: 'back',
-      at: [375, 800],
-      head: 300,
-      light: { rim: '#bff0ff', air: '#141c54', strength: 0.7 },
-    }),
+    isThere
+      ? closeUp('teoric', {
+          wearing: 'club',
+          seen: 'back',
+          at: [375, 800],
+          head: 300,
+          light: { rim: '#bff0ff', air: '#141c54', strength: 0.7 },
+        })
+      : '',
     `<path d="M186 1010Q210 950 375 950Q540 950 564 1010L590 1500H160z" fill="#10142e"/><path d="M186 1010Q210 950 260 952L250 1500H160z M564 1010Q540 950 490 952L500 1500H590z" fill="#2f7fae"/>
    <path d="M60 250h270L130 1350H60z M470 250h70L330 1350h-80z" fill="#ffffff" fill-opacity=".07"/>
    <path d="M0 0h750v250H0z M0 250h60v1374H0z M690 250h60v1374h-60z" fill="#0c0e26"/><path d="M52 242h646v16h-646z M52 242h16v1130h-16z M682 242h16v1130h-16z M367 242h12v240h-12z" fill="#3f4f8c"/>`,
@@ -118,7 +121,14 @@ const places: Catalogue = {
   'pack/chapter5/bg_1/mainbg2.png': picture(750, HIGH, towardsTheClub),
   ...panorama('pack/chapter5/bg_1/screen1', 'office', 'day'),
   ...panorama('pack/chapter5/bg_1/screen6', 'trainingRoom', 'day'),
-  'pack/chapter5/bg_1/screen3.png': picture(750, HIGH, glassRoom),
+  'pack/chapter5/bg_1/screen3.png': picture(750, HIGH, () => glassRoom()),
+  'pack/chapter5/bg_1/empty.png': patch(
+    picture(750, HIGH, () => glassRoom(false)),
+    90,
+    560,
+    570,
+    560,
+  ),
   'pack/chapter5/bg_1/screen7.png': picture(1490, HIGH, () =>
     battlefield(
       1490,

@@ -64,7 +64,8 @@ const strip: StripScript = {
           txtbg5: { visible: shows(18) },
         }),
       ],
-      cues: [{ line: 0.1, plays: 'words', voice: 27 }],
+      // Early enough that a quick finger still sees the last word.
+      cues: [{ line: 0.2, plays: 'words', voice: 27 }],
       bubbles: [[213, 160, 0.7, 1, { voice: 26 }]],
     },
     212: {

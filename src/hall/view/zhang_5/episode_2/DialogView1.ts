@@ -7,7 +7,10 @@ import { chapter5, pack1 } from '../chapter5';
 import { RoleItem2 } from './RoleItem2';
 
 /** The training room: she sees for the first time whose chair she has been offered; later, his invitation. */
-export class DialogView1 extends dialogView(image('subbg2', { skin: pack1('screen3.png') })) {
+export class DialogView1 extends dialogView(
+  image('subbg2', { skin: pack1('screen3.png') }),
+  image('empty', { x: 90, y: 560, skin: pack1('empty.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter5,
     box: RoleItem2,
@@ -20,6 +23,8 @@ export class DialogView1 extends dialogView(image('subbg2', { skin: pack1('scree
       { from: 100, to: 249, music: 1 },
       { from: 109, to: 165, x: -800 },
       { from: 166, to: 181, x: -1957, shows: ['subbg2'] },
+      // At night she has seen him there from behind; now he stands beside her.
+      { from: 167, to: 181, shows: ['empty'] },
       { from: 182, before: 189, x: 0 },
       { from: 189, to: 196, x: -1440 },
       { from: 400, before: 499, music: 4 },
