@@ -7,6 +7,7 @@ import { scenes } from './chapter7/scenes';
 import { things } from './chapter7/things';
 import { underTheUmbrella } from './chapter7/underTheUmbrella';
 import { unseen } from './chapter7/unseen';
+import { upClose } from './chapter7/upClose';
 import { voices } from './chapter7/voices';
 
 export const chapter7: Catalogue = {
@@ -17,5 +18,6 @@ export const chapter7: Catalogue = {
   ...moments,
   ...deepWater,
   ...nights,
+  ...upClose,
   ...voices,
 };

@@ -216,7 +216,7 @@ const balloons = spoken('pack/chapter5/bg_2', {
   POP13: { mood: 'shout', size: 60 },
   POP14: { tail: 'right' },
   POP15: { tail: 'right', mood: 'shout' },
-  POP16: { tail: 'left', mood: 'dark', line: 3, size: 36 },
+  POP16: { mood: 'dark', line: 3, size: 40, fit: [188, 170] },
   POP17: { mood: 'dark' },
   POP18: { tail: 'left', mood: 'whisper' },
   POP19: { mood: 'dark' },

@@ -1,4 +1,5 @@
 /** Episode 2, at the pool by the gate: she can not swim, he holds out his hand, and it never comes up again. */
+import { drops } from '#art/kit/effects/weather';
 import { glow } from '#art/kit/light';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -86,14 +87,6 @@ const pocket = (): Drawing =>
     ),
     '<path d="M-72 22L84 -4L88 18L-70 46z" fill="#3a2650" stroke="#140a28" stroke-width="4" stroke-linejoin="round"/>',
   );
-
-const drops = (list: readonly (readonly [number, number, number])[]): Drawing =>
-  list
-    .map(
-      ([x, y, size]) =>
-        `<path d="M${x} ${y - size * 2}q${size * 1.5} ${size * 2.4} 0 ${size * 3}q${-size * 1.5} ${-size * 0.6} 0 ${-size * 3}z" fill="#e8f2ff" stroke="#5a78c8" stroke-width="1.6"/>`,
-    )
-    .join('');
 
 const shore = (others: Drawing): Drawing => stack(lamps(), others, edge(), water());
 

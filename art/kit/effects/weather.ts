@@ -51,3 +51,12 @@ export const mirrored = (
   const area = `x="0" y="${floor}" width="${width}" height="${deep}"`;
   return `<mask id="${id}m" maskUnits="userSpaceOnUse" ${area}>${fade.defs}<rect ${area} fill="${fade.fill}"/></mask><g mask="url(#${id}m)">${distant(`<use href="#${id}" transform="translate(0 ${floor * 2}) scale(1 -1)"/>`, 3)}</g><g id="${id}">${drawing}</g>`;
 };
+
+/** On whoever comes out of the rain or the water: where, and how large. */
+export const drops = (list: readonly (readonly [number, number, number])[]): Drawing =>
+  list
+    .map(
+      ([x, y, size]) =>
+        `<path d="M${x} ${y - size * 2}q${size * 1.5} ${size * 2.4} 0 ${size * 3}q${-size * 1.5} ${-size * 0.6} 0 ${-size * 3}z" fill="#e8f2ff" stroke="#5a78c8" stroke-width="1.6"/>`,
+    )
+    .join('');

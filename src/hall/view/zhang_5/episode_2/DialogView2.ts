@@ -109,10 +109,11 @@ export class DialogView2 extends dialogView(
     this.gaibg.x = 740;
   }
 
-  /** On a short screen the words rise further than the picture, and the form with them. */
+  /** On a short screen the words rise further than the picture, and the form with them, beside the player's buttons. */
   override resize(): void {
     super.resize();
     this.form.y += LayerManager.bOffset;
+    if (LayerManager.bOffset < 0) this.form.scale = 0.86;
   }
 
   /** An empty field with a blinking cursor. Nobody reads on by itself until the name is typed. */

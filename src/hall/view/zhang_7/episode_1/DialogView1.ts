@@ -1,13 +1,17 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, pan } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1, sound } from '../chapter7';
 import { RoleItem1 } from './RoleItem1';
 
+const near = folder(pack1('upClose'), '.png');
+
 /** The new training room: a hero who is barred, a hand that comes late, and a telephone that has been forgotten. */
 export class DialogView1 extends dialogView(
+  image('banned', { skin: near('banned') }),
+  image('grins', { x: 180, y: 300, skin: near('grins') }),
   dim(
     'phone',
     image({ x: 25, y: 220, skin: pack1('shouji1.png') }),
@@ -40,6 +44,8 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 100, to: 199, music: 1, x: -1950 },
+      { from: 107, to: 111, drawn: 'banned' },
+      { from: 110, to: 111, shows: ['grins'] },
       { from: 112, to: 199, x: -800 },
       { from: 300, to: 399, music: 1, x: -800 },
       { from: 311, before: 361, x: -1950 },

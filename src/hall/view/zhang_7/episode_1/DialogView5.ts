@@ -1,12 +1,19 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
+import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1, pack2 } from '../chapter7';
 import { RoleItem1 } from './RoleItem1';
 
+const near = folder(pack1('upClose'), '.png');
+
 /** The cake shop, which keeps one slice for whoever comes last. */
-export class DialogView5 extends dialogView(image('cake', { skin: pack2('cake.png') })) {
+export class DialogView5 extends dialogView(
+  image('soaked', { skin: near('soaked') }),
+  image('caught', { x: 180, y: 300, skin: near('caught') }),
+  image('cake', { skin: pack2('cake.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter7,
     box: RoleItem1,
@@ -23,6 +30,8 @@ export class DialogView5 extends dialogView(image('cake', { skin: pack2('cake.pn
       { from: 400, to: 429, music: 2, x: -1532 },
       { from: 500, to: 589, music: 3, x: -1532 },
       { from: 500, before: 506, x: -360 },
+      { from: 501, to: 505, drawn: 'soaked' },
+      { from: 505, shows: ['caught'] },
       { from: 411, to: 412, shows: ['cake'] },
     ],
     beats: { 506: pan(-1532) },

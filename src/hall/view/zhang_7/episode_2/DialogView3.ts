@@ -16,7 +16,9 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 230, to: 259, music: 1 },
       { from: 230, to: 231, shows: ['dark'] },
-      { from: 252, shows: ['dark', 'candle'] },
+      { from: 252, to: 258, shows: ['dark'] },
+      { from: 252, shows: ['candle'] },
+      { from: 255, shows: ['candle'] },
     ],
     beats: {
       232: pause(500, () => playSound(15), { ends: 'row' }),

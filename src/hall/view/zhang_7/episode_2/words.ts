@@ -132,7 +132,7 @@ export const episode2: Row[] = [
 
   // 18:47, a ward: two old friends and half a dinosaur
   beat(230, 'caption, in the dark'),
-  halden.alone(231, ['你把灯关了，绷带也还在那里，我照样看得见。', 77]),
+  halden.alone(231, ['你关了一天的灯，绷带也还在那里，我照样看得见。', 77]),
   halden(232, ['好了。现在把你不想让我看的那只手，给我看看。', 78]),
   teoricInPrivate.worried(233, '……不疼。'),
   halden.stern(
@@ -199,7 +199,7 @@ export const episode2: Row[] = [
 
   // 10:22, the next morning: doctors do not talk about patients
   beat(290, 'caption'),
-  think.alone(291, '第二天早上，我给Halden打电话，打听一个病人。'),
+  think.alone(291, '第二天早上，我在爸妈家给Halden打电话，打听一个病人。'),
   halden(292, '医生不谈病人。'),
   think(293, '过了一会儿，他又问：“恐龙是谁挑的？”'),
   lira(294, '我挑的。店里只剩这一个了。'),

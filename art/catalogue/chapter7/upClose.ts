@@ -1,0 +1,118 @@
+/** Episode 1, from close by: he looks out from behind a stamp, and he stands in the door with a dry umbrella. */
+import { drops } from '#art/kit/effects/weather';
+import { glow } from '#art/kit/light';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import { distant, inside } from '#art/kit/people/draw/paint';
+import type { Expression } from '#art/kit/people/head/expression';
+import { closeUp } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { place } from '#art/kit/places/place';
+import { at, dim, flood, stack, words } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
+
+const [WIDTH, HEIGHT] = [750, 1624];
+
+/** The heroes stand side by side; nobody but him looks out of the row. */
+const heroes = (): Drawing =>
+  [-190, 105, 400, 695]
+    .flatMap((x, column) =>
+      [-120, 300, 720, 1140].map(
+        (y, row) =>
+          `<rect x="${x}" y="${y}" width="270" height="396" rx="18" fill="${(column + row) % 2 ? '#2c3a78' : '#34286c'}" stroke="#6a7ad0" stroke-width="5"/><path d="M${x + 60} ${y + 380}q6 -120 75 -130q-46 -20 -46 -76q0 -62 46 -62q46 0 46 62q0 56 -46 76q69 10 75 130z" fill="#1c2258"/>`,
+      ),
+    )
+    .join('');
+
+const banned = (his: Partial<Expression> = {}): Drawing => {
+  const card = 'M120 130H630V1010H120z';
+  return stack(
+    flood(WIDTH, HEIGHT, '#1a2258', '#0c1030'),
+    distant(heroes(), 5),
+    '<rect x="108" y="118" width="534" height="904" rx="24" fill="#ffd27a"/>',
+    inside(
+      card,
+      stack(
+        at(120, 130, flood(510, 880, '#ff9a4a', '#7a1c48')),
+        glow(375, 420, 330, '#ffe0a0', 0.8),
+        closeUp('varen', {
+          wearing: 'game',
+          at: [385, 520],
+          head: 370,
+          look: { yaw: -8, pitch: 4, tilt: 9 },
+          mood: { open: 1, brow: 0.5, smile: 0.2, frown: -0.4, ...his },
+          light: 'screen',
+        }),
+      ),
+    ),
+    // As if it were a fence.
+    `<g transform="rotate(-8 375 760)"><rect x="86" y="640" width="580" height="230" rx="20" fill="#fff4ee" fill-opacity=".93" stroke="#d8283c" stroke-width="20"/><rect x="116" y="670" width="520" height="170" rx="10" fill="none" stroke="#d8283c" stroke-width="6"/>${words('禁 用', 376, 806, 150, '#d8283c')}</g>`,
+  );
+};
+
+/** The rain is behind him, the shop's lamp before him. */
+const soaked = (his: Partial<Expression> = {}): Drawing =>
+  stack(
+    distant(place('shoppingStreet', { width: WIDTH, height: HEIGHT, time: 'night', at: [900, 812] }), 7),
+    dim(WIDTH, HEIGHT, 0.35, '#141a50'),
+    glow(375, 520, 560, '#ffcf8a', 0.4),
+    closeUp('varen', {
+      wearing: 'modern',
+      at: [385, 430],
+      head: 400,
+      look: { yaw: -14, pitch: 6, tilt: 4 },
+      mood: { open: 0.85, smile: 0.25, frown: -0.6, brow: 0.3, blush: 0.35, ...his },
+      light: { rim: '#ffd08a', air: '#34408c', strength: 0.5 },
+    }),
+    // What the rain has left of his hair.
+    drops([
+      [262, 300, 9],
+      [214, 420, 8],
+      [300, 214, 7],
+      [520, 330, 9],
+      [556, 470, 8],
+      [330, 640, 10],
+      [452, 652, 8],
+      [240, 760, 10],
+      [560, 790, 9],
+      [396, 520, 6],
+      [640, 900, 11],
+    ]),
+    // Shut, and dry.
+    at(
+      214,
+      900,
+      stack(
+        surface(path('-34,-330! 0,-352! 34,-330! 44,240 0,560! -44,240'), dyed('#d8323e'), { depth: 12 }),
+        '<path d="M-12 -330L-14 300M14 -330L12 300" stroke="#8a1830" stroke-width="5"/><path d="M-42 -60Q0 -40 42 -60" stroke="#ffd27a" stroke-width="12" fill="none"/>',
+      ),
+      1,
+      12,
+    ),
+    closeHand('varen', {
+      wearing: 'modern',
+      hold: 'grip',
+      wrist: [318, 902],
+      angle: -128,
+      long: 170,
+      light: { rim: '#ffd08a', air: '#34408c', strength: 0.5 },
+    }),
+  );
+
+const file = (name: string): string => `pack/chapter7/bg_1/upClose/${name}.png`;
+const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
+const face = [180, 300, 400, 330] as const;
+
+export const upClose: Catalogue = {
+  [file('banned')]: whole(() => banned()),
+  [file('grins')]: patch(
+    whole(() => banned({ smile: 0.9, squint: 0.4, brow: 0.2 })),
+    ...face,
+  ),
+  [file('soaked')]: whole(() => soaked()),
+  [file('caught')]: patch(
+    whole(() => soaked({ gaze: [-0.7, 0.2], smile: 0, blush: 0.8 })),
+    ...face,
+  ),
+};
