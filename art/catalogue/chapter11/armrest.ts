@@ -1,5 +1,7 @@
 /** Teoric's route: he is back, and asks a chair first; and before that, a suitcase that sat beside him. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -8,9 +10,8 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const moonlight = { rim: '#a8c4ff', air: '#1c1c54', strength: 0.5, left: true };
 const noon = { rim: '#fff0c8', air: '#a8b0e0', strength: 0.2 };
 
@@ -111,58 +112,12 @@ const inTheCar = (seat: Seat = 'none', his: Partial<Expression> = {}): Drawing =
     ),
   );
 
-const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
-const file = (name: string): string => `pack/chapter11/bg_8/chair/${name}.png`;
-
-export const armrest: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('asks')]: cut(
-    whole(() => inTheDark()),
-    0,
-    0,
-    WIDTH,
-    980,
-  ),
-  [file('arm')]: cut(
-    whole(() => inTheDark()),
-    0,
-    970,
-    WIDTH,
-    654,
-  ),
-  [file('shut')]: patch(
-    whole(() => inTheDark({ open: 0, smile: 0.35 })),
-    240,
-    280,
-    340,
-    340,
-  ),
-  [file('window')]: cut(
-    whole(() => inTheCar()),
-    0,
-    0,
-    WIDTH,
-    980,
-  ),
-  [file('wheel')]: cut(
-    whole(() => inTheCar()),
-    0,
-    970,
-    WIDTH,
-    654,
-  ),
-  [file('belt')]: patch(
-    whole(() => inTheCar('beside')),
-    10,
-    140,
-    400,
-    670,
-  ),
-  [file('movesUp')]: cut(
-    whole(() => inTheCar('inside', { smile: 0.3, blush: 0.7 })),
-    0,
-    130,
-    WIDTH,
-    700,
-  ),
-};
+export const armrest = inFolder('pack/chapter11/bg_8/chair', {
+  asks: upper(() => inTheDark()),
+  arm: lower(() => inTheDark()),
+  shut: piece([240, 280, 340, 340], () => inTheDark({ open: 0, smile: 0.35 })),
+  window: upper(() => inTheCar()),
+  wheel: lower(() => inTheCar()),
+  belt: piece([10, 140, 400, 670], () => inTheCar('beside')),
+  movesUp: piece([0, 130, WIDTH, 700], () => inTheCar('inside', { smile: 0.3, blush: 0.7 })),
+});

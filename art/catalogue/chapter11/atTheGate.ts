@@ -1,5 +1,7 @@
 /** Teoric's sad ending, at the gate: each takes a breath, and each leaves the first word to the other. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -8,9 +10,8 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack, words } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const afternoon = { rim: '#ffe8c0', air: '#9aa8d8', strength: 0.2 };
 
 const hall = (): Drawing =>
@@ -87,15 +88,12 @@ const two = ({ hers, his }: Faces = {}): Drawing =>
     boardingPass(),
   );
 
-const whole = (faces?: Faces) => picture(WIDTH, HEIGHT, () => two(faces));
-const file = (name: string): string => `pack/chapter11/bg_5/trq/gate/${name}.png`;
 const her = [20, 330, 330, 320] as const;
 
-export const atTheGate: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('wait')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('pass')]: cut(whole(), 0, 970, WIDTH, 654),
-  [file('herBreath')]: patch(whole({ hers: breath }), ...her),
-  [file('hisBreath')]: patch(whole({ his: breath }), 390, 230, 350, 330),
-  [file('smiles')]: patch(whole({ hers: { smile: 0.6, open: 0.8, tears: 1, frown: -1 } }), ...her),
-};
+export const atTheGate = inFolder('pack/chapter11/bg_5/trq/gate', {
+  wait: upper(() => two()),
+  pass: lower(() => two()),
+  herBreath: piece(her, () => two({ hers: breath })),
+  hisBreath: piece([390, 230, 350, 330], () => two({ his: breath })),
+  smiles: piece(her, () => two({ hers: { smile: 0.6, open: 0.8, tears: 1, frown: -1 } })),
+});

@@ -1,15 +1,16 @@
 /** Halden's route: somebody hands a pillow into a car, and then gets smaller in its mirror. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import { type Drawing, picture } from '#art/picture';
 import { basin } from './haldenThings';
 import { pillow } from './washBasin';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const morning = { rim: '#fff2c8', air: '#ffe0b0', strength: 0.16, left: true };
 const PANE = 'M10 190Q14 130 80 128H660Q736 132 740 200V850H10z';
 
@@ -75,38 +76,12 @@ const mirror = (height: number): Drawing =>
     `<path d="${GLASS}" fill="none" ${pen(20, '#33484c')}/>`,
   );
 
-const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
-const file = (name: string): string => `pack/chapter11/bg_7/car/${name}.png`;
-
-export const carWindow: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('pillow')]: cut(
-    whole(() => farewell()),
-    0,
-    0,
-    WIDTH,
-    980,
+export const carWindow = inFolder('pack/chapter11/bg_7/car', {
+  pillow: upper(() => farewell()),
+  seat: lower(() => farewell()),
+  asks: piece([190, 300, 400, 360], () =>
+    farewell({ open: 0.75, gaze: [0.9, 0.1], smile: -0.1, gape: 0.2, blush: 0.8 }),
   ),
-  [file('seat')]: cut(
-    whole(() => farewell()),
-    0,
-    970,
-    WIDTH,
-    654,
-  ),
-  [file('asks')]: patch(
-    whole(() => farewell({ open: 0.75, gaze: [0.9, 0.1], smile: -0.1, gape: 0.2, blush: 0.8 })),
-    190,
-    300,
-    400,
-    360,
-  ),
-  [file('mirror')]: whole(() => mirror(220)),
-  [file('smaller')]: patch(
-    whole(() => mirror(90)),
-    230,
-    210,
-    300,
-    310,
-  ),
-};
+  mirror: picture(WIDTH, HEIGHT, () => mirror(220)),
+  smaller: piece([230, 210, 300, 310], () => mirror(90)),
+});

@@ -1,5 +1,7 @@
 /** Halden's best ending, the courtyard: he never runs, and he has not even put down his spatula. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -8,9 +10,8 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const winter = { rim: '#fff4d8', air: '#b8c4e8', strength: 0.16 };
 
 const house = (): Drawing =>
@@ -102,14 +103,11 @@ const runs = (his: Partial<Expression> = {}): Drawing =>
     slippers(),
   );
 
-const whole = (his?: Partial<Expression>) => picture(WIDTH, HEIGHT, () => runs(his));
-const file = (name: string): string => `pack/chapter11/bg_5/hd/courtyard/${name}.png`;
 const face = [160, 310, 370, 360] as const;
 
-export const courtyard: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('runs')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('slippers')]: cut(whole(), 0, 970, WIDTH, 654),
-  [file('tells')]: patch(whole({ gape: 0.15, frown: -1, open: 0.9, blush: 0.5, brow: 0.2 }), ...face),
-  [file('aside')]: patch(whole({ gape: 0.1, frown: -0.7, open: 0.85, blush: 1, gaze: [0.9, 0.2] }), ...face),
-};
+export const courtyard = inFolder('pack/chapter11/bg_5/hd/courtyard', {
+  runs: upper(() => runs()),
+  slippers: lower(() => runs()),
+  tells: piece(face, () => runs({ gape: 0.15, frown: -1, open: 0.9, blush: 0.5, brow: 0.2 })),
+  aside: piece(face, () => runs({ gape: 0.1, frown: -0.7, open: 0.85, blush: 1, gaze: [0.9, 0.2] })),
+});

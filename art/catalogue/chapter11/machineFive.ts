@@ -1,5 +1,7 @@
 /** Teoric's route, the morning on which he leaves: the recording that would have proved her right lay in his drawer. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { wrap } from '#art/kit/people/clothes/bandage';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -11,9 +13,8 @@ import type { Light } from '#art/kit/people/light';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import { type Drawing, picture } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const morning = { rim: '#fff0c8', air: '#7f9ce0', strength: 0.22 };
 
 /** The training room before anybody else is there. */
@@ -138,26 +139,21 @@ const left = (): Drawing =>
     drawer(),
   );
 
-const whole = (faces?: Faces) => picture(WIDTH, HEIGHT, () => two(faces));
-const file = (name: string): string => `pack/chapter11/bg_8/drawer/${name}.png`;
 const hers = [30, 330, 340, 320] as const;
 const his = [380, 230, 350, 330] as const;
 
-export const machineFive: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('opened')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('label')]: cut(whole(), 0, 970, WIDTH, 654),
-  [file('date')]: patch(whole({ hers: { smile: 0, gape: 0.1, brow: 0, frown: -0.3 } }), ...hers),
-  [file('you')]: patch(
-    whole({ hers: { smile: -0.2, gape: 0.35, brow: 0.9, frown: -0.6, open: 1.2, gaze: [0, 0] } }),
-    ...hers,
+export const machineFive = inFolder('pack/chapter11/bg_8/drawer', {
+  opened: upper(() => two()),
+  label: lower(() => two()),
+  date: piece(hers, () => two({ hers: { smile: 0, gape: 0.1, brow: 0, frown: -0.3 } })),
+  you: piece(hers, () =>
+    two({ hers: { smile: -0.2, gape: 0.35, brow: 0.9, frown: -0.6, open: 1.2, gaze: [0, 0] } }),
   ),
-  [file('why')]: patch(
-    whole({ hers: { smile: -0.8, gape: 0.2, brow: -0.1, frown: 0.5, open: 1, gaze: [0, 0], tears: 1 } }),
-    ...hers,
+  why: piece(hers, () =>
+    two({ hers: { smile: -0.8, gape: 0.2, brow: -0.1, frown: 0.5, open: 1, gaze: [0, 0], tears: 1 } }),
   ),
-  [file('left')]: cut(picture(WIDTH, HEIGHT, left), 0, 0, WIDTH, 980),
-  [file('empty')]: cut(picture(WIDTH, HEIGHT, left), 0, 970, WIDTH, 654),
-  [file('sentBack')]: picture(560, 500, () => at(280, 250, sentBack(), 1.5, -4)),
-  [file('breath')]: patch(whole({ his: { gape: 0.4, open: 1, gaze: [0, 0], frown: -1 } }), ...his),
-};
+  breath: piece(his, () => two({ his: { gape: 0.4, open: 1, gaze: [0, 0], frown: -1 } })),
+  left: upper(left),
+  empty: lower(left),
+  sentBack: picture(560, 500, () => at(280, 250, sentBack(), 1.5, -4)),
+});

@@ -1,13 +1,14 @@
 /** Halden's best ending: he asks for her hand, and it isn't the pulse. Then she takes his. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const noon = { rim: '#fff4d0', air: '#d8e4f0', strength: 0.14, left: true };
 
 const office = (): Drawing =>
@@ -77,37 +78,11 @@ const across = (his: Partial<Expression> = {}, hands = gives): Drawing =>
     hands(),
   );
 
-const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
-const file = (name: string): string => `pack/chapter11/bg_5/hd/ring/${name}.png`;
-
-export const notThePulse: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('asks')]: cut(
-    whole(() => across()),
-    0,
-    0,
-    WIDTH,
-    980,
+export const notThePulse = inFolder('pack/chapter11/bg_5/hd/ring', {
+  asks: upper(() => across()),
+  gives: lower(() => across()),
+  counts: lower(() => across({}, counts)),
+  happy: piece([180, 330, 390, 380], () =>
+    across({ open: 0.85, smile: 0.9, squint: 0.4, gaze: [0, 0], gape: 0.1 }),
   ),
-  [file('gives')]: cut(
-    whole(() => across()),
-    0,
-    970,
-    WIDTH,
-    654,
-  ),
-  [file('happy')]: patch(
-    whole(() => across({ open: 0.85, smile: 0.9, squint: 0.4, gaze: [0, 0], gape: 0.1 })),
-    180,
-    330,
-    390,
-    380,
-  ),
-  [file('counts')]: cut(
-    whole(() => across({}, counts)),
-    0,
-    970,
-    WIDTH,
-    654,
-  ),
-};
+});

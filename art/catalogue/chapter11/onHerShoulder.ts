@@ -1,6 +1,8 @@
 /** Halden's route, the morning of the final: he borrows a shoulder, first with half of his weight. */
+
 import { thermos } from '#art/catalogue/album/keepsakes';
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -9,9 +11,8 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const sunrise = { rim: '#fff0c0', air: '#ffc890', strength: 0.18, left: true };
 
 /** Only old people are up, and they move as if there were no final tonight. */
@@ -94,12 +95,9 @@ const lean = ({ his, hers, rests = false }: Faces = {}): Drawing =>
     }),
   );
 
-const whole = (faces?: Faces) => picture(WIDTH, HEIGHT, () => lean(faces));
-const file = (name: string): string => `pack/chapter11/bg_7/shoulder/${name}.png`;
-
-export const onHerShoulder: Catalogue = {
-  [file('half')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('pot')]: cut(whole(), 0, 970, WIDTH, 654),
-  [file('whole')]: patch(whole({ rests: true, his: { open: 0.3 } }), 200, 200, 550, 780),
-  [file('sleeps')]: patch(whole({ rests: true, his: { open: 0, smile: 0.3 } }), 340, 400, 400, 400),
-};
+export const onHerShoulder = inFolder('pack/chapter11/bg_7/shoulder', {
+  half: upper(() => lean()),
+  pot: lower(() => lean()),
+  whole: piece([200, 200, 550, 780], () => lean({ rests: true, his: { open: 0.3 } })),
+  sleeps: piece([340, 400, 400, 400], () => lean({ rests: true, his: { open: 0, smile: 0.3 } })),
+});

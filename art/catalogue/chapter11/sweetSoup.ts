@@ -1,6 +1,8 @@
 /** Halden's route: for fourteen years she got eight and he got two, and he loves them. */
+
 import { thermos } from '#art/catalogue/album/keepsakes';
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -9,9 +11,8 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const noon = { rim: '#fff4d0', air: '#d8e4f0', strength: 0.14, left: true };
 
 const office = (): Drawing =>
@@ -91,16 +92,12 @@ const tastes = (his: Partial<Expression> = {}, isFair = false): Drawing =>
     bowl(530, 1330, isFair ? 5 : 2, '#4f8ac0'),
   );
 
-const whole = (his?: Partial<Expression>, isFair?: boolean) =>
-  picture(WIDTH, HEIGHT, () => tastes(his, isFair));
-const file = (name: string): string => `pack/chapter11/bg_7/sweet/${name}.png`;
 const face = [150, 310, 400, 370] as const;
 
-export const sweetSoup: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('tastes')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('two')]: cut(whole(), 0, 970, WIDTH, 654),
-  [file('shut')]: patch(whole({ open: 0, smile: 0.5, frown: -0.8, blush: 0.8 }), ...face),
-  [file('admits')]: patch(whole({ open: 0.8, smile: 0.45, frown: -1, blush: 1, gaze: [0.5, 0.3] }), ...face),
-  [file('five')]: cut(whole({}, true), 0, 970, WIDTH, 654),
-};
+export const sweetSoup = inFolder('pack/chapter11/bg_7/sweet', {
+  tastes: upper(() => tastes()),
+  two: lower(() => tastes()),
+  five: lower(() => tastes({}, true)),
+  shut: piece(face, () => tastes({ open: 0, smile: 0.5, frown: -0.8, blush: 0.8 })),
+  admits: piece(face, () => tastes({ open: 0.8, smile: 0.45, frown: -1, blush: 1, gaze: [0.5, 0.3] })),
+});

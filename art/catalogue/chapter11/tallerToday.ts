@@ -1,14 +1,15 @@
 /** Halden's story: from upstairs everybody can see who stands there, because it says so on the back. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { at, flood, stack, words } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const october = { rim: '#ffe8c0', air: '#a8b4e0', strength: 0.18 };
 
 /** It ends at his elbows. */
@@ -51,10 +52,7 @@ const seen = (): Drawing =>
     jersey(),
   );
 
-const whole = picture(WIDTH, HEIGHT, seen);
-const file = (name: string): string => `pack/chapter11/bg_5/hd/jersey/${name}.png`;
-
-export const tallerToday: Catalogue = {
-  [file('back')]: cut(whole, 0, 0, WIDTH, 980),
-  [file('hem')]: cut(whole, 0, 970, WIDTH, 654),
-};
+export const tallerToday = inFolder('pack/chapter11/bg_5/hd/jersey', {
+  back: upper(seen),
+  hem: lower(seen),
+});

@@ -1,12 +1,13 @@
 /** Teoric's best ending: what nobody could see from the roof. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { at, flood, pen, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 import { hurtHand } from './machineFive';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const cabin = { rim: '#ffc890', air: '#ff9a7a', strength: 0.24, left: true };
 const PANE = 'M120 330Q120 120 380 120Q640 120 640 330V600Q640 810 380 810Q120 810 120 600z';
 
@@ -74,18 +75,15 @@ const him = (): Drawing =>
     ),
   );
 
-const whole = picture(WIDTH, HEIGHT, () =>
+const both = (): Drawing =>
   stack(
     below(),
     wall(),
     him(),
     distant(stack(cloud(90, 910, 1), cloud(620, 930, 1.1), cloud(360, 960, 0.9)), 2),
-  ),
-);
-const file = (name: string): string => `pack/chapter11/bg_5/trq/plane/${name}.png`;
+  );
 
-export const thirdPlane: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('waves')]: cut(whole, 0, 0, WIDTH, 980),
-  [file('roof')]: cut(whole, 0, 970, WIDTH, 654),
-};
+export const thirdPlane = inFolder('pack/chapter11/bg_5/trq/plane', {
+  waves: upper(both),
+  roof: lower(both),
+});

@@ -1,14 +1,14 @@
 /** Teoric's route: he has left, and she stands on a roof and is angry with every aeroplane. */
 
 import { sparkle } from '#art/kit/effects/marks';
+import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 import { recording } from './machineFive';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const dusk = { rim: '#ffe0a0', air: '#ff8a6a', strength: 0.25 };
 
 /** The town far below, the edge of the roof, and the shadow of the third one. */
@@ -84,12 +84,10 @@ const her = (waves: boolean): Drawing =>
     closeHand('lira', { hold: 'take', wrist: [620, 1450], angle: -160, arm: 20, long: 220, light: dusk }),
   );
 
-const whole = (waves: boolean) => picture(WIDTH, HEIGHT, () => stack(roof(), her(waves)));
-const file = (name: string): string => `pack/chapter11/bg_8/roof/${name}.png`;
+const angry = (waves: boolean) => () => stack(roof(), her(waves));
 
-export const threePlanes: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('sulks')]: cut(whole(false), 0, 0, WIDTH, 980),
-  [file('waves')]: cut(whole(true), 0, 0, WIDTH, 980),
-  [file('recording')]: cut(whole(true), 0, 970, WIDTH, 654),
-};
+export const threePlanes = inFolder('pack/chapter11/bg_8/roof', {
+  sulks: upper(angry(false)),
+  waves: upper(angry(true)),
+  recording: lower(angry(true)),
+});

@@ -1,6 +1,8 @@
 /** Halden's best ending: he opens a door of the bureau, and eleven people sit there with their numbers. And one more. */
+
 import { thermos } from '#art/catalogue/album/keepsakes';
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -9,9 +11,8 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp, type PersonName } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack, words } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const noon = { rim: '#fff2cc', air: '#b8a8d8', strength: 0.16 };
 
 /** Tea, cake, and nine other trades. */
@@ -125,19 +126,11 @@ const waits = ({ hers, hasCoat }: State = {}): Drawing =>
     hasCoat ? coat() : supper(),
   );
 
-const whole = (state?: State) => picture(WIDTH, HEIGHT, () => waits(state));
-const file = (name: string): string => `pack/chapter11/bg_5/hd/twelfth/${name}.png`;
-
-export const twelfth: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('waits')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('thermos')]: cut(whole(), 0, 970, WIDTH, 654),
-  [file('says')]: patch(
-    whole({ hers: { smile: 0.8, gape: 0.35, open: 0.9, squint: 0.3, blush: 0.9 } }),
-    70,
-    360,
-    340,
-    340,
+export const twelfth = inFolder('pack/chapter11/bg_5/hd/twelfth', {
+  waits: upper(() => waits()),
+  thermos: lower(() => waits()),
+  coat: lower(() => waits({ hasCoat: true })),
+  says: piece([70, 360, 340, 340], () =>
+    waits({ hers: { smile: 0.8, gape: 0.35, open: 0.9, squint: 0.3, blush: 0.9 } }),
   ),
-  [file('coat')]: cut(whole({ hasCoat: true }), 0, 970, WIDTH, 654),
-};
+});

@@ -1,5 +1,7 @@
 /** Halden's route: forty minutes of nothing in particular, and far away a lamp that he says is broken. */
+
 import { lamp } from '#art/catalogue/album/keepsakes';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { cat } from '#art/kit/people/cat';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -10,9 +12,8 @@ import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { mix, regrade } from '#art/kit/tone';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const night = { rim: '#a8c8ff', air: '#3c3c8c', strength: 0.34 };
 const lamplight = { rim: '#ffd890', air: '#7a4a70', strength: 0.3 };
 
@@ -84,14 +85,9 @@ const calls = (hers: Partial<Expression> = {}, isLit = true): Drawing =>
     hisLamp(isLit),
   );
 
-const whole = (hers?: Partial<Expression>, isLit?: boolean) =>
-  picture(WIDTH, HEIGHT, () => calls(hers, isLit));
-const file = (name: string): string => `pack/chapter11/bg_7/call/${name}.png`;
-
-export const twoClicks: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('calls')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('lit')]: cut(whole(), 0, 970, WIDTH, 654),
-  [file('off')]: cut(whole({}, false), 0, 970, WIDTH, 654),
-  [file('listens')]: patch(whole({ open: 0, smile: 0.6 }), 150, 300, 360, 350),
-};
+export const twoClicks = inFolder('pack/chapter11/bg_7/call', {
+  calls: upper(() => calls()),
+  lit: lower(() => calls()),
+  off: lower(() => calls({}, false)),
+  listens: piece([150, 300, 360, 350], () => calls({ open: 0, smile: 0.6 })),
+});

@@ -1,5 +1,7 @@
 /** Teoric's best ending, on the way to a verdict: a sentence fell into the river in summer, and lies there still. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -7,9 +9,8 @@ import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { at, flood, stack, words } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 /** It is going to rain. */
 const october = { rim: '#ffe8cc', air: '#8a94c8', strength: 0.2 };
 
@@ -84,18 +85,14 @@ const onTheBridge = ({ hers, his, asks = false }: Faces = {}): Drawing =>
     rail(),
   );
 
-const whole = (faces?: Faces) => picture(WIDTH, HEIGHT, () => onTheBridge(faces));
-const file = (name: string): string => `pack/chapter11/bg_5/trq/bridge/${name}.png`;
 const her = [10, 250, 356, 410] as const;
 
-export const underTheBridge: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('stops')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('water')]: cut(whole(), 0, 970, WIDTH, 654),
-  [file('asks')]: patch(whole({ asks: true }), ...her),
-  [file('never')]: patch(
-    whole({ asks: true, hers: { open: 1.25, gape: 0.4, smile: -0.3, brow: 0.8 } }),
-    ...her,
+export const underTheBridge = inFolder('pack/chapter11/bg_5/trq/bridge', {
+  stops: upper(() => onTheBridge()),
+  water: lower(() => onTheBridge()),
+  asks: piece(her, () => onTheBridge({ asks: true })),
+  never: piece(her, () =>
+    onTheBridge({ asks: true, hers: { open: 1.25, gape: 0.4, smile: -0.3, brow: 0.8 } }),
   ),
-  [file('aside')]: patch(whole({ his: { gaze: [1, 0.3], open: 0.85, blush: 0.9 } }), 390, 280, 330, 300),
-};
+  aside: piece([390, 280, 330, 300], () => onTheBridge({ his: { gaze: [1, 0.3], open: 0.85, blush: 0.9 } })),
+});

@@ -1,5 +1,7 @@
 /** Halden's route: what two men carry for her, and what one of them still holds when he says the sensible sentence. */
+
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -8,10 +10,9 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 import { basin } from './haldenThings';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const morning = { rim: '#fff2c8', air: '#ffe0b0', strength: 0.16, left: true };
 const inside = { rim: '#ffe8c0', air: '#c8a0d0', strength: 0.16 };
 
@@ -177,24 +178,16 @@ const furniture = (his: Partial<Expression> = {}): Drawing =>
     }),
   );
 
-const gate = (faces?: Faces) => picture(WIDTH, HEIGHT, () => porters(faces));
-const wall = (his?: Partial<Expression>) => picture(WIDTH, HEIGHT, () => furniture(his));
-const file = (name: string): string => `pack/chapter11/bg_7/basin/${name}.png`;
 const his = [210, 330, 360, 320] as const;
 
-export const washBasin: Catalogue = {
-  // Two halves each, which meet behind the words.
-  [file('porters')]: cut(gate(), 0, 0, WIDTH, 980),
-  [file('shoes')]: cut(gate(), 0, 970, WIDTH, 654),
-  [file('proud')]: patch(
-    gate({ varen: { open: 0.6, gape: 0.25, frown: 0.7, smile: -0.2 } }),
-    400,
-    250,
-    330,
-    300,
+export const washBasin = inFolder('pack/chapter11/bg_7/basin', {
+  porters: upper(() => porters()),
+  shoes: lower(() => porters()),
+  proud: piece([400, 250, 330, 300], () =>
+    porters({ varen: { open: 0.6, gape: 0.25, frown: 0.7, smile: -0.2 } }),
   ),
-  [file('furniture')]: cut(wall(), 0, 0, WIDTH, 980),
-  [file('held')]: cut(wall(), 0, 970, WIDTH, 654),
-  [file('sensible')]: patch(wall({ gape: 0.3, smile: 0.3, brow: 0.1, frown: -0.2 }), ...his),
-  [file('regrets')]: patch(wall({ gape: 0, smile: -0.5, frown: -1, open: 0.7, gaze: [0.2, 0.9] }), ...his),
-};
+  furniture: upper(() => furniture()),
+  held: lower(() => furniture()),
+  sensible: piece(his, () => furniture({ gape: 0.3, smile: 0.3, brow: 0.1, frown: -0.2 })),
+  regrets: piece(his, () => furniture({ gape: 0, smile: -0.5, frown: -1, open: 0.7, gaze: [0.2, 0.9] })),
+});

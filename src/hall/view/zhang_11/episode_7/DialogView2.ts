@@ -1,7 +1,7 @@
 import { box, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
-import { folder, panorama } from '#game/common/kit/parts';
+import { drawing, folder, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { basin, chapter11, pack5, pack7 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
@@ -17,11 +17,9 @@ export class DialogView2 extends dialogView(
     panorama('street', pack5('screen24'), { x: -371, y: 150, scale: 0.6 }),
     image({ skin: pack5('screen29.png') }),
   ),
-  image('porters', { skin: basin('porters') }),
-  image('shoes', { y: 970, skin: basin('shoes') }),
+  drawing('porters', basin('porters'), basin('shoes')),
   image('proud', { x: 400, y: 250, skin: basin('proud') }),
-  image('pillow', { skin: car('pillow') }),
-  image('seat', { y: 970, skin: car('seat') }),
+  drawing('pillow', car('pillow'), car('seat')),
   image('asks', { x: 190, y: 300, skin: car('asks') }),
   image('mirror', { skin: car('mirror') }),
   image('smaller', { x: 230, y: 210, skin: car('smaller') }),
@@ -35,10 +33,10 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 120, to: 190, music: 22, ambience: 13, x: GATE },
-      { from: 121, to: 126, drawn: 'porters', shows: ['shoes'] },
+      { from: 121, to: 126, drawn: 'porters' },
       { from: 125, shows: ['proud'] },
       { from: 170, before: 190, shows: ['car'] },
-      { from: 171, to: 176, drawn: 'pillow', shows: ['seat'] },
+      { from: 171, to: 176, drawn: 'pillow' },
       { from: 176, shows: ['asks'] },
       { from: 178, drawn: 'mirror' },
       { from: 178, line: 1, shows: ['smaller'] },

@@ -1,13 +1,13 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { drawing } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { basin, chapter11, pack5 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
 
 /** The lounge: she waits for one word, and gets eight. */
 export class DialogView4 extends dialogView(
-  image('furniture', { skin: basin('furniture') }),
-  image('held', { y: 970, skin: basin('held') }),
+  drawing('furniture', basin('furniture'), basin('held')),
   image('sensible', { x: 210, y: 330, skin: basin('sensible') }),
   image('regrets', { x: 210, y: 330, skin: basin('regrets') }),
 ) {
@@ -18,7 +18,7 @@ export class DialogView4 extends dialogView(
     visits: [{ entry: 210, exits: { 229: 230 } }],
     during: [
       { from: 210, to: 230, music: 1 },
-      { from: 218, to: 225, drawn: 'furniture', shows: ['held'] },
+      { from: 218, to: 225, drawn: 'furniture' },
       { from: 221, shows: ['sensible'] },
       { from: 222, to: 225, shows: ['regrets'] },
     ],

@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { folder } from '#game/common/kit/parts';
+import { drawing, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, pack7 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
@@ -9,8 +9,7 @@ const call = folder(pack7('call'), '.png');
 
 /** The base in Shanghai, which belongs to a cat: the first day, a night, a parcel, and the evening of the finals. */
 export class DialogView6 extends dialogView(
-  image('calls', { skin: call('calls') }),
-  image('lamp', { y: 970, skin: call('lit') }),
+  drawing('calls', call('calls'), call('lit')),
   image('off', { y: 970, skin: call('off') }),
   image('on', { y: 970, skin: call('lit') }),
   image('listens', { x: 150, y: 300, skin: call('listens') }),
@@ -27,7 +26,7 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 290, to: 560, music: 1 },
-      { from: 321, to: 336, drawn: 'calls', withLira: true, shows: ['lamp'] },
+      { from: 321, to: 336, drawn: 'calls', withLira: true },
       { from: 332, to: 335, shows: ['off'] },
       { from: 335, line: 1, shows: ['on', 'listens'] },
       { from: 336, shows: ['listens'] },

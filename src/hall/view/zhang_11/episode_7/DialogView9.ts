@@ -2,7 +2,7 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { folder } from '#game/common/kit/parts';
+import { drawing, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, pack7 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
@@ -12,8 +12,7 @@ const shoulder = folder(pack7('shoulder'), '.png');
 
 /** A park on the morning of the finals: somebody who has never asked for anything wants three things. */
 export class DialogView9 extends dialogView(
-  image('half', { skin: shoulder('half') }),
-  image('pot', { y: 970, skin: shoulder('pot') }),
+  drawing('half', shoulder('half'), shoulder('pot')),
   image('whole', { x: 200, y: 200, skin: shoulder('whole') }),
   image('sleeps', { x: 340, y: 400, skin: shoulder('sleeps') }),
 ) {
@@ -39,7 +38,7 @@ export class DialogView9 extends dialogView(
     during: [
       { from: 450, before: 501, music: 5, ambience: 13 },
       { from: 501, to: 540, music: 22, ambience: 13 },
-      { from: 525, to: 531, drawn: 'half', withLira: true, shows: ['pot'] },
+      { from: 525, to: 531, drawn: 'half', withLira: true },
       { from: 525, line: 1, shows: ['whole'] },
       { from: 526, to: 531, shows: ['whole'] },
       { from: 530, to: 531, shows: ['sleeps'] },

@@ -1,12 +1,12 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { drawing } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chair, chapter11, pack5 } from '../chapter11';
 
 /** The club: a door that has not forgotten her; and at night, somebody who is back. */
 export class DialogView3 extends dialogView(
-  image('asks', { skin: chair('asks') }),
-  image('arm', { y: 970, skin: chair('arm') }),
+  drawing('asks', chair('asks'), chair('arm')),
   image('shut', { x: 240, y: 280, skin: chair('shut') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -23,7 +23,7 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 210, to: 229, music: 1, x: -1202 },
       { from: 560, to: 569, music: 2, x: -1202, back: wide(pack5('screen30')) },
-      { from: 562, to: 563, drawn: 'asks', shows: ['arm'] },
+      { from: 562, to: 563, drawn: 'asks' },
       { from: 563, shows: ['shut'] },
     ],
   };

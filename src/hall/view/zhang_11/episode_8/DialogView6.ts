@@ -2,7 +2,7 @@ import { image, tween } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption, fadeTo, hotspot, inTurn, look, moment, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { dim, folder, panorama } from '#game/common/kit/parts';
+import { dim, drawing, folder, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, pack8 } from '../chapter11';
 import { phone } from './phone';
@@ -16,14 +16,12 @@ const her = { x: 30, y: 330 };
 /** The training room with his chair in it: while he is there, while he is away, and when he is back. */
 export class DialogView6 extends dialogView(
   panorama('town', pack5('trq/dusk')),
-  image('opened', { skin: drawer('opened') }),
-  image('label', { y: 970, skin: drawer('label') }),
+  drawing('opened', drawer('opened'), drawer('label')),
   image('date', { ...her, skin: drawer('date') }),
   image('you', { ...her, skin: drawer('you') }),
   image('why', { ...her, skin: drawer('why') }),
   image('breath', { x: 380, y: 230, skin: drawer('breath') }),
-  image('left', { skin: drawer('left') }),
-  image('empty', { y: 970, skin: drawer('empty') }),
+  drawing('left', drawer('left'), drawer('empty')),
   image('sulks', { skin: roof('sulks') }),
   image('waves', { skin: roof('waves') }),
   image('recording', { y: 970, skin: roof('recording') }),
@@ -41,12 +39,12 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 240, before: 305, music: 2, x: -1400 },
-      { from: 331, to: 340, drawn: 'opened', withLira: true, shows: ['label'] },
+      { from: 331, to: 340, drawn: 'opened', withLira: true },
       { from: 334, to: 335, shows: ['date'] },
       { from: 336, shows: ['you'] },
       { from: 337, to: 340, shows: ['why'] },
       { from: 338, line: 1, shows: ['breath'] },
-      { from: 341, drawn: 'left', withLira: true, shows: ['empty'] },
+      { from: 341, drawn: 'left', withLira: true },
       { from: 305, drawn: 'sulks', withLira: true, shows: ['town', 'recording'] },
       { from: 305, line: 1, shows: ['waves'] },
       { from: 306, before: 400, music: 1, x: 0 },

@@ -1,12 +1,11 @@
-import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { drawing } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
 
 /** In front of the club: for the first time he is cold. */
 export class DialogView15 extends dialogView(
-  image('back', { skin: pack5('hd/jersey/back.png') }),
-  image('hem', { y: 970, skin: pack5('hd/jersey/hem.png') }),
+  drawing('back', pack5('hd/jersey/back.png'), pack5('hd/jersey/hem.png')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -14,7 +13,7 @@ export class DialogView15 extends dialogView(
     visits: [{ entry: 730, exits: { 739: 740 } }],
     during: [
       { from: 730, to: 740, music: 1, x: -1400 },
-      { from: 735, to: 737, drawn: 'back', shows: ['hem'] },
+      { from: 735, to: 737, drawn: 'back' },
     ],
   };
 }

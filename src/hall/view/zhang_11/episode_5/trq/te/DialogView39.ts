@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { fadeTo } from '#game/common/kit/beats';
-import { folder } from '#game/common/kit/parts';
+import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
 
@@ -11,16 +11,13 @@ const plane = folder(pack5('trq/plane'), '.png');
 /** Under the awning of the Tessel cafe: the longest thing that he has ever said. */
 export class DialogView39 extends dialogView(
   image('seats', { skin: pack5('trq/taken.png') }),
-  image('third', { skin: plane('waves') }),
-  image('roof', { y: 970, skin: plane('roof') }),
-  image('drawer', { skin: letters('drawer') }),
-  image('letters', { y: 970, skin: letters('letters') }),
+  drawing('third', plane('waves'), plane('roof')),
+  drawing('drawer', letters('drawer'), letters('letters')),
   image('keeper', { x: 170, y: 20, skin: letters('keeper') }),
   image('asks', { x: 340, y: 110, skin: letters('asks') }),
   image('ran', { x: 60, y: 380, skin: letters('ran') }),
   image('shut', { x: 60, y: 380, skin: letters('shut') }),
-  image('him', { skin: letters('him') }),
-  image('name', { y: 970, skin: letters('name') }),
+  drawing('him', letters('him'), letters('name')),
   image('smiles', { x: 150, y: 330, skin: letters('smiles') }),
   image('aside', { x: 150, y: 330, skin: letters('aside') }),
 ) {
@@ -30,13 +27,13 @@ export class DialogView39 extends dialogView(
     visits: [{ entry: 1790, exits: { 1759: 1760 }, end: '第十一章 完' }],
     during: [
       { from: 1790, to: 1760, music: 24, ambience: 13, x: -600 },
-      { from: 1777, drawn: 'third', withLira: true, shows: ['roof'] },
-      { from: 1743, before: 1748, drawn: 'drawer', withLira: true, shows: ['letters'] },
+      { from: 1777, drawn: 'third', withLira: true },
+      { from: 1743, before: 1748, drawn: 'drawer', withLira: true },
       { from: 1743, shows: ['keeper'] },
       { from: 1744, before: 1748, shows: ['asks'] },
       { from: 1745, before: 1747, shows: ['ran'] },
       { from: 1747, shows: ['shut'] },
-      { from: 1748, before: 1758, drawn: 'him', shows: ['name'] },
+      { from: 1748, before: 1758, drawn: 'him' },
       { from: 1750, shows: ['smiles'] },
       { from: 1751, shows: ['aside'] },
       { from: 1752, before: 1755, shows: ['smiles'] },

@@ -1,0 +1,18 @@
+/** A moment that fills the screen: two files that meet behind the words, and pieces of it with another face. */
+import { type Catalogue, cut, type Drawing, type Picture, patch, picture } from '#art/picture';
+
+export const WIDTH = 750;
+export const HEIGHT = 1624;
+/** The lower file begins here, and the upper one ends a little below. */
+const SEAM = 970;
+
+type Area = readonly [x: number, y: number, width: number, height: number];
+
+const whole = (draw: () => Drawing): Picture => picture(WIDTH, HEIGHT, draw);
+export const upper = (draw: () => Drawing): Picture => cut(whole(draw), 0, 0, WIDTH, SEAM + 10);
+export const lower = (draw: () => Drawing): Picture => cut(whole(draw), 0, SEAM, WIDTH, HEIGHT - SEAM);
+/** What changes in it, to lie over the first state. */
+export const piece = (area: Area, draw: () => Drawing): Picture => patch(whole(draw), ...area);
+
+export const inFolder = (folder: string, pictures: Record<string, Picture>): Catalogue =>
+  Object.fromEntries(Object.entries(pictures).map(([name, one]) => [`${folder}/${name}.png`, one]));
