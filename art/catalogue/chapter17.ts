@@ -1,6 +1,9 @@
 /** The swimming story: a present is discussed, and then worn. */
 import { glow } from '#art/kit/light';
 import { panorama } from '#art/kit/panorama';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { closeHand } from '#art/kit/people/shots';
 import { messages } from '#art/kit/phone/sets';
 import { flood, stack } from '#art/kit/shapes';
@@ -14,7 +17,8 @@ const underWater = (): Drawing =>
     flood(750, 1624, '#2a6a9c', '#0a1238'),
     glow(375, 160, 420, '#bfeaf4', 0.7),
     '<path d="M300 0L120 900H260L350 0z M400 0L470 820H600L450 0z" fill="#bfeaf4" fill-opacity=".1"/>',
-    closeHand('lira', { hold: 'open', wrist: [390, 720], angle: -94, long: 260, light: 'night' }),
+    surface(path('352,690 428,690 486,1640! 340,1640!'), dyed('#ffdcc8'), { depth: 26 }),
+    closeHand('lira', { hold: 'open', wrist: [390, 720], angle: -94, long: 260, part: 'hand' }),
     '<g fill="none" stroke="#dff6fa" stroke-width="6" stroke-opacity=".7"><circle cx="180" cy="560" r="26"/><circle cx="230" cy="440" r="14"/><circle cx="590" cy="620" r="18"/><circle cx="560" cy="500" r="30"/><circle cx="610" cy="380" r="11"/></g>',
   );
 

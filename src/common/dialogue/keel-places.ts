@@ -35,6 +35,7 @@ export const PLACES: Record<string, [x: number, y: number]> = {
   lira: besideHerWords,
   liraJersey: besideHerWords,
   liraHisCoat: besideHerWords,
+  liraSwim: besideHerWords,
   liraFinals: besideHerWords,
   cg: [284, 622],
   toukan: [368, 120],

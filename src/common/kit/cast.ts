@@ -11,6 +11,7 @@ export const liraInJersey = lira.as({ clothes: 'Jersey' });
 export const liraAtTheFinals = lira.as({ clothes: 'Finals' });
 /** Varen has left it on the back of a chair. */
 export const liraInHisCoat = lira.as({ clothes: 'HisCoat' });
+export const liraSwimming = lira.as({ clothes: 'Swim' });
 /** Her inner voice, and the narrator where she is not there. */
 export const think = voice({ type: 2, name: '' });
 

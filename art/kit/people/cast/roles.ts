@@ -116,6 +116,7 @@ export const hers: Record<NonNullable<Speaker['clothes']> | '', Acting> = {
   '': {},
   Jersey: { wearing: 'team' },
   HisCoat: { wearing: 'hisCoat' },
+  Swim: { wearing: 'swim' },
   Finals: { wearing: 'finals' },
 };
 

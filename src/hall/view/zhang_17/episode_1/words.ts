@@ -1,4 +1,4 @@
-import { haldenSwimming as halden, lira, think } from '#game/common/kit/cast';
+import { haldenSwimming as halden, liraSwimming as lira, think } from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
 import { beat, type Row } from '#game/common/kit/story';
 
