@@ -9,8 +9,10 @@ import { finalMatch } from './chapter4/finalMatch';
 import { jealousy } from './chapter4/jealousy';
 import { post } from './chapter4/letters';
 import { inTheSmoke } from './chapter4/smoke';
+import { stillOn } from './chapter4/stillOn';
 import { tryOut } from './chapter4/tryOut';
 import { tryOutPeople } from './chapter4/tryOutPeople';
+import { herUmbrella } from './chapter4/umbrella';
 import { underHerDoor } from './chapter4/underHerDoor';
 import { unseen } from './chapter4/unseen';
 import { struckOut } from './chapter4/verdict';
@@ -23,12 +25,14 @@ export const chapter4: Catalogue = {
   ...unseen,
   ...voices,
   // Episode 1
+  ...stillOn,
   ...walkScenes,
   ...walk,
   ...jealousy,
   ...fanGroup,
   // Episode 2
   ...post,
+  ...herUmbrella,
   ...duel,
   ...cafe,
   // Episode 3

@@ -88,12 +88,19 @@ export const blink: Catalogue = {
       ),
     ),
   ),
-  // He looks back at us from behind them.
+  // He looks at us from behind them.
   'pack/chapter3/bg_2/role2.png': picture(600, 1000, () =>
     stack(
       glow(300, 420, 300, '#ff9a4a', 0.9),
       at(300, 300, sparks(290, '#ffe08a')),
-      varen({ stance: 'overShoulder', at: [300, 1400], metre: 640, bottom: 1000 }),
+      varen({
+        stance: 'hip',
+        look: { yaw: -18, pitch: -4 },
+        mood: 'smile',
+        at: [300, 1400],
+        metre: 640,
+        bottom: 1000,
+      }),
     ),
   ),
 };

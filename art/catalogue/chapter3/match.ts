@@ -3,10 +3,13 @@ import { flame, focusLines, sparks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
 import { battlefield } from '#art/kit/match';
+import { modelled } from '#art/kit/modelled';
 import { foliage } from '#art/kit/outdoors/street';
 import { framed } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
+import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { cocoa } from '#art/kit/things/cups';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { foe, lamp, street, varen } from './fighters';
 
@@ -127,6 +130,19 @@ export const match: Catalogue = {
         person('archer', { stance: 'standing', at: [0, 40], metre: 110 }),
       ),
       dim(750, HIGH, 0.08),
+    ),
+  ),
+  // Nobody has seen who put it there.
+  'pack/chapter3/bg_1/cocoa.png': picture(650, 720, () =>
+    framed(
+      { width: 650, height: 720, rim: '#fff6e4' },
+      stack(
+        place('cafe', { width: 650, height: 330, time: 'day', at: [1700, 620], zoom: 2 }),
+        at(0, 300, flood(650, 420, '#d8976a', '#a8644c')),
+        '<path d="M0 300h650v12H0z" fill="#ffd0a0"/>',
+        glow(340, 420, 420, '#fff0c8', 0.6),
+        at(340, 560, modelled(cocoa(), 0.75), 1.15),
+      ),
     ),
   ),
   'pack/chapter3/bg_1/icon1.png': picture(660, 430, () =>

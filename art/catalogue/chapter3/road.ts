@@ -1,4 +1,4 @@
-/** A shoe on a zebra crossing, and the car that has stopped before it. */
+/** A shoe, and the car that has stopped before it on a zebra crossing. */
 import { glow } from '#art/kit/light';
 import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack } from '#art/kit/shapes';
@@ -26,7 +26,7 @@ export const sportsCar = (): Drawing =>
   );
 
 /** The street before the hospital, 750 × 1624. */
-export const roadWithShoe = (): Drawing =>
+export const road = (): Drawing =>
   stack(
     place('hospitalTower', { width: 750, height: 1624, time: 'day', at: [1000, 812] }),
     at(0, 1190, flood(750, 434, '#5a5878', '#46446a')),
@@ -38,5 +38,4 @@ export const roadWithShoe = (): Drawing =>
       )
       .join(''),
     at(330, 1420, sportsCar()),
-    at(126, 1432, shoe(), 1.1),
   );

@@ -5,11 +5,12 @@ import { framed } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
+import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { place } from '#art/kit/places/place';
-import { stack } from '#art/kit/shapes';
+import { at, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { roadWithShoe } from './road';
+import { road, shoe } from './road';
 
 const HIGH = 1624;
 
@@ -25,7 +26,7 @@ const hands: Catalogue = {
   'pack/chapter3/bg_1/wujian1.png': closeBy(() => [
     street([2000, 1300], 2.2),
     glow(325, 380, 560, '#ffe8b0', 0.75),
-    together('handInHand', {
+    together(varied('handInHand', { joined: ['interlaced', 'his.right', 'hers.left'] }), {
       who: ['varen', 'lira'],
       wearing: ['modern'],
       at: [30, 1500],
@@ -74,7 +75,8 @@ const hands: Catalogue = {
 };
 const places: Catalogue = {
   // The street before the hospital.
-  'pack/chapter3/bg_1/screen13.png': picture(750, HIGH, roadWithShoe),
+  'pack/chapter3/bg_1/screen13.png': picture(750, HIGH, road),
+  'pack/chapter3/bg_1/shoe.png': picture(190, 100, () => at(22, 72, shoe(), 1.1)),
   ...panorama('pack/chapter3/bg_1/screen4', 'bedroomAfterFire', 'night'),
   ...panorama('pack/chapter3/bg_2/screen1', 'cafe', 'day'),
   'pack/chapter3/bg_2/screen2.png': picture(750, HIGH, () =>

@@ -43,7 +43,14 @@ export const stolen: Catalogue = {
     stack(
       street(749, 1627, [1353, 812], 1.1),
       glow(250, 1250, 520, '#ff9a4a', 0.6),
-      varen({ stance: 'overShoulder', facing: 'right', at: [230, 1560], metre: 420 }),
+      varen({
+        stance: 'standing',
+        facing: 'right',
+        look: { yaw: -46 },
+        eyes: 'ahead',
+        at: [230, 1560],
+        metre: 420,
+      }),
       foe('fairy', { stance: 'shy', at: [570, 1400], metre: 300, mood: 'afraid' }, 0.12),
     ),
   ),

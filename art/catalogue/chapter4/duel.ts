@@ -82,12 +82,12 @@ const panels: Catalogue = {
     focusLines(690, 1164, [345, 600], '#ffb45a', 0.55),
   ),
   'pack/chapter4/bg_2/huobg.png': picture(640, 980, () => at(320, 970, flame(940))),
-  'pack/chapter4/bg_2/role2.png': picture(420, 510, () =>
+  'pack/chapter4/bg_2/role2.png': picture(620, 620, () =>
     person('varen', {
       ...fire,
       stance: 'catching',
       seen: 'back',
-      at: [180, 800],
+      at: [300, 900],
       height: 780,
       light: { rim: '#ffe08a', air: '#ff5a2a', strength: 0.5 },
     }),

@@ -4,11 +4,11 @@ import { colours } from '#art/kit/colours';
 import { heart } from '#art/kit/effects/lines';
 import { plate } from '#art/kit/interface/buttons';
 import { surface, write } from '#art/kit/interface/parts';
-import { dice, glow } from '#art/kit/light';
+import { glow } from '#art/kit/light';
 import { thing } from '#art/kit/modelled';
 import { messages } from '#art/kit/phone/sets';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { steam } from '#art/kit/things/kitchen';
+import { cocoa, coffee } from '#art/kit/things/cups';
 import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
 import { recruiter } from '#game/hall/view/zhang_4/episode_2/words';
 
@@ -87,30 +87,8 @@ const chat: Catalogue = {
   ...messages(recruiter, 'fanGirl'),
 };
 
-/** Two cups on a table by the window. The cocoa has salt on its rim. */
-export const twoCups = (): Drawing => {
-  const roll = dice(4);
-  const salt = Array.from(
-    { length: 46 },
-    () =>
-      `<rect x="${(-118 + roll() * 236).toFixed(0)}" y="${(-196 + roll() * 30).toFixed(0)}" width="6" height="6" fill="#ffffff"/>`,
-  ).join('');
-  const cup = (shell: string, drink: string): Drawing =>
-    `<ellipse cx="0" cy="40" rx="190" ry="42" fill="#ffffff" ${pen(6)}/><path d="M-130 -170H130L96 24Q0 50 -96 24z" fill="${shell}" ${pen(7)}/><path d="M122 -130q86 -6 72 56q-14 50 -96 46" fill="none" ${pen(28)}/><path d="M122 -130q86 -6 72 56q-14 50 -96 46" fill="none" ${pen(13, shell)}/><ellipse cy="-170" rx="130" ry="34" fill="${drink}" ${pen(6)}/>`;
-  return stack(
-    at(200, 470, stack(cup('#5fb8a8', '#4a2a20'), at(0, -200, steam(90, 130, 0.6)))),
-    at(
-      490,
-      560,
-      stack(
-        cup('#f08a6a', '#8a4a34'),
-        '<path d="M-84 -176q40 -38 84 -10q50 -30 84 12q-30 26 -84 16q-60 10 -84 -18z" fill="#fff6ea"/>',
-        salt,
-        at(20, -220, steam(90, 130, 0.6)),
-      ),
-    ),
-  );
-};
+/** Two cups on a table by the window. */
+export const twoCups = (): Drawing => stack(at(200, 470, coffee()), at(490, 560, cocoa()));
 
 const saltCellar = (): Drawing =>
   `<path d="M-44 -110h88l14 130h-116z" fill="#eef6fa" ${pen(6)}/><path d="M-44 -110q0 -46 44 -46t44 46z" fill="#b8c4d0" ${pen(6)}/>${words('盐', 0, -24, 52, ink)}`;

@@ -43,6 +43,13 @@ const underTheLamp = (): Drawing =>
       height: 700,
       ...warm,
     }),
+    at(
+      64,
+      236,
+      `<path d="M0 0H236V92H0z" fill="#fff6e4" ${pen(6)}/>${words('两年前', 118, 64, 56, '#3a2c5a')}`,
+      1,
+      -2,
+    ),
   );
 
 const examRoom = (): Drawing =>

@@ -7,7 +7,6 @@ import { framed } from '#art/kit/panel';
 import { halves, panorama } from '#art/kit/panorama';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { together } from '#art/kit/people/together';
 import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { at, flood, pen, stack } from '#art/kit/shapes';
@@ -51,6 +50,9 @@ const shouter = (draw: Drawing, from: string, to: string): Drawing =>
 /** A close-up across the whole screen. */
 const closeShot = (draw: Drawing): Drawing =>
   stack(at(0, 0, street(750, 409, [1300, 620], 3)), glow(375, 200, 420, '#ffd9a0', 0.75), draw);
+
+const hisHand = (): Drawing =>
+  closeHand('varen', { ...modern, hold: 'offer', wrist: [240, 300], angle: -24, long: 250, light: 'dusk' });
 
 const scenes: Catalogue = {
   // The sign and the empty chair stand where the scene looks.
@@ -96,28 +98,12 @@ const scenes: Catalogue = {
 
 const hands: Catalogue = {
   'pack/chapter4/bg_1/shoubg.png': picture(750, 428, () => '<path d="M0 0H750V428H0z" fill="#fff6ea"/>'),
-  'pack/chapter4/bg_1/shou1.png': picture(750, 409, () =>
-    closeShot(
-      closeHand('varen', {
-        ...modern,
-        hold: 'offer',
-        wrist: [240, 300],
-        angle: -24,
-        long: 250,
-        light: 'dusk',
-      }),
-    ),
-  ),
+  'pack/chapter4/bg_1/shou1.png': picture(750, 409, () => closeShot(hisHand())),
+  // So lightly that she could go at any time.
   'pack/chapter4/bg_1/shou2.png': picture(750, 409, () =>
     closeShot(
-      together('handInHand', {
-        who: ['varen', 'lira'],
-        wearing: ['modern'],
-        at: [-240, 1640],
-        height: 3000,
-        light: 'dusk',
-        bottom: 420,
-      }),
+      hisHand() +
+        closeHand('lira', { hold: 'reach', wrist: [512, 172], angle: 158, long: 220, light: 'dusk' }),
     ),
   ),
   'pack/chapter4/bg_1/aibg1.png': picture(64, 64, () => at(32, 30, heart(54, '#ff5a7a'))),

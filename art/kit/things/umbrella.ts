@@ -50,3 +50,10 @@ export const umbrella = (width: number, high: number, cloth: string): Drawing =>
     .join('');
   return `${stick}<g transform="translate(0 ${-high})">${canopy}</g>`;
 };
+
+/** One that is rolled up, its strap buttoned; it lies to the right with its handle, 700 long, its middle at 0, 0. */
+export const rolledUp = (cloth: string): Drawing =>
+  `<path d="M-350 0h100M150 0H270" stroke="${ink}" stroke-width="22" stroke-linecap="round"/><path d="M-348 0h100M150 0H270" stroke="#d8d4ec" stroke-width="11" stroke-linecap="round"/>
+    <path d="M256 0H310q50 0 50 -46t-46 -42" fill="none" stroke="${ink}" stroke-width="42" stroke-linecap="round"/><path d="M256 0H310q50 0 50 -46t-46 -42" fill="none" stroke="#a8683c" stroke-width="29" stroke-linecap="round"/><path d="M262 -6H308q38 -2 42 -36" fill="none" stroke="#e0a878" stroke-width="7" stroke-linecap="round"/>
+    <path d="M-272 -7Q-90 -42 140 -52L184 -36L166 -16L192 2L166 20L182 42L140 52Q-90 42 -272 7z" fill="${cloth}" ${line}/><path d="M-240 6Q-60 34 140 50L180 40L168 22Q-20 24 -240 6z" fill="${darker(cloth, 0.28)}"/><path d="M-230 -5Q-60 -12 160 -16M-180 7Q0 14 164 20" fill="none" stroke="${darker(cloth, 0.42)}" stroke-width="5"/><path d="M-200 -14Q-60 -34 120 -43" fill="none" stroke="${lighter(cloth, 0.5)}" stroke-width="9" stroke-linecap="round"/>
+    <path d="M44 -50h46q12 50 0 100h-46q12 -50 0 -100z" fill="${darker(cloth, 0.2)}" ${line}/><circle cx="72" cy="-4" r="15" fill="#ffe08a" ${pen(5)}/>`;

@@ -31,8 +31,8 @@ export const varenSmiling = varen.as({ portrait: 58 });
 export const halden = character(10, 'Halden', 'hd');
 export const haldenAtWork = halden.as({ portrait: 2 });
 export const haldenInBlack = halden.as({ portrait: 29 });
-/** As long as nobody knows who he is. */
-export const manInBlack = haldenInBlack.as({ name: '黑衣男子' });
+/** As long as nobody knows who he is: with hood and mask. */
+export const manInBlack = halden.as({ portrait: 61, name: '黑衣男子' });
 export const haldenSwimming = halden.as({ portrait: 54 });
 
 export const teoric = character(30, 'Teoric', 'trq');

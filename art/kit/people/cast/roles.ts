@@ -107,6 +107,7 @@ export const roles: Record<number, Role> = {
     look: { yaw: 32, pitch: -3, tilt: 2 },
   },
   60: { name: 'dorin', wearing: 'team', stance: 'greeting', ...left, look: { yaw: 18, tilt: -7 } },
+  61: { name: 'halden', wearing: 'black', stance: 'standing', ...right, look: { yaw: -38, pitch: 4 } },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
 };

@@ -12,6 +12,7 @@ const faces = { x: 110, y: 320 };
 
 /** Before the hospital: a shoe lies on the road, and a hand is held out to her. */
 export class DialogView1 extends dialogView(
+  image('shoe', { x: 104, y: 1360, skin: pack1('shoe.png') }),
   image('arms', { skin: inHisArms('arms') }),
   image('feet', { y: 970, skin: inHisArms('feet') }),
   image('looks', { ...faces, skin: inHisArms('looks') }),
@@ -31,6 +32,8 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 220, music: 2, ambience: 22 },
       { from: 114, to: 220, music: 3 },
+      // Until he has fetched it.
+      { from: 100, before: 112, shows: ['shoe'] },
       { from: 102, to: 106, drawn: 'arms', withLira: true, shows: ['feet'] },
       { from: 103, shows: ['looks'] },
       { from: 104, to: 105, shows: ['asks'] },

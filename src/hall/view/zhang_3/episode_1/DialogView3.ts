@@ -21,8 +21,9 @@ type Spot = readonly [x: number, y: number];
 /** Tessel cafe: five against five, and one who looks only at her. */
 export class DialogView3 extends dialogView(
   image('firstBlood', { skin: pack1('screen7.png') }),
-  image('banner', { ...centred, x: 375, y: 566, skin: pack1('txtTip.png') }),
+  image('banner', { ...centred, x: 375, y: 400, skin: pack1('txtTip.png') }),
   image('match', { skin: pack1('screen8.png') }),
+  image('cocoa', { x: 50, y: 224, skin: pack1('cocoa.png') }),
   box(
     'versus',
     { x: 45, y: 174 },
@@ -57,6 +58,7 @@ export class DialogView3 extends dialogView(
       { from: 295, before: 298, shows: ['match'] },
       { from: 298, shows: ['firstBlood', 'banner'] },
       { from: 301, before: 305, shows: ['match'] },
+      { from: 305, shows: ['cocoa'], blur: 5 },
       { from: 313, before: 350, x: theirs },
       { from: 314, before: 350, shows: ['match'] },
       { from: 350, to: 380, x: hers, music: 4 },

@@ -137,7 +137,7 @@ export const episode1: Row[] = [
   beat(251, 'caption'),
   think.alone(
     252,
-    '星期六，Tessel网咖坐满了。只有牙签男站着。',
+    '星期六，Tessel网咖。人人都坐着，只有牙签男站着。',
     '上次打赌，输的人站起来，一直站着。他站了四天。',
   ),
   cafeOwner(253, ['五人赛！第一名，奖一箱Zinpa！', 'laugh_small_zhongB_male_03'], '第二名，两箱！'),
@@ -155,7 +155,7 @@ export const episode1: Row[] = [
   lira.with(varen)(266, '你倒是转过来啊。屏幕在那边。'),
   varen.pleased(267, ['屏幕里那个我，天天见。没意思。', 34], ['我看你。', 35]),
   think(268, '全场都看着屏幕，只有他看着我。', '我忽然想不起来，平时打游戏，脸上该是什么表情。'),
-  think.with(opponent, uncle)(269, '对面也坐满了。四个是牙签男的朋友，一个是他大爷。'),
+  think.with(opponent, uncle)(269, '对面五个也到齐了。四个是牙签男的朋友，一个是他大爷。'),
   uncle(270, '我来看看，是谁让我侄子站了四天。'),
   lira(271, '您快让他坐下吧！'),
   uncle(272, ['他不肯。他说愿赌服输。', 'en_long_chengA_male_03'], '这孩子，就这一点像我。'),

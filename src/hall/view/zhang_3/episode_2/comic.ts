@@ -107,7 +107,7 @@ const panels: StripScript['panels'] = {
   13: {
     art: [
       image(picture('mainbg13')),
-      image('thunder', { ...centred, x: 560, y: 428, ...picture('pop5') }),
+      image('thunder', { ...centred, x: 524, y: 428, ...picture('pop5') }),
       animation('strikes', { thunder: pops() }),
     ],
     cues: [{ line: 0.6, plays: 'strikes', sound: 24 }],

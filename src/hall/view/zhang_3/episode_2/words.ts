@@ -108,8 +108,8 @@ export const episode2: Row[] = [
   varen.soft.with(varen, mirela.soft)(186, ['还在问。', 66]),
   think.with(varen.soft, mirela)(
     187,
-    '玻璃里面，有人抱着一箱饮料，一动不动地看着他们。',
-    '隔着玻璃，一个字也听不见。',
+    '玻璃里面，我抱着一箱饮料，一动不动地看着他们。',
+    '一个字也听不见。这些话，是很久以后才有人告诉我的。',
   ),
   beat(188),
 

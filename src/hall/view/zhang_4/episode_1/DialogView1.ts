@@ -22,6 +22,7 @@ export class DialogView1 extends dialogView(
       image('pop2', { x: 98, y: 5, anchorX: 0.2, anchorY: 1, skin: pack1('dipop.png') }),
     ),
   ),
+  image('screenStaysOn', { skin: pack1('stillOn.png') }),
   animation('shout', {
     yuebg: { x: goes(-750, 0, 10) },
     dibg: { x: goes(750, 309, 10) },
@@ -37,6 +38,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 125, music: 1, x: -800 },
       { from: 106, shows: ['shouters'] },
+      { from: 124, to: 125, drawn: 'screenStaysOn' },
     ],
     beats: { 106: pause(1000, () => this.shout.play()) },
   };

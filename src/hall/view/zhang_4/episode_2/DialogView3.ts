@@ -1,12 +1,13 @@
+import { image } from '#engine';
 import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter4, pack2 } from '../chapter4';
 
 /** The street in broad daylight: somebody brings back an umbrella, and after the fire tells half of the truth. */
-export class DialogView3 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView3 extends dialogView(image('umbrella', { skin: pack2('umbrella.png') })) {
+  override readonly scene: Scene<this> = {
     ...chapter4,
     back: [pack2('screen2_1.png'), pack2('screen2_2.png')],
     visits: [
@@ -17,6 +18,7 @@ export class DialogView3 extends BaseDialogView {
       { from: 181, to: 450, music: 2, ambience: 21 },
       { from: 182, before: 198, x: -1900 },
       { from: 198, to: 450, x: -1150 },
+      { from: 198, before: 201, drawn: 'umbrella', withLira: true },
     ],
     beats: { 198: pan(-1150, { ms: 3000 }) },
     frees: { 401: ResGroupsConfigs4.clearTiaoMan2 },

@@ -19,7 +19,7 @@ const strip: StripScript = {
           image({ skin: pack2('mainbg3.png') }),
           image('lines', { ...centred, x: 351, y: 589, skin: pack2('xian2.png') }),
           image('fire', { ...centred, x: 410, y: 594, skin: pack2('huobg.png') }),
-          image({ x: 266, y: 670, skin: pack2('role2.png') }),
+          image({ x: 110, y: 564, skin: pack2('role2.png') }),
         ),
         animation('turns', { burns: { visible: shows(1) } }),
         animation('pulses', { lines: { scale: sways(0.99, 1, 10) } }),

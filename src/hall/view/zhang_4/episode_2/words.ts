@@ -65,7 +65,7 @@ export const episode2: Row[] = [
     '扣子扣得好好的。那颗扣子，我从来没有扣上过。',
   ),
   think(200, '我看伞，看黑大衣，最后才敢看脸。', '我退了三步，又往前走了一步。'),
-  lira.startled(201, '……Halden？'),
+  lira.startled.with(halden)(201, '……Halden？'),
   halden.caught(202, ['本来想等下雨那天再还你。', 66]),
   varen.stern(203, ['站到我后面来。就是他。', 67]),
   lira.worried(204, '你认错人了。他是医生，他住我对面！', '他星期天给我做饭的！'),

@@ -85,15 +85,15 @@ const strip: StripScript = {
         panel(
           { width: 750, height: 1624 },
           image({ x: 25, skin: pack('long4') }),
-          image('friend', { y: 845, skin: pack('long4_1') }),
+          panel({ x: 31, y: 836, width: 688, height: 608 }, image('friend', { y: 9, skin: pack('long4_1') })),
           pop('pop14', 405, 931, 0.6, 1),
         ),
-        animation('calls', { friend: { x: goes(800, 232, 5) }, pop14: grows(5, 5) }),
+        animation('calls', { friend: { x: goes(769, 201, 5) }, pop14: grows(5, 5) }),
       ],
       cues: [{ line: 0.2, plays: 'calls' }],
       bubbles: [
         [349, 102, 0.5, 1],
-        [504, 429, 0.7, 0],
+        [590, 470, 0.7, 1],
       ],
     },
     110: {
@@ -222,7 +222,7 @@ const strip: StripScript = {
         panel(
           { width: 750, height: 3160 },
           ...stack(26, [pack('long10_1'), 0], [pack('long10_2'), 1472]),
-          image('dog', { x: 268, y: 2802, skin: pack('bg10_2') }),
+          image('dog', { x: 140, y: 2820, skin: pack('bg10_2') }),
           pop('pop47', 170, 1249, 0.5, 0.5),
           pop('pop47_1', 228, 1259, 0.5, 0.5, 'pop47'),
           pop('pop46', 291, 1050, 0.6, 1),
