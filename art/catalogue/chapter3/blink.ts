@@ -67,7 +67,14 @@ export const blink: Catalogue = {
   'pack/chapter3/bg_2/role1.png': picture(701, 739, () =>
     stack(
       foe('boulder', { stance: 'running', at: [540, 720], metre: 300 }),
-      varen({ stance: 'overShoulder', at: [200, 790], metre: 370 }),
+      varen({
+        stance: 'standing',
+        facing: 'right',
+        look: { yaw: -50 },
+        eyes: 'ahead',
+        at: [190, 790],
+        metre: 370,
+      }),
     ),
   ),
   'pack/chapter3/bg_2/pop1.png': picture(240, 180, () => at(120, 90, soundWord('退！', 110, { tilt: 6 }))),

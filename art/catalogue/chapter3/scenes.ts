@@ -76,7 +76,7 @@ const hands: Catalogue = {
 const places: Catalogue = {
   // The street before the hospital.
   'pack/chapter3/bg_1/screen13.png': picture(750, HIGH, road),
-  'pack/chapter3/bg_1/shoe.png': picture(190, 100, () => at(22, 72, shoe(), 1.1)),
+  'pack/chapter3/bg_1/shoe.png': picture(190, 106, () => at(22, 80, shoe(), 1.1)),
   ...panorama('pack/chapter3/bg_1/screen4', 'bedroomAfterFire', 'night'),
   ...panorama('pack/chapter3/bg_2/screen1', 'cafe', 'day'),
   'pack/chapter3/bg_2/screen2.png': picture(750, HIGH, () =>

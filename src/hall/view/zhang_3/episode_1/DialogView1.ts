@@ -12,7 +12,7 @@ const faces = { x: 110, y: 320 };
 
 /** Before the hospital: a shoe lies on the road, and a hand is held out to her. */
 export class DialogView1 extends dialogView(
-  image('shoe', { x: 104, y: 1360, skin: pack1('shoe.png') }),
+  image('shoe', { x: 104, y: 1352, skin: pack1('shoe.png') }),
   image('arms', { skin: inHisArms('arms') }),
   image('feet', { y: 970, skin: inHisArms('feet') }),
   image('looks', { ...faces, skin: inHisArms('looks') }),

@@ -18,7 +18,7 @@ const panels: StripScript['panels'] = {
         { x: 28, width: 701, height: 739 },
         image(picture('mainbg2')),
         image('stepsBack', picture('role1')),
-        image('step', { ...centred, x: 130, y: 150, ...picture('pop1') }),
+        image('step', { ...centred, x: 140, y: 640, ...picture('pop1') }),
       ),
       panel(
         { y: 800, width: 750, height: 1716 },
