@@ -2,7 +2,7 @@
  * What nobody can see of a strip: balloons that leave the screen, come too late, or lie behind the next panel,
  * and effects that wait for a line which their panel never reaches.
  */
-import { Box } from '#engine';
+import { Box, type Control, Image, type Part, Timeline, View } from '#engine';
 import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
 import type { Cue } from '#game/common/comic/BaseStepAnim';
 import type { Fit, Row } from '#game/common/kit/story';
@@ -34,11 +34,17 @@ export const heightOf = ({ panel }: Row, fit: Fit): number => {
 
 export function checkBalloons(Manager: ManagerClass, sizeOf: (path: string) => Size): string[] {
   const { steps, episodes } = new Manager(new Box()).chapter;
+  const { folder, episodes: words } = steps.story;
+  const balloons = new Set(
+    Object.values(words).flatMap(rows =>
+      rows.flatMap(({ bubbles = {} }) => Object.keys(bubbles).map(name => `${folder}${name}.png`)),
+    ),
+  );
   return Object.entries(episodes).flatMap(([number, Context]) => {
     const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
     const { strip } = episode?.comic ?? {};
     const rows = steps.story.episodes[Number(number)] ?? [];
-    return Object.entries(strip?.panels ?? {}).flatMap(([step, { bubbles = [], cues = [] }]) => {
+    return Object.entries(strip?.panels ?? {}).flatMap(([step, { art = [], bubbles = [], cues = [] }]) => {
       const row = rows.find(one => one.step === Number(step));
       if (!row) return [`Episode ${number}: the strip draws step ${step}, which no row has`];
       const next = rows.find(one => one.step === row.step + 1 && one.panel?.level === row.panel?.level);
@@ -72,7 +78,33 @@ export function checkBalloons(Manager: ManagerClass, sizeOf: (path: string) => S
           fault => `Episode ${number}, step ${step}: the words of balloon ${i + 1} (${path}) ${fault}`,
         );
       });
-      return [...late, ...unread];
+      const cut = drawnIn(art, path => balloons.has(path), sizeOf)
+        .filter(({ left, right }) => left < 0 || right > 750)
+        .map(
+          ({ skin, left, right }) =>
+            `Episode ${number}, step ${step}: the words of ${skin} leave the screen: they lie from ${left} to ${right}`,
+        );
+      return [...late, ...unread, ...cut];
     });
+  });
+}
+
+/** Balloons that are part of a panel's picture, when everything on it has played: from where to where they reach. */
+function drawnIn(
+  art: readonly Part[],
+  isBalloon: (skin: string) => boolean,
+  sizeOf: (path: string) => Size,
+): { skin: string; left: number; right: number }[] {
+  const panel = new View();
+  for (const part of art) part.place(panel, panel);
+  for (const member of Object.values(panel)) if (member instanceof Timeline) member.finish();
+  const find = (control: Control): Image[] => [
+    ...(control instanceof Image && isBalloon(control.skin) ? [control] : []),
+    ...control.children.flatMap(find),
+  ];
+  return find(panel).map(balloon => {
+    if (balloon.width === 0) Object.assign(balloon, sizeOf(balloon.skin));
+    const [left, right] = [0, balloon.width].map(x => Math.round(balloon.localToGlobal({ x, y: 0 }).x));
+    return { skin: balloon.skin, left, right };
   });
 }

@@ -3,6 +3,7 @@
  * wrong, and which step a scene, a page or a resume names that no row has.
  */
 import { Box } from '#engine';
+import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
 import { heardIn } from '#game/common/kit/clips';
 import type { ChapterStory, Row } from '#game/common/kit/story';
 import { heightOf, TALLEST } from './balloons';
@@ -97,9 +98,38 @@ export function checkScripts(Manager: ManagerClass): string[] {
         : [],
     ),
   );
+  const dead = deadExitsOf(Manager);
+  const still = stillOpeningsOf(Manager);
   const astray = strayStepsOf(Manager).map(
     ({ episode, step, where }) =>
       `Episode ${episode}: step ${step} of ${where} stands among the rows of another scene`,
   );
-  return [...lost, ...stuck, ...astray];
+  return [...lost, ...stuck, ...astray, ...dead, ...still];
 }
+
+/** An exit that opens nothing leaves the reader at a row without a picture. */
+function deadExitsOf(Manager: ManagerClass): string[] {
+  const { episodes, exits = {} } = new Manager(new Box()).chapter;
+  return scenesOf(Manager).flatMap(({ episode, name, scene }) => {
+    const { episode: script } = new episodes[episode](new Box()) as unknown as BaseEpisodeContext;
+    const opened = [exits[episode]?.at ?? [], (script.resume ?? []).map(({ from }) => from)].flat();
+    return scene.visits.flatMap(({ exits, end }) =>
+      Object.values(exits)
+        .filter(to => !end && !(to in script.entries) && !opened.includes(to))
+        .map(
+          to =>
+            `Episode ${episode}: ${name} leads to step ${to}, which opens nothing: name it in the entries`,
+        ),
+    );
+  });
+}
+
+/** Whoever comes back stands where the pan ends, so that is where it also begins unless it says otherwise. */
+const stillOpeningsOf = (Manager: ManagerClass): string[] =>
+  scenesOf(Manager).flatMap(({ episode, name, scene }) =>
+    scene.visits.flatMap(({ entry, opens: { from, panTo, pans } = {} }) =>
+      panTo === undefined || (pans && from === undefined) || (from ?? panTo) !== panTo
+        ? []
+        : `Episode ${episode}: ${name} pans to ${panTo} at step ${entry}, and is there already: say where it comes from, from: 0`,
+    ),
+  );

@@ -39,10 +39,11 @@ export class MainbgView4 extends dialogView(
     ...chapter1,
     box: RoleItem,
     back: wide('pack/big/screen4'),
-    visits: [{ entry: 82, exits: { 89: 89 }, opens: { caption: '19:42 Lira卧室', panTo: -400 } }],
+    visits: [
+      { entry: 82, exits: { 89: 89 }, opens: { caption: '19:42 Lira卧室', from: -1800, panTo: -400 } },
+    ],
     during: [
-      { from: 82, to: 87, music: 41, x: -1800 },
-      { from: 83, to: 89, x: -400 },
+      { from: 82, to: 87, music: 41 },
       { from: 88, to: 89, music: 45, shows: ['powerCut', 'screenLight'] },
     ],
     follows: { 85: 88, 86: 88 },

@@ -10,11 +10,10 @@ export class DialogView1 extends dialogView() {
     ...chapter1,
     box: RoleItem4,
     back: wide('pack/bg_1_4/screen1'),
-    visits: [{ entry: 8, exits: { 17: 17 }, opens: { caption: '20:16 KORVA 训练室', panTo: -850 } }],
-    during: [
-      { from: 8, to: 17, music: 43, x: -1500 },
-      { from: 9, to: 16, x: -850 },
+    visits: [
+      { entry: 8, exits: { 17: 17 }, opens: { caption: '20:16 KORVA 训练室', from: -1500, panTo: -850 } },
     ],
+    during: [{ from: 8, to: 17, music: 43 }],
     frees: { 8: ResGroupsConfigs1.clearTiaoMan4 },
   };
 }

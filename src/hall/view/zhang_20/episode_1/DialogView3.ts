@@ -7,10 +7,9 @@ export class DialogView3 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter20,
     back: [pack('screen1.png')],
-    visits: [{ entry: 160, exits: { 189: 190 }, opens: { caption: '11:03 游乐园鬼屋', panTo: -300 } }],
-    during: [
-      { from: 160, to: 189, music: 1, x: -700 },
-      { from: 161, to: 189, x: -300 },
+    visits: [
+      { entry: 160, exits: { 189: 190 }, opens: { caption: '11:03 游乐园鬼屋', from: -700, panTo: -300 } },
     ],
+    during: [{ from: 160, to: 189, music: 1 }],
   };
 }

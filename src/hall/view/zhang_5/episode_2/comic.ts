@@ -41,7 +41,7 @@ const strip: StripScript = {
       art: [
         image({ x: 25, skin: pack2('long4.png') }),
         image('btn_close', { ...centred, x: 534, y: 1138, skin: pack2('btn_close.png') }),
-        image('pop16', { x: 572, y: 1063, anchorX: 0.2, anchorY: 1, skin: pack2('POP16.png') }),
+        image('pop16', { x: 540, y: 1063, anchorX: 0.2, anchorY: 1, skin: pack2('POP16.png') }),
         animation('pressed', {
           btn_close: { scale: sways(1, 0.9, 6) },
           pop16: grows(3, 3),

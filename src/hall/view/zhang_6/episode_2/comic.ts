@@ -98,7 +98,7 @@ const strip: StripScript = {
         image(
           { x: 25, y: 1448, skin: pack2('bg9_1.png') },
           image('lamp', { x: 533, y: 217, ...centred, skin: pack2('bg9_2.png') }),
-          image('pop13', { x: 560, y: 615, ...centred, skin: pack2('POP13.png') }),
+          image('pop13', { x: 550, y: 615, ...centred, skin: pack2('POP13.png') }),
         ),
         animation('strikes', { strike: { visible: shows(5) }, pop12: grows(5, 5) }),
         animation('hits', { struck: { visible: shows(5) } }),
