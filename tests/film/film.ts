@@ -7,27 +7,25 @@
  */
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
-import { parseArgs } from 'node:util';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { chromium, type Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { contactSheets } from '#art/commands/contact-sheets';
 import { chromium as installed } from '../../scripts/browser.mjs';
 import { holdTime } from '../browser/time';
+import { asked, checkPlace } from '../reader/asked';
 import type { Sight } from './look';
 
 const text = { type: 'string' } as const;
-const { values } = parseArgs({
-  options: {
-    chapter: { ...text, default: '10001' },
-    episode: { ...text, default: '1' },
-    step: text,
-    until: text,
-    screen: { ...text, default: '390x844' },
-    answer: { ...text, default: '1' },
-    choices: text,
-    name: text,
-  },
+const values = asked({
+  chapter: { ...text, default: '10001' },
+  episode: { ...text, default: '1' },
+  step: text,
+  until: text,
+  screen: { ...text, default: '390x844' },
+  answer: { ...text, default: '1' },
+  choices: text,
+  name: text,
 });
 const [chapter, episode, until, answer] = [
   values.chapter,
@@ -35,6 +33,7 @@ const [chapter, episode, until, answer] = [
   values.until ?? Number.POSITIVE_INFINITY,
   values.answer,
 ].map(Number);
+checkPlace(chapter, episode, values.step === undefined ? undefined : Number(values.step));
 const name = values.name ?? [chapter, episode, values.step ?? 'start', values.screen].join('-');
 
 /** Without a graphics card every pixel takes its time, so the phone is drawn smaller. */
@@ -106,9 +105,9 @@ class Film {
     return true;
   }
 
-  private async touch({ answers, wanted, isInStrip, places }: Sight): Promise<void> {
+  private async touch({ answers, wanted, goal, isInStrip, places }: Sight): Promise<void> {
     if (answers.length > 0) return this.tap(answers[Math.min(answer, answers.length) - 1]);
-    if (wanted && this.idle < 6) return this.tap(wanted);
+    if (wanted && this.idle < 6) return this.swipe(wanted, goal ?? wanted);
     const place = places[Math.floor(this.idle / WAYS) % Math.max(1, places.length)];
     const ways = [
       () => this.tap([600, LONG * 0.86]),

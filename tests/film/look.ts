@@ -18,6 +18,8 @@ export interface Sight {
   answers: Place[];
   /** A picture card to close, or the next touch of a little game. */
   wanted: Place | undefined;
+  /** Where that has to be carried. */
+  goal: Place | undefined;
   /** A side story ends with the list of chapters. */
   hasEnded: boolean;
   places: Place[];
@@ -31,7 +33,8 @@ const placeOf = (control: Control): Place => {
 export function look(): Sight {
   const { userCmd, itemPos, huiguStr } = UserData;
   const { chapterId, episodeId, step } = userCmd;
-  const wanted = eyes.cardToClose() ?? eyes.nextMove();
+  const close = eyes.cardToClose();
+  const { touched, goal } = close ? { touched: close } : (eyes.nextMove() ?? {});
   return {
     isReading: eyes.isReading(),
     chapter: chapterId,
@@ -40,7 +43,8 @@ export function look(): Sight {
     progress: [episodeId, step, Math.round(itemPos / 4), huiguStr?.length].join(' '),
     isInStrip: HallConfig.isSliding,
     answers: eyes.openAnswers().map(placeOf),
-    wanted: wanted && placeOf(wanted),
+    wanted: touched && placeOf(touched),
+    goal: goal && placeOf(goal),
     hasEnded: eyes.chapterEnd() !== undefined || GameStateManger.instance.isOpen(GameStateType.GS_chapter),
     places: eyes.placesToTap().map(placeOf),
   };

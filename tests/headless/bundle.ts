@@ -2,8 +2,9 @@
  * Most of the game's state is static, so every start needs fresh modules. The game is bundled once into one
  * function; each call of it is a game of its own, which is forgotten with the test. Only PixiJS is shared.
  */
+import { readFile, rename, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import vm from 'node:vm';
-import { build } from 'vite';
 import { pixi } from './pixi';
 
 type Modules<Inside> = (gameConsole: object) => Inside;
@@ -13,13 +14,40 @@ const bundles = new Map<string, Promise<Modules<unknown>>>();
 export function bundled<Inside>(entry: string): Promise<Modules<Inside>> {
   let found = bundles.get(entry);
   if (!found) {
-    found = bundle(entry);
+    found = load(entry);
     bundles.set(entry, found);
   }
   return found as Promise<Modules<Inside>>;
 }
 
-async function bundle(entry: string): Promise<Modules<unknown>> {
+async function load(entry: string): Promise<Modules<unknown>> {
+  const script = new vm.Script(`(function (require, exports, module, console) {${await codeOf(entry)}\n})`, {
+    filename: `headless:${entry}`,
+  });
+  const run = script.runInThisContext() as (...given: unknown[]) => void;
+  return gameConsole => {
+    const module = { exports: {} };
+    run(() => pixi, module.exports, module, gameConsole);
+    return module.exports;
+  };
+}
+
+/** Processes that test together find each other's bundles in a folder that `shelf.ts` has made for them. */
+async function codeOf(entry: string): Promise<string> {
+  const { VELMORA_BUNDLES: shelf } = process.env;
+  if (!shelf) return bundle(entry);
+  const place = join(shelf, entry.replaceAll('/', '-'));
+  return readFile(place, 'utf8').catch(async () => {
+    const code = await bundle(entry);
+    // Renamed when complete: somebody else may be reading.
+    await writeFile(`${place}.${process.pid}`, code);
+    await rename(`${place}.${process.pid}`, place);
+    return code;
+  });
+}
+
+async function bundle(entry: string): Promise<string> {
+  const { build } = await import('vite');
   const result = await build({
     configFile: false,
     logLevel: 'error',
@@ -32,13 +60,5 @@ async function bundle(entry: string): Promise<Modules<unknown>> {
     },
   });
   const [{ output }] = result as { output: { code: string }[] }[];
-  const script = new vm.Script(`(function (require, exports, module, console) {${output[0].code}\n})`, {
-    filename: `headless:${entry}`,
-  });
-  const run = script.runInThisContext() as (...given: unknown[]) => void;
-  return gameConsole => {
-    const module = { exports: {} };
-    run(() => pixi, module.exports, module, gameConsole);
-    return module.exports;
-  };
+  return output[0].code;
 }

@@ -1,19 +1,42 @@
-/** The robot reads several chapters side by side, each in a process of its own. */
-import { execFile } from 'node:child_process';
-import { expect, test } from 'vitest';
+/** Robots read the chapters side by side: as many as tests may run at once, each in a process of its own. */
+import { type ChildProcess, fork } from 'node:child_process';
+import { once } from 'node:events';
+import { fileURLToPath } from 'node:url';
+import { afterAll, expect, test } from 'vitest';
+import { type Part, returnsTo } from './parts';
 
 const numbers = Object.keys(import.meta.glob('../../src/hall/view/zhang_*/index.ts'))
-  .map(path => Number(/zhang_(\d+)/.exec(path)?.[1]))
+  .map(path => 10000 + Number(/zhang_(\d+)/.exec(path)?.[1]))
   .sort((a, b) => a - b);
 
-const faultsOf = (chapter: number): Promise<string> =>
-  new Promise(resolve => {
-    const reader = ['--import', 'tsx', 'tests/reader/command.ts', '--chapter', `${chapter}`, '--whole'];
-    execFile(process.execPath, reader, (error, said, failed) => resolve(said || (error ? failed : '')));
-  });
+const ROBOT = fileURLToPath(new URL('./robot.ts', import.meta.url));
+const idle: ChildProcess[] = [];
+
+function hire(): ChildProcess {
+  const robot = fork(ROBOT, { execArgv: ['--import', 'tsx'] });
+  return robot.once('exit', () => robot.emit('message', ['The robot has stopped working']));
+}
+
+async function faultsOf(part: Part): Promise<string[]> {
+  const robot = idle.pop() ?? hire();
+  robot.send(part);
+  const [faults] = await once(robot, 'message');
+  if (robot.connected) idle.push(robot);
+  return faults;
+}
+
+afterAll(() => {
+  for (const robot of idle) robot.disconnect();
+});
 
 test.concurrent.each(numbers)(
-  'chapter %i is read to its end, nothing of it is out of reach, and every row leads on',
-  async number => expect(await faultsOf(10000 + number)).toBe(''),
+  'chapter %i is read to its end, and nothing of it is out of reach',
+  async chapter => expect(await faultsOf({ chapter })).toEqual([]),
+  900_000,
+);
+
+test.concurrent.each(numbers.flatMap(returnsTo))(
+  'chapter $chapter leads on from every row, here from $rows.from to $rows.to',
+  async part => expect(await faultsOf(part)).toEqual([]),
   900_000,
 );

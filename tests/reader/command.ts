@@ -5,35 +5,39 @@
  * npm run reader -- --chapter 10005 --whole: what `npm test` asks of a chapter. Everything in it can be reached, and
  * whoever comes back at any of its rows can read on. Says nothing but what is wrong.
  */
-import { parseArgs } from 'node:util';
+import { asked, checkPlace } from './asked';
+import { returnsTo } from './parts';
 import { type Reading, type Report, read, unread } from './reader';
 import { faultsOf } from './readers';
 
 const number = { type: 'string' } as const;
-const { values } = parseArgs({
-  options: {
-    chapter: number,
-    episode: number,
-    step: number,
-    index: number,
-    until: number,
-    route: number,
-    hearts: number,
-    lacking: number,
-    seed: number,
-    seeds: number,
-    quiet: { type: 'boolean' },
-    whole: { type: 'boolean' },
-  },
+const values = asked({
+  chapter: number,
+  episode: number,
+  step: number,
+  index: number,
+  until: number,
+  route: number,
+  hearts: number,
+  lacking: number,
+  seed: number,
+  seeds: number,
+  quiet: { type: 'boolean' },
+  whole: { type: 'boolean' },
 });
 
 const given = (value: string | undefined): number | undefined =>
   value === undefined ? undefined : Number(value);
 
+if (values.chapter) checkPlace(Number(values.chapter), given(values.episode), given(values.step));
+
 if (values.whole) {
-  const faults = await faultsOf(Number(values.chapter));
-  for (const fault of new Set(faults)) console.log(fault);
-  process.exit(faults.length > 0 ? 1 : 0);
+  const chapter = Number(values.chapter);
+  const faults = new Set<string>();
+  for (const part of [{ chapter }, ...returnsTo(chapter)])
+    for (const fault of await faultsOf(part)) faults.add(fault);
+  for (const fault of faults) console.log(fault);
+  process.exit(faults.size > 0 ? 1 : 0);
 }
 
 /** A chapter, or one of its episodes. */

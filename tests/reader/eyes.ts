@@ -27,13 +27,18 @@ export function cardToClose(): Control | undefined {
 /** What leads on after a chapter. */
 export const chapterEnd = (): Control | undefined => shown('closeBanner') ?? shown('readyBtn');
 
-/** What somebody who knows the little game on screen would touch now. */
-export function nextMove(): Control | undefined {
-  const find = (one: Control & { next?: unknown }): Control | undefined => {
+/** What somebody who knows the little game on top would touch now, and where it has to be carried. */
+export interface Move {
+  touched: Control;
+  goal?: Control;
+}
+
+export function nextMove(): Move | undefined {
+  const find = (one: Control & { next?: unknown; goal?: Control }): Move | undefined => {
     if (!one.visible) return undefined;
-    if (one.next instanceof Control) return one.next;
-    for (const child of one.children) {
-      const found = find(child);
+    if (one.next instanceof Control) return { touched: one.next, goal: one.goal };
+    for (let i = one.children.length - 1; i >= 0; i--) {
+      const found = find(one.children[i]);
       if (found) return found;
     }
     return undefined;

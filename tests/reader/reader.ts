@@ -10,6 +10,7 @@ import { leftAt } from '../headless/device';
 import { type Game, startGame } from '../headless/game';
 import type * as inside from '../headless/inside';
 import type { ManagerClass } from '../story/steps';
+import type { Move } from './eyes';
 import { MANNERS, SCREENS } from './manners';
 
 export interface Reading {
@@ -250,7 +251,7 @@ class Reader {
     if (news) return this.tap(news, 'chapter end');
     if (this.manner.auto && idle < 8 && this.game.shown('automask')) return;
     const move = eyes.nextMove();
-    if (move && this.chance() < 0.5) return this.tap(move, 'move');
+    if (move && this.chance() < 0.5) return this.make(move);
     const places = eyes.placesToTap();
     const isAtALoss = idle > 12 && places.length > 0 && this.chance() < 0.6;
     const way = isAtALoss ? 0 : (idle + Math.floor(this.chance() * 2)) % 3;
@@ -262,6 +263,13 @@ class Reader {
     if (way === 1) return idle % 5 === 4 ? this.swipeAcross() : this.swipe();
     this.remember('tap');
     await this.game.tap(375, this.height * (0.45 + this.chance() * 0.3));
+  }
+
+  private async make({ touched, goal }: Move): Promise<void> {
+    if (!goal) return this.tap(touched, 'move');
+    this.remember(`carry ${touched.name} to ${goal.name}`);
+    const [from, to] = [touched, goal].map(this.game.inside.eyes.middleOf);
+    await this.game.swipe([from.x, from.y], [to.x, to.y], 300);
   }
 
   private async swipe(): Promise<void> {

@@ -1,5 +1,5 @@
 /** Several readers together know a chapter: what one has missed, another one may have seen. */
-import { stories } from '#art/stories';
+import { type Part, rowsOf } from './parts';
 import { type Report, read, unread } from './reader';
 
 /** Three of them take every answer, and each of these a route of its own. */
@@ -40,32 +40,32 @@ async function readAll(chapter: number): Promise<Report[]> {
   return reports;
 }
 
-/** One reader for every row of a chapter: each comes back there, and reads on until the story has gone on. */
-async function readFromEveryRow(chapter: number): Promise<Report[]> {
-  const story = stories.find(one => one.chapter === chapter - 10000);
-  const places = Object.entries(story?.episodes ?? {}).flatMap(([episode, rows]) =>
-    rows.map(({ step }) => ({ episode: Number(episode), step })),
-  );
+/** One reader for every row: each comes back there, and reads on until the story has gone on. */
+async function readFromRows(chapter: number, { from, to }: { from: number; to: number }): Promise<Report[]> {
   const reports: Report[] = [];
-  for (const [i, place] of places.entries())
-    reports.push(await read({ seed: i + 1, chapter, ...place, until: chapter, rows: 6 }));
+  for (const [i, place] of rowsOf(chapter)
+    .slice(from - 1, to)
+    .entries())
+    reports.push(await read({ seed: from + i, chapter, ...place, until: chapter, rows: 6 }));
   return reports;
 }
 
-/** What every chapter has to be, and what this one is not. */
-export async function faultsOf(chapter: number): Promise<string[]> {
+/** What every chapter has to be, and what this part of it is not. */
+export async function faultsOf({ chapter, rows }: Part): Promise<string[]> {
+  if (rows) return (await readFromRows(chapter, rows)).flatMap(faultsIn);
   const told = await readAll(chapter);
   const lacked = await read({ seed: chapter, lacking: EIGHTH, chapter, until: chapter });
-  const cameBack = await readFromEveryRow(chapter);
   const missed = unread(told);
   return [
-    ...[...told, lacked, ...cameBack].flatMap(({ result, position, warnings }) => [
-      ...(result === 'stuck' ? [`stuck at ${position}`] : []),
-      ...warnings,
-    ]),
+    ...[...told, lacked].flatMap(faultsIn),
     ...(missed.length > 0 ? [`Nobody came to ${missed.join(', ')}`] : []),
   ];
 }
+
+const faultsIn = ({ result, position, warnings }: Report): string[] => [
+  ...(result === 'stuck' ? [`stuck at ${position}`] : []),
+  ...warnings,
+];
 
 /** The road to a row may turn off further back, at a question. */
 function placeBefore(

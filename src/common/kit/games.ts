@@ -10,6 +10,8 @@ export interface LittleGame<Result = void> {
   play(over: (result: Result) => void): void;
   /** What has to be touched next to win. The robot reader uses it half of the time. */
   readonly next?: Control;
+  /** Where it has to be carried, if a tap does not do. */
+  readonly goal?: Control;
 }
 
 /** It has the screen to itself until it is over; its result can say how the story goes on. */

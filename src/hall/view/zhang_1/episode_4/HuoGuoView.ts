@@ -1,7 +1,8 @@
 /** Dinner is a game: choose a soup, light the stove, carry dishes into the pot, taste. */
 
-import { dispose, pointer, stage, timer, tween } from '#engine';
+import { type Control, dispose, pointer, stage, timer, tween } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import type { LittleGame } from '#game/common/kit/games';
 import { playClick } from '#game/common/soundinfo/taps';
 import { DESIGN } from '#game/tool/design';
 import { playAmbience, playSound } from '../chapter1';
@@ -15,7 +16,7 @@ const LIFT = { far: 20, steep: 0.3 };
 /** So many dishes make a dinner. */
 const ENOUGH = 2;
 
-export class HuoGuoView extends HuoGuoViewUI {
+export class HuoGuoView extends HuoGuoViewUI implements LittleGame {
   private soup: Soup | undefined;
   private tasted = (): void => {};
   private readonly cooked: string[] = [];
@@ -51,6 +52,17 @@ export class HuoGuoView extends HuoGuoViewUI {
     this.tasted = tasted;
   }
 
+  get next(): Control | undefined {
+    const button = [this.btn_go, this.btn_pin].find(one => one.visible);
+    if (button) return button;
+    if (this.box_wan.visible) return this.soup ? this.btnsure : this.tangwan3;
+    return this.luTip.visible ? this.btn_open : this.dish;
+  }
+
+  get goal(): Control | undefined {
+    return this.next === this.dish ? this.guozi : undefined;
+  }
+
   onRemove(): void {
     stage.offAll(this);
     dispose(this);
@@ -59,6 +71,10 @@ export class HuoGuoView extends HuoGuoViewUI {
 
   private get items() {
     return [this.item1, this.item2, this.item3];
+  }
+
+  private get dish(): Control | undefined {
+    return [this.item1.cai1, this.item1.cai2].find(one => one.visible);
   }
 
   /** The same bowl again takes the choice back. */
