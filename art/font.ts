@@ -21,8 +21,9 @@ const SOURCES = new URL('../src/', import.meta.url);
 
 export async function gameFont(): Promise<Uint8Array> {
   const characters = [...new Set(ALWAYS + (await texts()))].sort().join('');
-  return kept(`font ${characters}`, () =>
-    subsetFont(readFileSync(WHOLE), characters, { targetFormat: 'truetype' }),
+  // Browsers look at the data, not at the name that the game asks for.
+  return kept(`woff2 ${characters}`, () =>
+    subsetFont(readFileSync(WHOLE), characters, { targetFormat: 'woff2' }),
   );
 }
 

@@ -12,15 +12,20 @@ type Book = Game<typeof inside>;
 setFlagsFromString('--expose_gc');
 const collectGarbage = runInNewContext('gc') as () => void;
 
+/** Phones draw 60 frames a second. */
+const DRAWN = 1000 / 60;
+
 /** Milliseconds on a slow line until the title offers its way in, and from the chapter list to the first picture. */
 export async function slowLineTimes(): Promise<{ title: number; chapter: number }> {
   const line = new SlowLine();
   const game = await startGame({ measure, line: path => line.bring(path) });
   const until = async (holds: () => boolean): Promise<number> => {
     let ms = 0;
-    for (; !holds(); ms += game.engine.ENGINE_FRAME) {
-      await line.advance(game.engine.ENGINE_FRAME);
-      await game.advance(game.engine.ENGINE_FRAME);
+    for (; !holds(); ms += DRAWN) {
+      await line.advance(DRAWN);
+      game.world.advance(DRAWN);
+      game.engine.clock.advance(DRAWN);
+      await game.advance(0);
     }
     return ms;
   };

@@ -169,9 +169,9 @@ await browser.close();
 
 const line = await slowLineTimes();
 const title = size / 200 + line.title / 1000;
-report('the way in, at 1.6 Mbit/s', `${title.toFixed(1)} s`, 'under 6 s', title < 6);
+report('the way in, at 1.6 Mbit/s', `${title.toFixed(1)} s`, 'under 4 s', title < 4);
 const chapter = line.chapter / 1000;
-report('from the chapter list to its first picture', `${chapter.toFixed(1)} s`, 'under 5 s', chapter < 5);
+report('from the chapter list to its first picture', `${chapter.toFixed(1)} s`, 'under 3 s', chapter < 3);
 
 const swipe = await swipeTime();
 report('a frame in which a finger moves a strip', `${swipe.toFixed(2)} ms`, 'under 1 ms', swipe < 1);

@@ -1,5 +1,5 @@
 /** What a chapter needs from the resource pack: loaded before it starts, freed when the reader leaves it. */
-import { Box, type LoadRecord, loader, registry } from '#engine';
+import { Box, fonts, type LoadRecord, loader, registry } from '#engine';
 import { ResCommConfigs } from '#game/base/resgroups/ResCommConfigs';
 import type { ChapterFiles } from '#game/base/resgroups/ResGroups';
 import { fetchSmallPictures } from '#game/base/resgroups/smallPictures';
@@ -8,6 +8,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
 import { Debug } from '#game/tool/Debug';
 import type { BaseChapterMange } from './BaseChapterMange';
+import { GameTools } from './GameTools';
 
 /** The heroine beside her own lines. */
 const LIRA: readonly LoadRecord[] = [
@@ -30,7 +31,9 @@ export class ChapterUpdate {
     const group = resources();
     for (const { url } of ChapterUpdate.first) loader.release(url);
     ChapterUpdate.first = records(manager()?.firstPictures());
-    loader.load(ChapterUpdate.first, { progress });
+    // The first words follow the first pictures, and so does their font.
+    const complete = (): void => void fonts.load(GameTools.getTTF1(), 'font/FZY3JW.ttf');
+    loader.load(ChapterUpdate.first, { progress, complete });
     fetchSmallPictures();
     loader.load([...ResCommConfigs.commConfigs, ...(group?.getFirstConfigs() ?? [])]);
     ChapterUpdate.loadEpisode();

@@ -78,7 +78,8 @@ export class LoadingBar extends layout(
     this.finished = finished;
     // Its place is measured from the middle, so on a short screen it could lie below the edge.
     this.y = Math.min(this.y, LayerManager.FitScreenLong - LOWEST);
-    timer.loop(1, this, this.creep);
+    // On every drawn frame, so it is quicker where the display is.
+    timer.drawLoop(this, this.creep);
   }
 
   private creep(): void {

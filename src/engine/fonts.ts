@@ -1,22 +1,28 @@
-/** Fonts that come as files. Texts wait for nobody: they stand in a font of the system until theirs arrives. */
+/** Fonts that come as files. Until theirs has come, texts stand in a font of the system. */
 import { platform } from './platform';
 
 class Fonts {
   /** How many have arrived; a label that was styled before looks again. */
   arrived = 0;
-  private awaited = new Set<string>();
-  private listeners = new Set<() => void>();
+  private readonly asked = new Set<string>();
+  private readonly here = new Set<string>();
+  private readonly listeners = new Set<() => void>();
 
+  /** Loads a font once. One that did not come is asked for again with the next call. */
   async load(family: string, path: string): Promise<void> {
-    this.awaited.add(family);
-    await platform().loadFont(family, path);
-    this.awaited.delete(family);
+    if (this.asked.has(family)) return;
+    this.asked.add(family);
+    if (!(await platform().loadFont(family, path))) {
+      this.asked.delete(family);
+      return;
+    }
+    this.here.add(family);
     this.arrived += 1;
     for (const listener of this.listeners) listener();
   }
 
-  isAwaited(family: string): boolean {
-    return this.awaited.has(family);
+  has(family: string): boolean {
+    return this.here.has(family);
   }
 
   onArrival(listener: () => void): void {

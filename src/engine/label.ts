@@ -167,7 +167,7 @@ export class Label extends Control {
   /** A new list each time, because PixiJS writes into the one it gets. */
   private get families(): string[] {
     const { font } = this.style;
-    return fonts.isAwaited(font) ? [...FALLBACK_FONTS] : [font, ...FALLBACK_FONTS];
+    return fonts.has(font) ? [font, ...FALLBACK_FONTS] : [...FALLBACK_FONTS];
   }
 
   private rewrite(): void {

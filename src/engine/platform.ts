@@ -23,7 +23,8 @@ export interface Platform {
   loadJson(path: string): Promise<unknown>;
   /** The one file that a sound has, always under its .mp3 name. */
   loadSound(path: string): Promise<Sound | undefined>;
-  loadFont(family: string, path: string): Promise<void>;
+  /** Whether it has come. */
+  loadFont(family: string, path: string): Promise<boolean>;
   storage: TextStorage;
   /** Calls whenever the reader looks at the page again. */
   onReturn(listener: () => void): void;

@@ -48,7 +48,7 @@ test.each([
 });
 
 test('a shell that cannot send the code to a phone locks nobody out, and its film can be closed', async () => {
-  globalThis.velmoraShell = {} as typeof globalThis.velmoraShell;
+  globalThis.velmoraShell = { openWebView() {} } as unknown as typeof globalThis.velmoraShell;
   const game = await startGame();
   await game.advance(6000);
   Object.assign(game.find('phoneInput'), { text: '13800138000' });

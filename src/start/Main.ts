@@ -1,11 +1,10 @@
 /** The start: fits the screen, hears the host, loads the first files and opens the first module. */
-import { fonts, loader, platform, stage, storage, timer, versions } from '#engine';
+import { loader, platform, stage, storage, timer, versions } from '#engine';
 import { ResCommConfigs } from '#game/base/resgroups/ResCommConfigs';
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { ScreenAdapta } from '#game/baseClass/ScreenAdapta';
-import { GameTools } from '#game/common/GameTools';
 import { ModuleManager } from '#game/common/load/ModuleManager';
 import { AppSdk } from './AppSdk';
 
@@ -18,8 +17,8 @@ export class Main {
     stage.addChild(LayerManager.mainUI);
     AppSdk.onEventNotify();
     platform().onReturn(() => this.followOtherPages());
-    // Wanted as early as possible, so nothing waits for it and it comes without a version.
-    loader.load([{ url: 'pack/login/logobg.png', type: 'image' }]);
+    // The picture of the title. It is the largest, so it does not wait for the list of versions.
+    loader.load([{ url: 'pack/login/login.png', type: 'image' }]);
     const listed = versions.load(`version${settings.version}.json`);
     void Promise.race([listed, timer.wait(PATIENCE)]).then(() => this.beginLoad());
   }
@@ -37,8 +36,6 @@ export class Main {
   }
 
   private onLoadedFinish(): void {
-    // The title is a picture; the first words come when the story begins.
-    void fonts.load(GameTools.getTTF1(), 'font/FZY3JW.ttf');
     ModuleManager.instance.open('base.BaseModule', LayerManager.popup);
   }
 }

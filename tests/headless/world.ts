@@ -130,7 +130,7 @@ export class World {
           },
         };
       },
-      loadFont: (_, path) => line(path),
+      loadFont: (_, path) => line(path).then(() => true),
       storage: {
         read: key => this.storage.get(key),
         write: (key, value) => void this.storage.set(key, value),

@@ -87,11 +87,12 @@ async function isCut(file: Blob): Promise<boolean> {
   return isWebp && file.size < new DataView(head).getUint32(4, true) + 8;
 }
 
-export async function loadFont(family: string, path: string): Promise<void> {
+export async function loadFont(family: string, path: string): Promise<boolean> {
   const font = await fetchFile(
     path,
     async file => new FontFace(family, await file.arrayBuffer()).load(),
     TUNNEL,
   );
   if (font) document.fonts.add(font);
+  return font !== undefined;
 }
