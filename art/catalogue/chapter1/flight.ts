@@ -1,6 +1,7 @@
 /** The night flight: angels want an autograph, hunters want a head, Varen wants to meet somebody. */
 import { spoken } from '#art/catalogue/bubbles';
-import { focusLines, heart, streaks } from '#art/kit/effects/lines';
+import { burst, focusLines, heart, streaks } from '#art/kit/effects/lines';
+import { soundWord } from '#art/kit/effects/sound';
 import { framed, strip } from '#art/kit/panel';
 import { closeUp, type Portrait, person } from '#art/kit/people/person';
 import { at, dim, flood, stack } from '#art/kit/shapes';
@@ -177,17 +178,32 @@ const people: Catalogue = {
       ),
     ),
   ),
+  // 12: one races for the price, and the other one lies in his way.
   [picturePath('people_1')]: picture(620, 520, () =>
     stack(
       streaks(620, 520, '#ffffff', 0, 18),
       person('youngHunter', {
         stance: 'running',
-        facing: 'right',
+        facing: 'left',
         mood: 'angry',
         at: [290, 500],
         height: 500,
         light,
       }),
+    ),
+  ),
+  [picturePath('people_1-2')]: picture(700, 560, () =>
+    stack(
+      streaks(700, 560, '#ffffff', -24, 14),
+      person('stoutHunter', {
+        stance: 'thrown',
+        facing: 'right',
+        mood: 'hurt',
+        at: [350, 500],
+        height: 570,
+        light,
+      }),
+      at(560, 130, burst(112, '#ffffff', '#3a2340', 12) + soundWord('咚！', 92, { tilt: -8 })),
     ),
   ),
   [picturePath('people_2')]: picture(790, 1250, () =>
@@ -268,12 +284,12 @@ export const flight: Catalogue = {
     pop_3: { tail: 'right' },
     pop_4: { tail: 'left' },
     pop_5: { tail: 'right', mood: 'shout' },
-    pop_6: { tail: 'left' },
+    pop_6: { tail: 'right' },
     pop_7: { tail: 'right' },
     pop_8: { tail: 'left', fit: [376, 242] },
     pop_9: { tail: 'up-right' },
     pop_11: { mood: 'shout' },
-    pop_12: { tail: 'left', mood: 'shout', fit: [398, 285] },
+    pop_12: { tail: 'up-left', mood: 'shout', fit: [398, 285] },
     pop_13: { tail: 'right' },
     pop_14: { tail: 'right' },
     pop_15: { tail: 'left' },

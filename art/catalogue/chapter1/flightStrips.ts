@@ -164,7 +164,7 @@ export const strips: Catalogue = {
           at: [190, 330],
           head: 270,
         }),
-        closeUp('stoutHunter', { look: { yaw: 30, tilt: -16 }, mood: 'angry', at: [452, 330], head: 280 }),
+        closeUp('oldHunter', { look: { yaw: 30, tilt: -16 }, mood: 'angry', at: [452, 330], head: 280 }),
         at(318, 190, burst(92, '#ffffff', '#3a2340', 11)),
       ),
       at(322, 190, soundWord('咚！', 84, { tilt: -6 })),

@@ -126,7 +126,7 @@ export class BaseIconItem extends layout(
   private showAnim(step: number, panel: PanelScript): void {
     if (this.anim) this.anim.visible = false;
     this.anim = this.anims.get(step);
-    if (!this.anim && panel.art) {
+    if (!this.anim && (panel.art || panel.cues)) {
       this.anim = this.iconbg.addChild(create(BaseStepAnim, panel, this.strip));
       this.anims.set(step, this.anim);
       // It comes back into the strip from above, where the reader has already seen it.

@@ -1,22 +1,21 @@
 /** The internet cafe: nine minutes on a sticky keyboard, and somebody who looks at her hands. */
 import { animation, component, image, type Timeline, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
-import { UserData } from '#game/base/UserData';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { own, pan, type Then } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
-import { freePlayer, setPlayer } from '#game/common/kit/player';
+import { freePlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { dive, shoot } from '#game/common/kit/shots';
 import { goes, sways } from '#game/common/kit/tracks';
-import { chapter1, playSound, sound } from '../chapter1';
+import { chapter1, playSound } from '../chapter1';
 import { NewsPage } from './NewsPage';
 import { RoleItem } from './RoleItem';
 
 const onAxis = { x: 375, ...centred };
-/** How the room stands while she plays, and when she turns round to it. */
-const [DESK, CROWD] = [-900, -1353];
+/** Where the room stands: its sign and its dog, her seat, and when she turns round to everybody. */
+const [DOOR, SEAT, CROWD] = [-900, -1503, -1353];
 
 export class MainbgView2 extends dialogView(
   image('match', { skin: 'pack/big/screen7.png' }),
@@ -34,10 +33,20 @@ export class MainbgView2 extends dialogView(
     ...chapter1,
     box: RoleItem,
     back: wide('pack/big/screen6'),
-    visits: [{ entry: 13, exits: { 38: 38 }, opens: { after: own(done => this.lookAtScreen(done)) } }],
+    visits: [
+      {
+        entry: 13,
+        exits: { 38: 38 },
+        opens: {
+          caption: '12:45 Tessel网咖',
+          from: DOOR,
+          panTo: SEAT,
+          after: own(done => this.lookAtScreen(done)),
+        },
+      },
+    ],
     during: [
-      { from: 13, to: 38, music: 43, ambience: 5, x: DESK },
-      { from: 17, before: 24, x: -1503 },
+      { from: 13, to: 38, music: 43, ambience: 5, x: SEAT },
       { from: 24, to: 38, x: CROWD },
       { from: 17, to: 21, shows: ['match'] },
       { from: 18, shows: ['potion'] },
@@ -51,16 +60,6 @@ export class MainbgView2 extends dialogView(
     },
     frees: { 13: ResGroupsConfigs1.clearTiaoMan0 },
   };
-
-  /** Whoever swipes on the way in is told where this is. */
-  override mouseUp(): void {
-    const isOnTheWay = (): boolean => UserData.userCmd.step === 13 && !this.match.visible;
-    if (!isOnTheWay()) return;
-    setPlayer({ swipes: false });
-    shoot(this, {
-      500: () => isOnTheWay() && this.caption.play('12:45 Tessel网咖', sound(32), () => {}),
-    });
-  }
 
   protected override act(step: Step): void {
     if (step === 18 && !this.potion.visible) this.appear(this.drinks, 40);
@@ -81,24 +80,19 @@ export class MainbgView2 extends dialogView(
 
   /** From the room into the match on her screen, which then waits for a tap. */
   private lookAtScreen(done: (then: Then) => void): void {
-    const { mainbg, maskbg, caption, match, goOnHint } = this;
+    const { mainbg, maskbg, match, goOnHint } = this;
     const { y } = mainbg;
     const arrive = (): void => {
-      caption.onRemove();
-      caption.reset();
-      Object.assign(mainbg, { x: DESK, y, scale: 1 });
+      Object.assign(mainbg, { x: SEAT, y, scale: 1 });
       match.visible = true;
     };
+    dive(maskbg, mainbg, 2, arrive);
     shoot(this, {
-      500: () => dive(maskbg, mainbg, 2, arrive),
-      2000: () => {
+      1500: () => {
         goOnHint.visible = true;
         this.pulses.play({ loop: true });
       },
-      2500: () => {
-        setPlayer({ swipes: true });
-        done('wait');
-      },
+      2000: () => done('wait'),
     });
   }
 

@@ -36,8 +36,8 @@ export class Admirers extends figures(
     'angels',
     { x: -80, skin: pack('thum_2') },
     image('pop4', { x: 625, y: 174, anchorX: 0.5, anchorY: 1, scale: 0, skin: pack('pop_4') }),
-    image('pop6', { x: 590, y: 908, anchorX: 0.5, anchorY: 1, scale: 0, skin: pack('pop_6') }),
-    image('pop5', { x: 42, y: 410, scale: 0, skin: pack('pop_5') }),
+    image('pop6', { x: 575, y: 1190, anchorX: 0.5, anchorY: 1, scale: 0, skin: pack('pop_6') }),
+    image('pop5', { x: 110, y: 1190, anchorY: 1, scale: 0, skin: pack('pop_5') }),
   ),
   box('hearts', { x: -11, y: 734, width: 430, height: 890, visible: false }),
   image(

@@ -1,4 +1,4 @@
-/** Two hunters race for the price on his head, a third one claims it, and he helps them to form a queue. */
+/** A hunter runs over another one for the price on his head, a third one claims it, and he helps them to form a queue. */
 import { image, timer, tween } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
@@ -13,9 +13,9 @@ import { flight, pack } from './pages';
 
 export class MainbgView4 extends comicPage(
   image('street', { skin: pack('bg_3') }),
-  image('racer2', { ...centred, rotation: 60, skin: pack('people_1') }),
+  image('racer2', { ...centred, skin: pack('people_1-2') }),
   image('racer1', { ...centred, skin: pack('people_1') }),
-  image('pop12', { x: 346, y: 1174, anchorY: 0.8, skin: pack('pop_12') }),
+  image('pop12', { x: 130, y: 1214, anchorY: 0.8, skin: pack('pop_12') }),
   image('dots', { y: 1195, skin: pack('Dot_1') }, image({ y: -62, skin: pack('Hunter_1') })),
   image('pop13', { x: 326, y: 1182, anchorY: 1, skin: pack('pop_13') }),
   image(

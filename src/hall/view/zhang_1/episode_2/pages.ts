@@ -1,5 +1,6 @@
 /** The first pages of the night flight: the city rises, he stands under the moon, two arrows miss him. */
 import { box, component, easing, image, tween } from '#engine';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { StarField } from '#game/common/comic/StarField';
@@ -106,7 +107,10 @@ export class MainbgView3 extends comicPage(
     // The page is still dark when it opens.
     shoot(this, {
       250: () => this.fly(),
-      700: () => tween.to(this.pop11, { scale: 1, alpha: 1 }, 250, { ease: easing.cubicIn }),
+      700: () => {
+        BaseSoundPlay.instance.playYuYinSound(voice(41));
+        tween.to(this.pop11, { scale: 1, alpha: 1 }, 250, { ease: easing.cubicIn });
+      },
     });
   }
 

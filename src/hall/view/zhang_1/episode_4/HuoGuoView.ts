@@ -193,7 +193,11 @@ export class HuoGuoView extends HuoGuoViewUI implements LittleGame {
     this.cooked.push(dish);
     const { x, y } = this.guozi;
     tween.to(this.selcectCai, { x, y, scaleX: 0, scaleY: 0 }, 300);
-    timer.once(300, this, this.offerTaste);
+    const place = this.box_soup.children[this.cooked.length - 1];
+    timer.once(300, this, () => {
+      Object.assign(place, { skin: huoguo(dish), visible: true });
+      this.offerTaste();
+    });
   }
 
   private offerTaste(): void {

@@ -10,6 +10,16 @@ import { huoguo, soups } from './menu';
 const gone = { visible: false };
 const line = { width: 750, align: 'center' } as const;
 
+/** Where the dishes swim, one after another. */
+const SWIMMING = [
+  [-92, -84],
+  [78, -44],
+  [-26, -20],
+  [6, -104],
+  [104, -92],
+  [-122, -42],
+] as const;
+
 /** Each puff of steam is there for three frames. */
 const puffs = [1, 2, 3, 4, 5, 6].map(n => ({ n, name: `wu${n}` }));
 const puffing = Object.fromEntries(puffs.map(({ n, name }) => [name, { visible: shows(n * 3 - 3, n * 3) }]));
@@ -26,6 +36,11 @@ export class HuoGuoViewUI extends layout(
     'box_stove',
     {},
     image('guozi', { x: 441, y: 543, ...centred, skin: huoguo('guozi') }),
+    box(
+      'box_soup',
+      { x: 441, y: 543 },
+      ...SWIMMING.map(([x, y]) => image({ x, y, ...centred, scaleX: 0.52, scaleY: 0.36, visible: false })),
+    ),
     box(
       'box_wu',
       { x: 161, y: 190, ...gone },
