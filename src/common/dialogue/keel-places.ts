@@ -32,6 +32,7 @@ export const PLACES: Record<string, [x: number, y: number]> = {
   role53: [400, 1524],
   role59: [350, 1654],
   role60: [400, 1664],
+  role62: [350, 1624],
   lira: besideHerWords,
   liraJersey: besideHerWords,
   liraHisCoat: besideHerWords,

@@ -18,6 +18,8 @@ export const think = voice({ type: 2, name: '' });
 export const varen = character(14, 'Varen', 'vr');
 /** In the dress of his game. */
 export const varenInArmour = varen.as({ portrait: 5 });
+/** With the water of a vase on him, and one of its flowers. */
+export const varenDrenched = varen.as({ portrait: 62 });
 /** As he looks when his light runs out. */
 export const varenFlickering = varen.as({ isFading: true });
 export const varenOnIce = varen.as({ portrait: 52 });

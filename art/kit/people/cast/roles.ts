@@ -108,6 +108,7 @@ export const roles: Record<number, Role> = {
   },
   60: { name: 'dorin', wearing: 'team', stance: 'greeting', ...left, look: { yaw: 18, tilt: -7 } },
   61: { name: 'halden', wearing: 'black', stance: 'standing', ...right, look: { yaw: -38, pitch: 4 } },
+  62: { name: 'varen', wearing: 'drenched', stance: 'pocket', ...right, look: { yaw: -34, pitch: 4 } },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
 };

@@ -34,7 +34,7 @@ export class RoleItem3 extends BaseRoleItem {
       10: leansIn(1.2),
       11: leansIn(1.4),
       12: leansIn(1.4),
-      35: tremble({ who: 'role5', sound: sound(28), blur: [0, 7], vanishes: true }),
+      35: tremble({ who: 'role62', sound: sound(28), blur: [0, 7], vanishes: true }),
       61: tremble({ sound: sound(29), blur: [7, 3] }),
     },
   };

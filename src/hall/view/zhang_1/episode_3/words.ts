@@ -1,4 +1,4 @@
-import { lira, think, varenInArmour as varen } from '#game/common/kit/cast';
+import { lira, think, varenInArmour as varen, varenDrenched } from '#game/common/kit/cast';
 import { beat, end, page, panel, type Row, says } from '#game/common/kit/story';
 
 export const episode3: Row[] = [
@@ -47,23 +47,23 @@ export const episode3: Row[] = [
   beat(159, 'the lights come on again'),
 
   // She wants him gone, and somebody hears it
-  think.with(varen)(18, '就在这时候，来电了。', '我们看清了对方。都在滴水。'),
-  varen(19, ['你的窗帘抵抗到了最后一刻。', 101], ['我敬它。', 102]),
+  think.with(varenDrenched)(18, '就在这时候，来电了。', '我们看清了对方。他在滴水，头上还有一朵花。'),
+  varenDrenched(19, ['你的窗帘抵抗到了最后一刻。', 101], ['我敬它。', 102]),
   lira.stern(20, '它是十九块九包邮的！', '你别对着它低头。'),
-  varen.pleased(21, ['你泼得很准。', 103], ['三步以内，一滴都没有浪费。', 104]),
+  varenDrenched.pleased(21, ['你泼得很准。', 103], ['三步以内，一滴都没有浪费。', 104]),
   lira.caught(22, '谢——不对！', '你怎么来的，就怎么回去。'),
-  varen(23, ['我从裂缝里来的。', 105], ['裂缝没有写返程时间。', 106]),
+  varenDrenched(23, ['我从裂缝里来的。', 105], ['裂缝没有写返程时间。', 106]),
   lira.alone(24, '我查。“英雄掉出来了，怎么放回去。”'),
   think.alone(25, '四百条结果。第一条：重启试试。', '第二条：重启没用。'),
-  lira.worried.with(varen)(26, '你站到插座旁边去，我拔一下试……', '不。你全身是水。离插座远一点。'),
-  varen.soft(27, ['你在担心我。', 107]),
+  lira.worried.with(varenDrenched)(26, '你站到插座旁边去，我拔一下试……', '不。你全身是水。离插座远一点。'),
+  varenDrenched.soft(27, ['你在担心我。', 107]),
   lira.caught(28, '我在担心插座！'),
-  varen.caught(29, ['在我们那儿，烧了东西，要留下来还。', 108], ['一条窗帘。大概要还三天。', 109]),
+  varenDrenched.caught(29, ['在我们那儿，烧了东西，要留下来还。', 108], ['一条窗帘。大概要还三天。', 109]),
   lira.startled(30, '三天？！', '这里只有一张床、一张沙发，和一个我！'),
-  varen.pleased(31, ['那我选沙发。', 110], ['床留给你。', 111], ['……“性格：温柔。”', 112]),
+  varenDrenched.pleased(31, ['那我选沙发。', 110], ['床留给你。', 111], ['……“性格：温柔。”', 112]),
   think(32, '他说得很得意。披风却少了一个角。', '不是烧掉的。像一张图，没加载完。'),
-  lira.worried.with(varen)(33, '喂。你的手……怎么是花的？'),
-  varen(34, ['哦。是裂缝来收人了。', 113], ['它不爱等。喂，你别——', 114]),
+  lira.worried.with(varenDrenched)(33, '喂。你的手……怎么是花的？'),
+  varenDrenched(34, ['哦。是裂缝来收人了。', 113], ['它不爱等。喂，你别——', 114]),
   think.alone(35, '他只说到“别”。'),
   beat(36),
   lira.worried.alone(37, '别什么？', '别动？别怕？……别忘了关火？！'),
@@ -78,13 +78,13 @@ export const episode3: Row[] = [
   lira.alone(43, '我就看一眼。', '医生说三天不碰键盘。看，不算碰。'),
   think.alone(44, '登录。英雄。第二排。', '他在那儿。……头发是湿的。'),
   lira.alone(45, '官方什么时候出过落水皮肤？'),
-  varen.alone(46, ['灯还亮着，我就还在。', 115]),
+  varenDrenched.alone(46, ['灯还亮着，我就还在。', 115]),
   lira.alone(47, '这句你对谁都说。不算。开一局。', '左边有人——Q！'),
-  varen.alone(48, ['你按得太急。', 116], ['我自己会走。', 117]),
+  varenDrenched.alone(48, ['你按得太急。', 116], ['我自己会走。', 117]),
   lira.startled.alone(49, '……游戏里没有这句语音。'),
-  varen.alone(50, ['当然没有。', 118], ['以前你只按我，不跟我说话。', 119]),
+  varenDrenched.alone(50, ['当然没有。', 118], ['以前你只按我，不跟我说话。', 119]),
   think.alone(51, '我往左。他往左。', '有一秒钟，我分不清是谁先动的。'),
-  varen.alone(52, ['现在。', 120]),
+  varenDrenched.alone(52, ['现在。', 120]),
   think.alone(53, 'R。整个屏幕都是光。'),
   beat(100, 'six minutes later'),
   think.alone(101, '赢了。六分钟。手腕说，它明天再跟我算账。'),
@@ -97,7 +97,7 @@ export const episode3: Row[] = [
   lira.caught.alone(60, '我不是在等谁。', '我只是没关。'),
 
   // A crack lets go again. A screen holds
-  varen(
+  varenDrenched(
     61,
     ['你们的门，开得还是很低。', 121],
     ['不过灯亮着，很好找。', 122],
@@ -106,7 +106,7 @@ export const episode3: Row[] = [
   ),
   think(62, '这次他一点也不糊。', '连滴水都滴得很清楚。'),
   lira.caught.alone(63, '谁叫你了！我忘了关机而已。', '你看，我忙着呢。'),
-  varen.soft(
+  varenDrenched.soft(
     64,
     ['嗯。你很忙。', 125],
     ['以后也一样。', 126],
@@ -114,12 +114,12 @@ export const episode3: Row[] = [
     ['我都会回到你身边。', 128],
   ),
   think(65, '我数到七，没想出一句能回的话。', '低头一看：我很忙地打了三行空格。'),
-  varen.pleased(66, ['不用回答。', 129], ['你的肚子已经回答了。', 130]),
+  varenDrenched.pleased(66, ['不用回答。', 129], ['你的肚子已经回答了。', 130]),
   lira.startled(67, '那是椅子！'),
-  varen(68, ['那你的椅子饿了。', 131], ['它平时吃什么？', 132]),
+  varenDrenched(68, ['那你的椅子饿了。', 131], ['它平时吃什么？', 132]),
   lira(69, '……火锅。'),
-  varen(70, ['火，锅。', 133], ['听上去像我的亲戚。', 134]),
+  varenDrenched(70, ['火，锅。', 133], ['听上去像我的亲戚。', 134]),
   lira.pleased(71, '那你对亲戚客气点。', '锅底下的火归煤气管，不归你。'),
-  varen.stern(72, ['好。……还有一件事。', 135], ['你家窗外，平时也有人站着吗？', 136]),
+  varenDrenched.stern(72, ['好。……还有一件事。', 135], ['你家窗外，平时也有人站着吗？', 136]),
   beat(73, 'on to episode 4'),
 ];
