@@ -2,6 +2,7 @@
 import type { Catalogue } from '#art/picture';
 import { blink } from './chapter3/blink';
 import { fire } from './chapter3/fire';
+import { herShoe } from './chapter3/herShoe';
 import { inHisArms } from './chapter3/inHisArms';
 import { match } from './chapter3/match';
 import { mine } from './chapter3/mine';
@@ -13,6 +14,7 @@ import { storm } from './chapter3/storm';
 export const chapter3: Catalogue = {
   ...scenes,
   ...inHisArms,
+  ...herShoe,
   ...match,
   ...blink,
   ...fire,

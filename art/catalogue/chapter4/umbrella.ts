@@ -11,7 +11,14 @@ const [WIDTH, HEIGHT] = [750, 1624];
 export const herUmbrella: Catalogue = {
   'pack/chapter4/bg_2/umbrella.png': picture(WIDTH, HEIGHT, () =>
     stack(
-      distant(place('shoppingStreet', { width: WIDTH, height: HEIGHT, time: 'day', at: [1500, 812] }), 5),
+      distant(
+        at(
+          -20,
+          -20,
+          place('shoppingStreet', { width: WIDTH + 40, height: HEIGHT + 40, time: 'day', at: [1500, 812] }),
+        ),
+        5,
+      ),
       // His head is above the picture.
       person('halden', {
         wearing: 'officer',

@@ -93,7 +93,7 @@ const strip: StripScript = {
       cues: [{ line: 0.2, plays: 'calls' }],
       bubbles: [
         [349, 102, 0.5, 1],
-        [590, 470, 0.7, 1],
+        [590, 424, 0.7, 1],
       ],
     },
     110: {

@@ -1,0 +1,52 @@
+/** Episode 1: it takes him longer to put on a shoe than to be faster than a horn. */
+import { glow } from '#art/kit/light';
+import { modelled } from '#art/kit/modelled';
+import { distant } from '#art/kit/people/draw/paint';
+import { person } from '#art/kit/people/person';
+import { place } from '#art/kit/places/place';
+import { at, flood, stack } from '#art/kit/shapes';
+import { type Catalogue, picture } from '#art/picture';
+import { shoe } from './road';
+
+const [WIDTH, HEIGHT] = [750, 1624];
+
+export const herShoe: Catalogue = {
+  // She looks down at him.
+  'pack/chapter3/bg_1/kneels.png': picture(WIDTH, HEIGHT, () =>
+    stack(
+      distant(
+        stack(
+          at(
+            -20,
+            -20,
+            place('shoppingStreet', {
+              width: WIDTH + 40,
+              height: 440,
+              time: 'day',
+              at: [900, 1050],
+              zoom: 1.4,
+            }),
+          ),
+          at(-20, 400, flood(WIDTH + 40, HEIGHT - 380, '#f0dccb', '#d8b4ac')),
+          '<path d="M-20 470H770M-20 580H770M-20 740H770M-20 960H770M-20 1260H770M330 400L260 1650M520 400L640 1650M140 400L-120 1650M700 400L1010 1650" fill="none" stroke="#c8a49c" stroke-width="5" stroke-opacity=".7"/>',
+        ),
+        4,
+      ),
+      glow(420, 460, 460, '#fff2cc', 0.6),
+      person('varen', {
+        wearing: 'modern',
+        stance: 'crouching',
+        from: 20,
+        above: 20,
+        lens: 0.07,
+        look: { yaw: 6, pitch: 16 },
+        eyes: 'reader',
+        mood: { open: 0.8, smile: 0.5, frown: -0.6, blush: 0.4 },
+        at: [450, 850],
+        metre: 740,
+        light: 'day',
+      }),
+      at(190, 850, modelled(shoe(), 0.55), 1.7),
+    ),
+  ),
+};
