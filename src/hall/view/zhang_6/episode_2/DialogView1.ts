@@ -82,6 +82,7 @@ export class DialogView1 extends dialogView(
       { from: 480, to: 599, music: 3, ambience: 8, x: -1064 },
       { from: 483, shows: ['victory'] },
       { from: 489, to: 491, shows: ['desk'] },
+      { from: 489, to: 490, shows: ['cameras'] },
     ],
     jumps: { 421: 423, 434: 441 },
     beats: {
