@@ -42,17 +42,17 @@ const lying = (his: Partial<Expression>, light: Light): Drawing =>
 /** As straight as on a plan; the lake makes no sound at all. */
 const onDeck = (his: Partial<Expression> = {}): Drawing =>
   stack(
-    flood(WIDTH, HEIGHT, '#5fb4dc', '#2f7ab0'),
-    glow(560, 120, 460, '#fff6dc', 0.8),
-    '<path d="M40 150h150M300 90h210M120 250h90M560 220h170" stroke="#dff6ff" stroke-width="9" stroke-linecap="round" stroke-opacity=".7"/>',
+    flood(WIDTH, HEIGHT, '#ffb87a', '#c0709a'),
+    glow(560, 120, 460, '#fff0b8', 0.9),
+    '<path d="M40 150h150M300 90h210M120 250h90M560 220h170" stroke="#fff0d0" stroke-width="9" stroke-linecap="round" stroke-opacity=".7"/>',
     '<path d="M-20 300H770V330H-20z" fill="#fffdf6"/>',
-    surface(path('-30,330! 790,330! 790,960! -30,960!'), dyed('#fff6e4'), {
+    surface(path('-30,330! 790,330! 790,960! -30,960!'), dyed('#ffe8cc'), {
       depth: 26,
       more: [0, 1, 2, 3, 4]
-        .map(i => `<path d="M-30 ${372 + i * 118}H790v56H-30z" fill="#6fa0d0" fill-opacity=".75"/>`)
+        .map(i => `<path d="M-30 ${372 + i * 118}H790v56H-30z" fill="#8a80c0" fill-opacity=".7"/>`)
         .join(''),
     }),
-    lying(his, { ...lamp, rim: '#fff6dc', air: '#8fd0ff' }),
+    lying(his, { ...lamp, rim: '#ffe0a8', air: '#ff9a7a' }),
     surface(path('-30,900! 790,900! 790,1700! -30,1700!'), fabrics.wood, { depth: 16 }),
     '<path d="M-30 1010H790M-30 1170H790M-30 1330H790M-30 1490H790" stroke="#5a3448" stroke-width="6" stroke-opacity=".6"/>',
   );
@@ -60,7 +60,7 @@ const onDeck = (his: Partial<Expression> = {}): Drawing =>
 /** Two in the morning. Between them lies the border that he has built. */
 const asleep = (his: Partial<Expression> = {}): Drawing =>
   stack(
-    flood(WIDTH, HEIGHT, '#5a6a9c', '#3a3f74'),
+    flood(WIDTH, HEIGHT, '#c8845a', '#8a4a44'),
     surface(path('-30,360 200,300 520,320 790,380! 790,900! -30,900!'), dyed('#f4f0e4'), { depth: 34 }),
     lying(his, lamp),
     surface(path('-30,850 190,810 380,840 570,806 790,840! 790,1060! -30,1060!'), dyed('#ff8a3a'), {
