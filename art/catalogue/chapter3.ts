@@ -1,5 +1,6 @@
 /** Every picture that chapter 3 shows. */
 import type { Catalogue } from '#art/picture';
+import { behindGlass } from './chapter3/behindGlass';
 import { blink } from './chapter3/blink';
 import { fire } from './chapter3/fire';
 import { herShoe } from './chapter3/herShoe';
@@ -21,5 +22,6 @@ export const chapter3: Catalogue = {
   ...storm,
   ...mine,
   ...stolen,
+  ...behindGlass,
   ...pastTheLamps,
 };
