@@ -6,6 +6,7 @@ import { crossing } from './chapter4/crossing';
 import { duel } from './chapter4/duel';
 import { fanGroup } from './chapter4/fanGroup';
 import { finalMatch } from './chapter4/finalMatch';
+import { heWaits } from './chapter4/heWaits';
 import { jealousy } from './chapter4/jealousy';
 import { post } from './chapter4/letters';
 import { inTheSmoke } from './chapter4/smoke';
@@ -42,6 +43,7 @@ export const chapter4: Catalogue = {
   ...struckOut,
   ...verdictPeople,
   ...underHerDoor,
+  ...heWaits,
   // Episode 4
   ...crossing,
   ...aBreathApart,

@@ -2,6 +2,7 @@
 import { glow } from '#art/kit/light';
 import { modelled } from '#art/kit/modelled';
 import { distant } from '#art/kit/people/draw/paint';
+import { lit } from '#art/kit/people/light';
 import { person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
@@ -33,19 +34,22 @@ export const herShoe: Catalogue = {
         4,
       ),
       glow(420, 460, 460, '#fff2cc', 0.6),
-      person('varen', {
-        wearing: 'modern',
-        stance: 'crouching',
-        from: 20,
-        above: 20,
-        lens: 0.07,
-        look: { yaw: 6, pitch: 16 },
-        eyes: 'reader',
-        mood: { open: 0.8, smile: 0.5, frown: -0.6, blush: 0.4 },
-        at: [450, 850],
-        metre: 740,
-        light: 'day',
-      }),
+      lit(
+        person('varen', {
+          wearing: 'modern',
+          stance: 'crouching',
+          from: 20,
+          above: 20,
+          lens: 0.07,
+          look: { yaw: 6, pitch: 16 },
+          eyes: 'reader',
+          mood: { open: 0.8, smile: 0.5, frown: -0.6, blush: 0.4 },
+          at: [450, 850],
+          metre: 740,
+        }),
+        'day',
+        1,
+      ),
       at(190, 850, modelled(shoe(), 0.55), 1.7),
     ),
   ),

@@ -29,7 +29,7 @@ const hands: Catalogue = {
     together(varied('handInHand', { joined: ['interlaced', 'his.right', 'hers.left'] }), {
       who: ['varen', 'lira'],
       wearing: ['modern'],
-      at: [30, 1500],
+      at: [-80, 1500],
       height: 2100,
     }),
     sparkle(650, 960, 26, ['#fff6d0', '#ffd0a0'], 5, 26),

@@ -20,11 +20,11 @@ const day = { light: 'day' } as const;
 const file = (name: string): string => `pack/chapter4/bg_3/man2/${name}.png`;
 
 /** It has waited for an hour. The tip of the cone is at 0, 0. */
-const ice = (colour: string): Drawing =>
+export const ice = (colour: string): Drawing =>
   `<path d="M-40 -110H40L0 0z" fill="#e8a85a" ${pen(6)}/><path d="M-26 -96L12 -34M0 -104L22 -60M26 -96L-12 -34" stroke="#b8743a" stroke-width="5"/><path d="M-50 -112q-8 -62 50 -66q58 4 50 66q-6 12 -12 0v34q-10 16 -18 -2v-20q-10 -8 -18 2v52q-10 18 -20 0v-60q-10 -10 -20 6q-8 6 -12 -12z" fill="${colour}" ${pen(6)}/><path d="M-26 -150q8 -14 24 -14" fill="none" stroke="#ffffff" stroke-width="8" stroke-linecap="round"/>`;
 
 /** Only one of the two small people is lit. */
-const trafficLight = (isRed: boolean): Drawing => {
+export const trafficLight = (isRed: boolean): Drawing => {
   const man = (colour: string, isLit: boolean): Drawing =>
     `<circle r="74" fill="${isLit ? colour : '#2a2440'}" ${pen(7)}/><g fill="${isLit ? '#fff6e0' : '#3c3458'}"><circle cy="-36" r="14"/><path d="M-16 -18h32v34h-7v38h-8v-30h-2v30h-8v-38h-7z"/></g>`;
   return `<path d="M-14 180h28v900h-28z" fill="#4a4468" ${pen(6)}/><path d="M-104 -190H104V190H-104z" fill="#3a3456" ${pen(8)}/>${at(0, -90, man('#f0403a', isRed))}${at(0, 90, man('#3fc87a', !isRed))}`;

@@ -1,5 +1,6 @@
 /** Episode 2: she knows the umbrella before she dares to look up. */
 import { distant } from '#art/kit/people/draw/paint';
+import { lit } from '#art/kit/people/light';
 import { person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { at, stack } from '#art/kit/shapes';
@@ -20,17 +21,20 @@ export const herUmbrella: Catalogue = {
         5,
       ),
       // His head is above the picture.
-      person('halden', {
-        wearing: 'officer',
-        light: 'day',
-        stance: 'standing',
-        seen: 'front',
-        at: [390, 2290],
-        height: 2760,
-        bottom: HEIGHT,
-        held: at(376, 630, rolledUp('#e03a2c'), 0.98, 12),
-        reach: [{ to: [330, 690], hold: 'clasp', angle: -60 }],
-      }),
+      lit(
+        person('halden', {
+          wearing: 'officer',
+          stance: 'standing',
+          seen: 'front',
+          at: [390, 2290],
+          height: 2760,
+          bottom: HEIGHT,
+          held: at(376, 630, rolledUp('#e03a2c'), 0.98, 12),
+          reach: [{ to: [330, 690], hold: 'clasp', angle: -60 }],
+        }),
+        'day',
+        1,
+      ),
     ),
   ),
 };
