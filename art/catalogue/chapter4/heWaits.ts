@@ -3,7 +3,6 @@ import { glow } from '#art/kit/light';
 import { modelled } from '#art/kit/modelled';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
-import { lit } from '#art/kit/people/light';
 import { person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { at, stack } from '#art/kit/shapes';
@@ -26,27 +25,23 @@ const atTheCrossing = (mood: Partial<Expression>): Drawing =>
       4,
     ),
     glow(390, 480, 480, '#fff2cc', 0.5),
-    lit(
-      person('varen', {
-        wearing: 'modern',
-        stance: 'standing',
-        seen: 'front',
-        look: { yaw: 6, pitch: 2, tilt: 3 },
-        mood,
-        at: [390, 2440],
-        height: 2240,
-        bottom: HEIGHT,
-        held:
-          at(246, 900, modelled(ice('#bfe8d8'), 0.6), 1.5, -8) +
-          at(540, 894, modelled(ice('#ffc0cc'), 0.6), 1.5, 9),
-        reach: [
-          { to: [262, 926], hold: 'clasp', angle: -80 },
-          { to: [526, 920], hold: 'clasp', angle: -100 },
-        ],
-      }),
-      'day',
-      1,
-    ),
+    person('varen', {
+      wearing: 'modern',
+      stance: 'standing',
+      seen: 'front',
+      look: { yaw: 6, pitch: 2, tilt: 3 },
+      mood,
+      at: [390, 2440],
+      height: 2240,
+      bottom: HEIGHT,
+      held:
+        at(246, 900, modelled(ice('#bfe8d8'), 0.6), 1.5, -8) +
+        at(540, 894, modelled(ice('#ffc0cc'), 0.6), 1.5, 9),
+      reach: [
+        { to: [262, 926], hold: 'clasp', angle: -80 },
+        { to: [526, 920], hold: 'clasp', angle: -100 },
+      ],
+    }),
   );
 
 const waiting = { open: 0.8, smile: 0.2, lean: 0 };
