@@ -41,3 +41,11 @@ test('another day has its own music from the wipe on, not only from the first wo
     'res/music/common/music_02.mp3',
   ]);
 });
+
+test('nothing lies on the town from above while the camera moves over it', async () => {
+  const { game, isShown } = await comeBack(5, 1635);
+  await game.advance(700);
+  const meanwhile = isShown('btn_menu');
+  await game.advance(3000);
+  expect([meanwhile, isShown('btn_menu')]).toEqual([false, true]);
+});
