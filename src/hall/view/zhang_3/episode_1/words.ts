@@ -8,6 +8,7 @@ import {
   paleGirl,
   student,
   think,
+  toothpickMan,
   varen,
   varenFlickering,
 } from '#game/common/kit/cast';
@@ -135,7 +136,7 @@ export const episode1: Row[] = [
 
   // 10:36, Tessel cafe: five against five
   beat(251, 'caption'),
-  think.alone(
+  think.with(toothpickMan)(
     252,
     '星期六，Tessel网咖。人人都坐着，只有牙签男站着。',
     '上次打赌，输的人站起来，一直站着。他站了四天。',
