@@ -242,7 +242,7 @@ const looksAway = (): Drawing =>
     cabin(700, 480),
     `<rect x="470" y="40" width="190" height="120" rx="16" fill="#241c3a" stroke="#8f9cb8" stroke-width="9"/>`,
     glow(565, 100, 110, '#ff8a5a', 0.5),
-    words('14', 565, 130, 84, '#ffb06a'),
+    words('15', 565, 130, 84, '#ffb06a'),
     closeUp('teoric', {
       ...stranger,
       at: [330, 350],
@@ -523,6 +523,23 @@ const car = (): Drawing => {
   );
 };
 
+/** What she has walked into: a zebra crossing, and the marks of somebody's tyres. */
+const crossing = (): Drawing =>
+  stack(
+    scenery('shoppingStreet', 'day', true)(750, 1000, [1500, 700], 1.5),
+    dim(750, HIGH, 0.35, '#2a1c50'),
+    flood(750, 900, '#6a6684', '#3f3a5c').replace('<rect', '<rect transform="translate(0 800)"'),
+    glow(375, 830, 620, '#fff2c8', 0.7),
+    [-3, -2, -1, 0, 1, 2, 3]
+      .map(
+        i =>
+          `<path d="M${375 + i * 150 - 42} 1130h84l${30 + i * 34} 500h-${150}z" fill="#f4f0fa" fill-opacity=".9"/>`,
+      )
+      .join(''),
+    '<path d="M70 1110Q300 1010 760 930M640 1120Q700 1080 770 1060" fill="none" stroke="#1c1630" stroke-width="34" stroke-opacity=".75"/>',
+    focusLines(750, HIGH, [375, 860], '#ffffff', 1.5, 6),
+  );
+
 const pack = (pictures: Catalogue): Catalogue =>
   Object.fromEntries(Object.entries(pictures).map(([name, one]) => [`pack/chapter2/bg_4/${name}.png`, one]));
 
@@ -570,12 +587,7 @@ export const lift: Catalogue = {
     screen2: view(750, HIGH, seenByAll),
     long6: conclusions,
     carWubg: picture(1550, 2500, () => flood(1550, 2500, '#ffffff', '#fff6dc')),
-    carkuang: picture(750, HIGH, () =>
-      stack(
-        focusLines(750, HIGH, [375, 812], '#3a1a30', 1.6, 4),
-        '<path d="M0 0h750v1624H0z M16 16v1592h718V16z" fill="#2a1836" fill-rule="evenodd"/>',
-      ),
-    ),
+    carkuang: view(750, HIGH, crossing),
     carbg: picture(750, 790, car),
   }),
   ...spoken('pack/chapter2/bg_4', {

@@ -4,6 +4,7 @@ import { balloon } from '#art/kit/effects/balloon';
 import { glow } from '#art/kit/light';
 import { thing } from '#art/kit/modelled';
 import { closeUp, person } from '#art/kit/people/person';
+import { dark } from '#art/kit/people/silhouette';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture, through } from '#art/picture';
@@ -109,6 +110,64 @@ const fridgeDoor = (): Drawing =>
     ),
   );
 
+/** Halden's desk from above. The notebook lies on it by itself, and not straight. */
+const desk = (): Drawing =>
+  stack(
+    flood(750, 1624, '#e0a878', '#b06e4e'),
+    [170, 470, 900, 1260]
+      .map(
+        y =>
+          `<path d="M0 ${y}q380 26 750 -10" fill="none" stroke="#a8653f" stroke-width="6" stroke-opacity=".5"/>`,
+      )
+      .join(''),
+    '<rect x="96" y="206" width="558" height="640" rx="14" fill="#4a2a3c" fill-opacity=".3"/><rect x="86" y="190" width="558" height="640" rx="14" fill="#6a4660" stroke="#3a2340" stroke-width="6"/>',
+    // The pen and the ruler, and clips that stand in line.
+    `<rect x="110" y="214" width="22" height="330" rx="10" fill="#2a3a5c" ${ink}/><path d="M110 250h22" stroke="#ffd88a" stroke-width="8"/><path d="M112 544h18l-9 34z" fill="#ffd88a" ${ink}/>`,
+    `<rect x="592" y="214" width="40" height="590" fill="#ffe9b0" ${ink}/>${Array.from({ length: 19 }, (_, i) => `<path d="M632 ${240 + i * 30}h-${i % 5 ? 12 : 22}" stroke="#5a3a48" stroke-width="4"/>`).join('')}`,
+    [0, 1, 2, 3, 4, 5, 6]
+      .map(
+        i =>
+          `<path transform="translate(${176 + i * 58} 776)" d="M-10 20V-16a10 10 0 0 1 20 0V18a6 6 0 0 1 -12 0V-10" fill="none" stroke="#dfe6f4" stroke-width="5" stroke-linecap="round"/>`,
+      )
+      .join(''),
+    glow(300, 420, 560, '#fff2d0', 0.35),
+  );
+
+/** His boots, and who has been following them all morning. */
+const shadow = (): Drawing => {
+  const stands = { wearing: 'game', stance: 'standing', seen: 'front', at: [0, 0], height: 1500 } as const;
+  return stack(
+    flood(750, 1624, '#e8d4b8', '#c8a890'),
+    Array.from(
+      { length: 9 },
+      (_, i) =>
+        `<path d="M0 ${90 + i * i * 22}h750" stroke="#a88a78" stroke-width="${4 + i}" stroke-opacity=".6"/>`,
+    ).join(''),
+    [-4, -3, -2, -1, 0, 1, 2, 3, 4]
+      .map(
+        i =>
+          `<path d="M${375 + i * 90} 0L${375 + i * 260} 1624" stroke="#a88a78" stroke-width="6" stroke-opacity=".5"/>`,
+      )
+      .join(''),
+    `<g transform="translate(330 320) skewX(-8) scale(1 -.36)" opacity=".62">${dark(person('varen', stands), '#3a2a5c')}</g>`,
+    at(330, 330, person('varen', { ...stands, light: 'day' })),
+  );
+};
+
+/** The curtain is drawn aside: a mirror, and a cloak that has been hung up with care. */
+const openBooth = (): Drawing =>
+  stack(
+    flood(424, 800, '#8a5a6c', '#5a3048'),
+    '<rect x="150" y="70" width="210" height="600" rx="12" fill="#bfe0ea" stroke="#ffc869" stroke-width="12"/><path d="M170 90h80L170 420z" fill="#ffffff" fill-opacity=".5"/><path d="M0 740h424v60H0z" fill="#3a1c30"/>',
+    `<path d="M392 150v-30" stroke="#ffc869" stroke-width="9"/><path d="M392 146q-50 20 -62 100l-24 420q60 26 118 0V146z" fill="#b8242a" ${ink}/><path d="M372 200q-20 200 -22 450" fill="none" stroke="#7a1420" stroke-width="8"/>`,
+    [0, 1, 2]
+      .map(
+        i =>
+          `<path d="M${i * 38} 0h42q-12 400 0 ${780 + (i % 2) * 12}h-42q12 -400 0 -${780 + (i % 2) * 12}z" fill="${i % 2 ? '#a83a58' : '#8a2c4c'}" stroke="#5a1c38" stroke-width="3"/>`,
+      )
+      .join(''),
+  );
+
 /** Named by the lists of what loads first, and shown nowhere. */
 const unseen = ['1/long11', '2/long5', '2/pop2', '2/screen2', '3/fingerbg', '3/point', '3/quanbg'];
 
@@ -124,6 +183,9 @@ export const things: Catalogue = {
   ),
   'pack/chapter2/bg_2/lianbg1.png': picture(390, 1624, curtainHalf),
   'pack/chapter2/bg_2/lianbg2.png': picture(390, 1624, curtainHalf),
+  'pack/chapter2/bg_2/shadow.png': picture(750, 1624, shadow),
+  'pack/chapter2/bg_2/booth.png': picture(424, 800, openBooth),
+  'pack/chapter2/bg_4/desk.png': picture(750, 1624, desk),
   'pack/chapter2/bg_1/wan1.png': picture(360, 346, bowl),
   'pack/chapter2/bg_1/wan2.png': picture(206, 112, tripe),
   'pack/chapter2/bg_3/dialog1.png': seenNear(() => at(375, 430, raincoats(), 0.9)),

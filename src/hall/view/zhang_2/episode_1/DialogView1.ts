@@ -10,7 +10,7 @@ import { RoleItem1 } from './RoleItem1';
 export class DialogView1 extends dialogView(
   box(
     'box_wan',
-    { x: 194, y: 744 },
+    { x: 132, y: 800, scale: 1.35 },
     image({ skin: pack1('wan1.png') }),
     image('rou', { x: 79, y: 91, skin: pack1('wan2.png') }),
   ),
@@ -29,7 +29,7 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 1, to: 9, music: 20 },
-      { from: 1, shows: ['box_wan'] },
+      { from: 1, shows: ['box_wan'], blur: 10 },
     ],
     card: { id: 2, role: 4, at: 3, keepsPeople: true },
   };

@@ -1,4 +1,4 @@
-import { component } from '#engine';
+import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { inTurn, pan } from '#game/common/kit/beats';
@@ -10,7 +10,11 @@ import { FittingRoom } from './FittingRoom';
 import { RoleItem2 } from './RoleItem2';
 
 /** The mall: a coat with two rows of buttons, and a receipt. */
-export class DialogView4 extends dialogView(inFront(component('box_lian', FittingRoom))) {
+export class DialogView4 extends dialogView(
+  // Over the curtain in the background, when he has drawn it aside.
+  image('booth', { x: 168, y: 398, skin: pack2('booth.png') }),
+  inFront(component('box_lian', FittingRoom)),
+) {
   override readonly scene: Scene<this> = {
     ...chapter2,
     box: RoleItem2,
@@ -21,6 +25,10 @@ export class DialogView4 extends dialogView(inFront(component('box_lian', Fittin
       { from: 131, to: 161, music: 25, ambience: 2 },
       { from: 1000, to: 130, x: -160 },
       { from: 131, to: 161, x: -1369, scale: 1.1 },
+      { from: 136, line: 1, shows: ['booth'] },
+      { from: 137, to: 139, shows: ['booth'] },
+      { from: 144, line: 1, shows: ['booth'] },
+      { from: 145, to: 161, shows: ['booth'] },
     ],
     beats: { 131: inTurn(pan(-1369, { ms: 1000 }), closer(1.1)) },
     choices: {

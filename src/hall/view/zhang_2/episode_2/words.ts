@@ -59,7 +59,7 @@ export const episode2: Row[] = [
   // 09:46, the living room
   beat(99, 'caption'),
   varenInArmour(100, ['早。窗帘还剩两天。', 53]),
-  lira(101, '先别管窗帘。冰箱空了，我去买菜。', '你留下。你穿成这样上街，半条街都会跟着走。'),
+  lira(101, '先别管窗帘。冰箱空了，我去买菜。', '你要一起去？你穿成这样上街，半条街都会跟着走。'),
   varenInArmour.pleased(102, ['我穿着这一身，攻下过三座城。', 54], ['没有一座嫌它不合适。', 55]),
 
   // 10:06, the street
@@ -110,7 +110,7 @@ export const episode2: Row[] = [
   lira.caught.alone(135, '……从、从上往下！'),
   think.alone(136, '帘子后面安静了一会儿。', '然后它自己拉开了。'),
   beat(137, 'picture card 3'),
-  think.alone(138, '价签就挂在他的袖子上。我一个数字也没有看见。'),
+  think.with(varen)(138, '价签就挂在他的袖子上。我一个数字也没有看见。'),
   beat(139),
 
   // She waits

@@ -54,7 +54,7 @@ export const episode3: Row[] = [
   think(63, '昨天他的头发还是红的。', '今天，像洗过很多次的红。'),
   lira.worried(64, '你头发怎么淡了？'),
   varen.caught(65, '灯光的关系。'),
-  lira(66, '现在是早上。我没开灯。'),
+  lira(66, '昨天也是这盏灯。', '昨天你是红的。'),
   think.with(varen)(67, '他放下筷子。第五个鸡蛋，一口也没动。'),
   lira(76, '你坐着别动。我就看看。'),
   beat(77, 'he is there, and paler, and nearly gone'),

@@ -7,10 +7,15 @@ import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter2, pack4, sound } from '../chapter2';
 import { RoleItem4 } from './RoleItem4';
 
+/** On the desk, between the pen and the ruler. */
+const notebook = { x: 362, y: 480, ...centred, scale: 0.6 };
 const page = { x: 377, y: 452, ...centred };
 
 /** Halden's office, where everything is straight except for one notebook. */
 export class DialogView1 extends dialogView(
+  image('desk', { skin: pack4('desk.png') }),
+  image('askew', { ...notebook, rotation: -9, skin: pack4('book1.png') }),
+  image('straight', { ...notebook, skin: pack4('book1.png') }),
   box(
     'box_book',
     { x: -3, y: 359 },
@@ -27,7 +32,10 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, before: 139, music: 22, ambience: 1 },
       { from: 139, to: 191, music: 20, ambience: 1 },
+      { from: 139, to: 162, drawn: 'desk', shows: ['askew'] },
       { from: 163, shows: ['box_book'] },
+      { from: 181, drawn: 'desk', shows: ['askew'] },
+      { from: 182, drawn: 'desk', shows: ['straight'] },
     ],
     beats: {
       139: wipeTo(),
