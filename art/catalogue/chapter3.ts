@@ -3,10 +3,10 @@ import type { Catalogue } from '#art/picture';
 import { behindGlass } from './chapter3/behindGlass';
 import { blink } from './chapter3/blink';
 import { fire } from './chapter3/fire';
-import { herShoe } from './chapter3/herShoe';
 import { inHisArms } from './chapter3/inHisArms';
 import { match } from './chapter3/match';
 import { mine } from './chapter3/mine';
+import { onTheKerb } from './chapter3/onTheKerb';
 import { pastTheLamps } from './chapter3/pastTheLamps';
 import { scenes } from './chapter3/scenes';
 import { stolen } from './chapter3/stolen';
@@ -15,7 +15,7 @@ import { storm } from './chapter3/storm';
 export const chapter3: Catalogue = {
   ...scenes,
   ...inHisArms,
-  ...herShoe,
+  ...onTheKerb,
   ...match,
   ...blink,
   ...fire,

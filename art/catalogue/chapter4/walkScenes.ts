@@ -36,7 +36,9 @@ const teaTable = (): Drawing =>
       1096,
       `<path d="M-70 0q-16 -84 70 -88q86 4 70 88z" fill="#d8e8f0" ${pen(6)}/><path d="M66 -50q60 -16 52 -60" fill="none" ${pen(16)}/><path d="M66 -50q60 -16 52 -60" fill="none" ${pen(7, '#d8e8f0')}/><circle cy="-96" r="12" fill="#d8e8f0" ${pen(5)}/>`,
     ),
-    [190, 560].map(x => at(x, 1108, `<path d="M-30 -34h60l-10 40h-40z" fill="#fff6ea" ${pen(5)}/>`)).join(''),
+    [164, 264, 596]
+      .map(x => at(x, 1108, `<path d="M-30 -34h60l-10 40h-40z" fill="#fff6ea" ${pen(5)}/>`))
+      .join(''),
     at(350, 830, steam(120, 180, 0.6)),
   );
 
