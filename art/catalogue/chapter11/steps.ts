@@ -226,8 +226,8 @@ const changePlaces = varied('tooLate', {
 
 const heel = (): Drawing =>
   stack(
-    height(700, 420, 190),
-    streaks(700, 420, '#ffffff', 24, 3),
+    height(700, 440, 190),
+    streaks(700, 440, '#ffffff', 24, 3),
     brink(330, 262, 210),
     couple(tipsOver, { at: [260, 262], height: 1500 }),
     at(570, 90, soundWord('踩空', 100, { tilt: 10 })),

@@ -176,14 +176,14 @@ const coversHerEars = (): Drawing =>
     closeUp('lira', {
       mood: { open: 1.1, brow: 0.5, smile: 0.1, gape: 0.3 },
       look: { yaw: -14 },
-      at: [440, 180],
+      at: [520, 180],
       head: 270,
       light,
     }),
-    closeHand('lira', { hold: 'cover', wrist: [318, 310], angle: -68, arm: 112, long: 150, light }),
+    closeHand('lira', { hold: 'cover', wrist: [398, 310], angle: -68, arm: 112, long: 150, light }),
     closeHand('lira', {
       hold: 'cover',
-      wrist: [578, 310],
+      wrist: [658, 310],
       angle: -112,
       arm: 68,
       long: 150,

@@ -7,6 +7,7 @@ import { shot, strip } from '#art/kit/panel';
 import { distant } from '#art/kit/people/draw/paint';
 import { closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
+import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { scenery } from '#art/kit/places/place';
 import { at, dim, fade, flood, pen, stack } from '#art/kit/shapes';
@@ -38,6 +39,12 @@ export const atHisHead = (x: number, y: number, metre: number): Drawing =>
       metre,
     }),
   );
+
+/** He lies, and she has an arm round him. */
+const holdsHim = varied('inHisLap', {
+  order: 'his hers',
+  his: { act: { right: ['1.7,1.5,-0.7', 'rest', '0.2,-0.6,-1', '1,-0.2,0.4'] } },
+});
 
 /** What is not quite there any more. */
 const faint = (drawing: Drawing, strength = 0.72): Drawing => `<g opacity="${strength}">${drawing}</g>`;
@@ -256,13 +263,15 @@ export const streetComic: Catalogue = {
       stack(
         flood(700, 660, '#ff6a4a', '#ffd06a', 20),
         focusLines(700, 660, [360, 360], '#ffffff', 0.7),
-        together('embrace', {
-          who: ['varen', 'lira'],
-          wearing: ['modern'],
-          moods: [{ open: 0 }, { open: 0, brow: 0.2, frown: 0.8, gape: 0.8, smile: -0.4 }],
-          at: [380, 1460],
-          height: 1260,
-          bottom: 700,
+        together(holdsHim, {
+          who: ['lira', 'varen'],
+          wearing: [undefined, 'modern'],
+          moods: [
+            { open: 0, brow: 0.2, frown: 0.8, gape: 1, wide: 1.2, smile: -0.4, tears: 1 },
+            { open: 0, smile: 0 },
+          ],
+          at: [480, 640],
+          height: 1120,
         }),
       ),
       { bottom: [0, 34] },

@@ -94,8 +94,8 @@ const bag = (isOpen: boolean): Drawing =>
     isOpen
       ? stack(
           `<path d="M70 168Q300 80 530 168Q300 290 70 168z" fill="#141a38" ${pen(8)}/>`,
-          // A keyboard whose letters are gone, and a book sewn by somebody with one good hand.
-          `<g transform="rotate(-9 230 150)">${at(236, 90, keyboard(150, 140, 84, true))}</g>`,
+          // A keyboard whose letters are gone but for one, and a book sewn by somebody with one good hand.
+          `<g transform="rotate(-9 230 150)">${at(236, 90, keyboard(150, 140, 84, true, 'R'))}</g>`,
           `<g transform="rotate(12 420 140)"><path d="M350 60H490V190H350z" fill="#fffdf4" ${pen(6)}/><path d="M366 66V184" stroke="#e0604a" stroke-width="6" stroke-dasharray="14 9"/>${words('训练计划', 428, 116, 28, '#34508c')}${words('42页', 428, 156, 26, '#7a6a80')}</g>`,
           `<path d="M60 176Q300 296 540 176L548 232Q300 330 52 232z" fill="#3f60a0" ${pen(7)}/>`,
         )

@@ -7,7 +7,7 @@ import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { driftingCloud, nightSky, sky, stars } from '#art/kit/outdoors/sky';
-import { shot, strip } from '#art/kit/panel';
+import { framed, shot, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
@@ -269,15 +269,19 @@ export const dream: Catalogue = {
   // Two steps later.
   [file('long5')]: picture(574, 500, () =>
     stack(
-      glow(270, 250, 250, '#ffe6a8', 0.9),
-      '<ellipse cx="287" cy="450" rx="270" ry="34" fill="#7fb878"/>',
-      person('littleHalden', {
-        stance: 'stumbling',
-        facing: 'right',
-        mood: 'surprised',
-        at: [250, 400],
-        height: 350,
-      }),
+      framed(
+        { y: 20, width: 574, height: 450, top: [30, 0] },
+        stack(
+          meadow(574, 450, 350),
+          person('littleHalden', {
+            stance: 'stumbling',
+            facing: 'right',
+            mood: 'surprised',
+            at: [250, 385],
+            height: 350,
+          }),
+        ),
+      ),
       at(460, 80, soundWord('啊！', 110, { tilt: 10 })),
     ),
   ),

@@ -41,18 +41,18 @@ const seats = (width: number, y: number, count: number, size = 1): Drawing =>
     ),
   ).join('');
 
-/** A stick of light and what it leaves in the air. */
+/** A stick of light, what it leaves in the air, and the fist that waves it. */
 const waved = (turn: number): Drawing =>
   at(
     110,
-    230,
+    262,
     stack(
       glow(0, -130, 120, '#7fe0ff', 0.8),
-      `<path d="M0 10V-50" ${pen(26, '#2a2450')}/><path d="M0 -50V-180" ${pen(34, '#2a6f9c')}/><path d="M0 -50V-180" ${pen(22, '#cff6ff')}/>`,
+      `<path d="M0 10V-70" ${pen(24, '#8f86d8')}/><path d="M0 -50V-180" ${pen(34, '#2a6f9c')}/><path d="M0 -50V-180" ${pen(22, '#cff6ff')}/>`,
     ),
     1,
     turn,
-  );
+  ) + closeHand('lira', { hold: 'fist', wrist: [110, 286], angle: -90 + turn / 2, arm: 90, long: 58, light });
 
 const calm = (tilt: number): Drawing =>
   stack(
@@ -123,16 +123,16 @@ export const lastRow: Catalogue = {
           stance: 'cheering',
           facing: 'left',
           mood: 'joking',
-          reach: [undefined, { to: [524, 160], hold: 'fist', angle: -80 }],
-          at: [390, 640],
+          reach: [undefined, { to: [524, 200], hold: 'fist', angle: -80 }],
+          at: [390, 690],
           height: 600,
           light,
         }),
       ),
     ),
   ]),
-  [file('shuibg1')]: picture(240, 260, () => waved(-14)),
-  [file('shuibg2')]: picture(240, 260, () => waved(16)),
+  [file('shuibg1')]: picture(240, 300, () => waved(-14)),
+  [file('shuibg2')]: picture(240, 300, () => waved(16)),
   [file('lira1')]: picture(700, 712, () =>
     stack(
       glow(390, 340, 300, '#ffe08a', 0.9),
@@ -206,7 +206,7 @@ export const lastRow: Catalogue = {
       110,
       500,
       stack(
-        dark(700, 500),
+        dark(700, 530),
         person('lira', {
           stance: 'cheering',
           facing: 'left',
@@ -394,8 +394,8 @@ export const lastRow: Catalogue = {
       0,
       640,
       stack(
-        flood(700, 640, '#ff7a4a', '#ffd24a', 20),
-        focusLines(700, 640, [350, 360], '#fff3c0', 0.7),
+        flood(700, 680, '#ff7a4a', '#ffd24a', 20),
+        focusLines(700, 680, [350, 360], '#fff3c0', 0.7),
         closeUp('lira', {
           mood: { open: 0.9, squint: 0.5, brow: -0.2, frown: 0.8, smile: 0.4, gape: 1, wide: 1.1, teeth: 1 },
           look: { yaw: 20, tilt: -6 },
@@ -442,7 +442,7 @@ export const lastRow: Catalogue = {
       60,
       600,
       stack(
-        dark(700, 600),
+        dark(700, 630),
         closeUp('varen', {
           ...modern,
           stance: 'weary',

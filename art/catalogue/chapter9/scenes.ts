@@ -1,16 +1,17 @@
 /** Where chapter 9 happens: the camp, a park, a tower above the town, a hall full of people, and a table for two. */
 import { pot, spicy } from '#art/catalogue/chapter1/hotPot';
+import { grounds } from '#art/catalogue/chapter8/camp';
 import { flurry, petal } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { sky } from '#art/kit/outdoors/sky';
-import { lanterns } from '#art/kit/outdoors/street';
+import { lanterns, streetLamp, streetTree } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { cup } from '#art/kit/things/decoration';
 import { bowl, platter, steam } from '#art/kit/things/kitchen';
-import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
+import { type Catalogue, type Drawing, type Picture, picture, through, view } from '#art/picture';
 import { blossomTree, PINKS } from './blossom';
 import { cityInTheClouds } from './bothAlight';
 import { beforeTheHall, corridor, fromTheLastRow, lateEntrance } from './hall';
@@ -25,6 +26,13 @@ const park = (): Drawing =>
     at(680, 1260, blossomTree(5), 1.25),
     flurry({ width: 750, height: 1200, bit: petal, colours: PINKS, count: 40, size: 15, seed: 3 }),
   );
+
+/** What stands nearest in the street: whatever flies past comes from behind it. */
+const nearest = (shines = true): Drawing =>
+  stack(at(620, 1330, streetTree('#8f9a6a', 4, 330), 3), at(90, 1330, streetLamp('#ffdf9e', shines), 3.3));
+
+/** A part of the camp's grounds by day, `x` from their left end. */
+const outside = (x: number): Picture => view(750, HIGH, () => at(-x, 0, grounds()));
 
 /** Only by night, and only from here. */
 const tower = (time: 'dusk' | 'night'): Drawing =>
@@ -72,10 +80,13 @@ export const scenes: Catalogue = {
     ),
   ),
   'pack/chapter9/bg_2/screen4.png': view(2020, HIGH, () =>
-    place('homeStreet', { width: 2020, height: HIGH, time: 'dusk', at: [1010, 812] }),
+    stack(place('homeStreet', { width: 2020, height: HIGH, time: 'dusk', at: [1010, 812] }), nearest()),
   ),
+  'pack/chapter9/bg_2/screen3.png': view(750, HIGH, () => nearest(false)),
   'pack/chapter9/bg_2/screen2.png': view(750, HIGH, () => tower('dusk')),
   'pack/chapter9/bg_2/screen2_night.png': view(750, HIGH, () => tower('night')),
+  'pack/chapter9/bg_1/gate.png': outside(1250),
+  'pack/chapter9/bg_3/downstairs.png': outside(60),
   'pack/chapter9/bg_3/screen1.png': view(1580, HIGH, () => stack(fromTheLastRow(1580, 1205), lateEntrance())),
   'pack/chapter9/bg_4/screen1.png': view(750, HIGH, hotPotPlace),
   'pack/chapter9/bg_4/screen2.png': view(750, HIGH, () => fromTheLastRow(750, 375)),

@@ -1,6 +1,7 @@
 /** Where the story turns: pictures that fill the screen behind the words, and what is laid over them. */
 import { familySeat } from '#art/catalogue/album/keepsakes';
 import { backdrop } from '#art/catalogue/album/story/backdrop';
+import { children } from '#art/catalogue/album/story/chapters9to11';
 import { beams } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
 import { streetLamp } from '#art/kit/outdoors/street';
@@ -12,7 +13,9 @@ import { distant, inside, linear } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { shoulder } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
+import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { mix, regrade } from '#art/kit/tone';
 import { type Catalogue, cut, type Drawing, type Picture, uid, view } from '#art/picture';
 
 const [WIDTH, HIGH] = [750, 1624];
@@ -112,6 +115,64 @@ const asks = (nods = false): Drawing =>
     ),
     shoulder('lira', { at: [560, 1420], head: 430, soft: 4, light: 'dusk' }),
   );
+
+/** A window full of cakes, and who walks past it: a tall one, and for a moment nobody beside her. */
+const inTheWindow = (isAlone: boolean): Drawing =>
+  stack(
+    distant(place('cakeShop', { width: WIDTH, height: HIGH, time: 'dusk', at: [1353, 900], zoom: 1.25 }), 4),
+    dim(WIDTH, HIGH, 0.42, '#2a1c58'),
+    `<g opacity=".86">${stack(
+      isAlone
+        ? ''
+        : closeUp('varen', {
+            wearing: 'modern',
+            at: [500, 400],
+            head: 330,
+            look: { yaw: -20, pitch: -4 },
+            mood: { open: 0.8, brow: 0.2, frown: -0.7, smile: -0.2 },
+            light: 'dusk',
+          }),
+      closeUp('lira', {
+        at: [240, 560],
+        head: 310,
+        look: { yaw: isAlone ? 26 : 6, tilt: isAlone ? -3 : 4 },
+        mood: isAlone
+          ? { open: 1.2, brow: 0.7, frown: -0.8, smile: -0.2, gape: 0.3 }
+          : { open: 0.9, brow: 0.3, smile: 0.8 },
+        light: 'dusk',
+      }),
+    )}</g>`,
+    // The evening lies on the pane.
+    '<path d="M-10 120L420 -10H560L-10 330z M-10 420L750 -10V80L-10 500z" fill="#ffe6d0" fill-opacity=".16"/>',
+    `<path d="M-10 -10H760V1634H-10z M34 60V1250H716V60z" fill="#8a4a5c" fill-rule="evenodd" ${pen(8)}/><path d="M-10 1250H760V1330H-10z" fill="#c8786a" ${pen(8)}/>`,
+  );
+
+/** Out of breath, and dressed in the dark: one shoe is his, and the other one isn't. */
+const outOfTheLight = (): Drawing => {
+  const he = (): Drawing =>
+    person('varen', {
+      wearing: 'modern',
+      stance: 'bowing',
+      from: 28,
+      look: { pitch: 14 },
+      mood: { open: 0.95, brow: 0.4, frown: 0.2, smile: -0.3, gape: 0.7 },
+      at: [375, 840],
+      height: 780,
+      light: 'lamp',
+    });
+  return stack(
+    at(0, -760, backdrop('rooftop', 'night', { soft: 4 })),
+    `<path d="M0 790H750V${HIGH}H0z" fill="#2f2b60"/><path d="M0 784H750V800H0z" fill="#5a54a0"/>`,
+    glow(375, 500, 560, '#ffd9a0', 0.95, 1.5),
+    '<path d="M230 -10H520L640 836H110z" fill="#fff3d0" fill-opacity=".45"/>',
+    '<ellipse cx="375" cy="836" rx="290" ry="36" fill="#fff3d0" fill-opacity=".75"/>',
+    he(),
+    inside(
+      'M280 824Q322 812 362 828V880H280z',
+      regrade(he(), colour => mix(colour, '#6fd0f0', 0.6)),
+    ),
+  );
+};
 
 /** He walks as fast as before, and she has to come along. */
 const takesHerHand = (): Drawing =>
@@ -270,6 +331,16 @@ export const turns: Catalogue = {
     360,
   ),
   [file('asks_lamps')]: view(188, 406, lamps),
+  [file('walk')]: view(WIDTH, HIGH, children.paint),
+  [file('window')]: view(WIDTH, HIGH, () => inTheWindow(false)),
+  [file('window_alone')]: cut(
+    view(WIDTH, HIGH, () => inTheWindow(true)),
+    40,
+    190,
+    676,
+    1056,
+  ),
+  [file('outOfTheLight')]: view(WIDTH, HIGH, outOfTheLight),
   [file('takesHerHand')]: view(WIDTH, HIGH, takesHerHand),
   [file('bunks')]: view(WIDTH, HIGH, () => bunks('dark')),
   [file('bunks_lit')]: onHerPillow('lit'),

@@ -3,7 +3,7 @@ import { type Catalogue, picture } from '#art/picture';
 
 const NAMES = {
   bg_1: 'chat_hd chat_guimi chat_lira qipao1 qipao2 duobg7',
-  bg_2: 'screen1 screen3',
+  bg_2: 'screen1',
   bg_4: 'screen4',
 };
 

@@ -6,7 +6,13 @@ import type { Drawing } from '#art/picture';
 const lights = ['#ff6fa8', '#ffb35c', '#ffe08a', '#7fe9c8', '#78b7ff', '#c08bff'];
 
 /** Keys that light up in all colours; `near` and `far` are half its widths, the space bar lies at the player's side. */
-export const keyboard = (near: number, far: number, deep: number, playerIsNear: boolean): Drawing => {
+export const keyboard = (
+  near: number,
+  far: number,
+  deep: number,
+  playerIsNear: boolean,
+  readable = 'QWER',
+): Drawing => {
   const rows = 5;
   const wide = (v: number) => far + (near - far) * v;
   const spot = (u: number, v: number) => `${(u * wide(v)).toFixed(1)} ${(v * deep).toFixed(1)}`;
@@ -30,10 +36,11 @@ export const keyboard = (near: number, far: number, deep: number, playerIsNear: 
       );
     });
   }).flat();
-  /** Her combination, for whoever is near enough to read it. */
+  /** Her combination, for whoever is near enough, as far as nobody has worn it away. */
   const letters = playerIsNear
     ? [...'QWER']
         .map((letter, i) => {
+          if (!readable.includes(letter)) return '';
           const [u, v] = [((i + 1.66) / 13) * 1.92 - 0.96, 0.07 + (1.5 / rows) * 0.88];
           return `<text x="${u * wide(v)}" y="${v * deep}" font-size="${near * 0.07}" fill="#4a3a68" text-anchor="middle">${letter}</text>`;
         })

@@ -10,7 +10,7 @@ export class PageActs {
   /** How many of the swipes have played. */
   played = 0;
   readonly bubbles: readonly PropertyKey[];
-  private readonly begins: NonNullable<Page<never>['begins']>;
+  private readonly begins: readonly PageAct<never>[];
   private readonly swipes: readonly PageAct<never>[];
 
   constructor(
@@ -28,6 +28,8 @@ export class PageActs {
       if (act.after) timer.once(act.after, this.view, () => this.play(act));
       else this.play(act);
     }
+    const [first] = this.swipes;
+    if (first?.after) timer.once(first.after, this.view, () => this.played === 0 && this.playNext());
   }
 
   /** The next one plays; whether there was one. */

@@ -21,13 +21,14 @@ export abstract class SceneCards extends DialogStage {
 
   /** Says where and when, or nothing, while the camera moves. */
   introduce(look: Establishing, ended: () => void): void {
-    const { caption, panTo, ms } = look;
+    const { caption, isSilent, panTo, ms } = look;
     const picture = this.frame(look);
     const way = picture.x - (panTo ?? picture.x);
     const isSteady = caption === undefined || this.scene.pansSteadily;
     const time = ms ?? (isSteady ? panTime(way) : CAPTION_PAN);
     const arrived = caption === undefined ? ended : undefined;
-    if (caption !== undefined) this.caption.play(caption, this.sound(this.scene.cues.caption), ended);
+    const typing = isSilent ? undefined : this.sound(this.scene.cues.caption);
+    if (caption !== undefined) this.caption.play(caption, typing, ended);
     if (panTo !== undefined)
       tween.to(picture, { x: panTo }, time, { ease: easing.quadInOut, ended: arrived });
     else arrived?.();

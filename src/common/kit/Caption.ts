@@ -30,12 +30,12 @@ export class Caption extends layout(
   }
 
   /** `ended` comes when the plate has gone, about four seconds after the last character. */
-  play(text: string, sound: string, ended: () => void): void {
+  play(text: string, sound: string | undefined, ended: () => void): void {
     this.reset();
     const reveal = (): void => tween.to(this.daimask, { width: STRIPE }, 500);
     tween.to(this, { x: 0 }, 400, { ended: reveal });
     timer.once(1000, this, () => {
-      BaseSoundPlay.instance.playSound(sound);
+      if (sound) BaseSoundPlay.instance.playSound(sound);
       this.typewriter.textPlay(text, this.txt_time, this, () => this.fadeAway(ended));
     });
   }

@@ -25,10 +25,11 @@ export interface Page<View> {
   /** A picture that the finger pulls up before anything else comes. */
   drag?: Drag<View>;
   /** What plays by itself when the page opens. */
-  begins?: readonly (PageAct<View> & { after?: number })[];
+  begins?: readonly PageAct<View>[];
   /**
    * What each swipe up plays before the page turns; a swipe down takes the last one back. Each also moves on by one
-   * of the page's own rows, as long as there are any, so that it is still there when the story is taken up.
+   * of the page's own rows, as long as there are any, so that it is still there when the story is taken up. The first
+   * one doesn't wait for ever: with `after` it comes by itself.
    */
   swipes?: readonly PageAct<View>[];
   strip?: PageStrip;
@@ -67,6 +68,8 @@ export interface PageAct<View> {
   plays?: keyof View;
   voice?: string;
   sound?: string;
+  /** So many ms after the page has opened. */
+  after?: number;
 }
 
 /** The strip that scrolls over a page: the panels that follow the page's own rows. */

@@ -52,6 +52,8 @@ export interface Visit {
 /** A plate with place and time, and a camera that moves meanwhile. */
 export interface Establishing {
   caption?: string;
+  /** Its words come without the sound of typing. */
+  isSilent?: true;
   /** Where the background starts, and where it pans to; or another picture. */
   from?: number;
   panTo?: number;

@@ -123,13 +123,25 @@ export const children: Moment = {
   closeUp: [360, 290, 580],
   paint: () => {
     const shadow = stack(
-      person('littleHalden', { stance: 'walking', seen: 'back', at: [40, 0], height: 470 }),
-      person('littleLira', { stance: 'walking', seen: 'back', at: [-200, 6], height: 430 }),
+      person('littleHalden', {
+        stance: 'walking',
+        seen: 'back',
+        at: [40, 0],
+        height: 470,
+        reach: [{ to: [-76, -205], hold: 'fist' }],
+      }),
+      person('littleLira', {
+        stance: 'walking',
+        seen: 'back',
+        at: [-200, 6],
+        height: 430,
+        reach: [undefined, { to: [-84, -205], hold: 'fist' }],
+      }),
     );
     return stack(
       backdrop('park', 'dusk'),
       glow(375, 420, 620, '#fff0b8', 0.95),
-      `<g transform="translate(400 1130) scale(1.1 -.7)" opacity=".5">${regrade(shadow, () => '#3a1f4c')}</g>`,
+      `<g transform="translate(400 1130) scale(1.1 -.76)" opacity=".6">${regrade(shadow, () => '#3a1f4c')}</g>`,
       together(
         varied('handInHand', {
           order: 'hers his hands his.rightFore',

@@ -71,6 +71,7 @@ export class DialogView6 extends dialogView(
         exits: { 249: 250 },
         opens: {
           caption: '15:36 四川成都',
+          isSilent: true,
           pans: () => this.city,
           from: 0,
           panTo: -953,

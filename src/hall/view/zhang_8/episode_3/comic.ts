@@ -114,7 +114,8 @@ const strip: StripScript = {
       cues: [{ line: -0.7, plays: 'tells', voice: 10 }],
       bubbles: [
         [363, 180, 0.8, 1, { voice: 9 }],
-        [296, 1555, 0.8, 0],
+        // Above the gap: below it stands why she heard nothing.
+        [296, 1440, 0.8, 0],
       ],
     },
     115: {

@@ -74,7 +74,7 @@ export class MainbgView2 extends comicPage(
     shift: 0,
     at: 105,
     hasGuide: true,
-    swipes: [{ plays: 'comes' }, { pops: 'pop4' }],
+    swipes: [{ plays: 'comes', after: 1000 }, { pops: 'pop4' }],
     strip: { end: 108, leadsTo: 109 },
   };
 }

@@ -1,6 +1,6 @@
 import { ResGroupsConfigs9 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { inTurn, pause, zoomTo } from '#game/common/kit/beats';
+import { inTurn, pause, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { telephone } from '#game/common/kit/phone/telephone';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
@@ -33,6 +33,7 @@ export class DialogView4 extends dialogView(
       { from: 300, to: 329, music: 2 },
       { from: 301, shows: ['phone'] },
       { from: 308, shows: ['phone'] },
+      { from: 318, to: 320, back: [pack1('gate.png')], ambience: 8 },
     ],
     choices: { 301: choice(answer('回复', 308, 'halden'), answer('不回复', 313)) },
     beats: {
@@ -40,6 +41,7 @@ export class DialogView4 extends dialogView(
         zoomTo(() => this.phone),
         messenger({ title: 'Halden', thread: sunday, skins: pack1(''), ends: 310 }),
       ),
+      318: wipeTo(),
     },
     jumps: { 312: 329 },
     frees: { 300: ResGroupsConfigs9.clearTiaoMan1 },

@@ -1,14 +1,17 @@
-import { image } from '#engine';
+import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, lookClosely, wipeTo } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter9, pack1, playSound } from '../chapter9';
+import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
+import { chapter9, pack1, playSound, turn } from '../chapter9';
 
 /** The park: a dog, a closed door, and seventeen metres. */
 export class DialogView5 extends dialogView(
   image('closedDoor', { skin: pack1('screen2.png') }),
   image('openDoor', { skin: pack1('screen3.png') }),
+  component('ring', FiingerAnimUI, { x: 491, y: 465 }),
+  image('walk', { skin: turn('walk') }),
   dim('telephone', image({ skin: pack1('iphone.png') })),
 ) {
   override readonly scene: Scene<this> = {
@@ -18,7 +21,9 @@ export class DialogView5 extends dialogView(
     during: [
       { from: 330, to: 390, music: 3, ambience: 8 },
       { from: 346, to: 350, shows: ['closedDoor'] },
+      { from: 350, shows: ['ring'] },
       { from: 351, shows: ['openDoor'] },
+      { from: 353, drawn: 'walk', withLira: true },
     ],
     beats: {
       346: wipeTo(undefined, 'wait'),

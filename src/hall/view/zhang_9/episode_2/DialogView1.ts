@@ -9,6 +9,7 @@ import { chapter9, pack2, playSound } from '../chapter9';
 /** A street in the evening: three seconds with closed eyes. */
 export class DialogView1 extends dialogView(
   image('light', { x: -708, y: -377, skin: pack2('light1.png') }),
+  image('nearest', { skin: pack2('screen3.png') }),
   image('whoosh', { x: 375, y: 812, ...centred, skin: pack2('pop1.png') }),
   animation('sweeps', { light: { x: goes(-708, 758, 20), y: goes(-250, 514, 20) } }),
   animation('pops', {
@@ -27,7 +28,7 @@ export class DialogView1 extends dialogView(
     visits: [{ entry: 100, exits: { 129: 130 }, opens: { caption: '18:42  居民区街道' } }],
     during: [
       { from: 100, to: 129, music: 2, ambience: 8, x: 0 },
-      { from: 102, shows: ['light'] },
+      { from: 102, shows: ['light', 'nearest'] },
       { from: 105, shows: ['whoosh'] },
       { from: 107, to: 129, x: -1270 },
     ],

@@ -4,13 +4,14 @@ import { pause, wipeTo } from '#game/common/kit/beats';
 import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
-import { chapter9, pack2, playSound } from '../chapter9';
+import { chapter9, pack2, playSound, turn } from '../chapter9';
 
 const tower = folder(pack2('tower'), '.png');
 
 /** The top of the television tower: what Halden has done, and who comes to fetch her down. */
 export class DialogView2 extends dialogView(
   image('light', { x: -981, y: -665, skin: pack2('light2.png') }),
+  image('arrives', { skin: turn('outOfTheLight') }),
   image('shoes', { skin: tower('shoes') }),
   image('clings', { skin: tower('clings') }),
   image('glass', { y: 970, skin: tower('glass') }),
@@ -37,6 +38,7 @@ export class DialogView2 extends dialogView(
       { from: 195, to: 270, music: 2 },
       { from: 195, to: 270, back: [pack2('screen2_night.png')] },
       { from: 195, shows: ['light'] },
+      { from: 196, drawn: 'arrives' },
       // All of Chengdu is under her shoes.
       { from: 131, to: 132, drawn: 'shoes' },
       // He stands very straight.

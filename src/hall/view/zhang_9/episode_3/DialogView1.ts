@@ -1,6 +1,6 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { hotspot } from '#game/common/kit/beats';
+import { hotspot, wipeTo } from '#game/common/kit/beats';
 import { centred, dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
@@ -9,6 +9,7 @@ import { RoleItem3 } from './RoleItem3';
 
 /** The canteen: a week of washing-up has bought two tickets. */
 export class DialogView1 extends dialogView(
+  image('downstairs', { skin: pack3('downstairs.png') }),
   dim('invitation', image('ticket', { x: 375, y: 719, ...centred, skin: pack3('menpiao.png') })),
   animation('pocketsIt', {
     ticket: {
@@ -45,6 +46,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 231, music: 1, ambience: 9, x: -286 },
       { from: 105, to: 108, shows: ['invitation'] },
+      { from: 200, to: 205, shows: ['downstairs'], ambience: 8 },
     ],
     choices: {
       115: choice(answer('没有啊。', 118), answer('可以不去吗？', 127)),
@@ -53,6 +55,7 @@ export class DialogView1 extends dialogView(
     },
     jumps: { 126: 180, 160: 166 },
     beats: {
+      200: wipeTo(),
       105: hotspot({ shows: () => this.invitation }),
       108: hotspot({
         shows: () => this.invitation,

@@ -6,6 +6,8 @@ import { chapter9, pack1, turn } from '../chapter9';
 
 /** The shopping street: the question that counts. */
 export class DialogView3 extends dialogView(
+  image('window', { skin: turn('window') }),
+  image('isAlone', { x: 40, y: 190, skin: turn('window_alone') }),
   image('asks', { skin: turn('asks') }),
   image('nods', { x: 110, y: 440, skin: turn('asks_nods') }),
   image('lamps', { ...screen, skin: turn('asks_lamps') }),
@@ -24,6 +26,8 @@ export class DialogView3 extends dialogView(
     ],
     during: [
       { from: 270, to: 379, music: 2, ambience: 8 },
+      { from: 287, drawn: 'window', withLira: true },
+      { from: 287, line: 1, shows: ['isAlone'] },
       { from: 291, to: 311, drawn: 'asks', withLira: true },
       { from: 303, to: 304, shows: ['nods'] },
       { from: 310, to: 311, shows: ['lamps'] },

@@ -48,7 +48,7 @@ const strip: StripScript = {
           image('lira', { x: 25, y: 300, skin: pack4('lira1.png') }),
           image('pop2', { x: 175, y: 222, ...centred, skin: pack4('pop02.png') }),
         ),
-        image('varen', { x: 58, y: 1315, skin: pack4('vrbg1.png') }),
+        image('varen', { x: 58, y: 1284, skin: pack4('vrbg1.png') }),
         ...stack(25, [pack4('long2.png'), 1915]),
         panel(
           { x: 28, y: 1915, width: 696, height: 671 },
@@ -65,7 +65,7 @@ const strip: StripScript = {
       ],
       follows: [
         { part: 'lira', line: 0.2, by: 0.5, min: 106, max: 300 },
-        { part: 'varen', line: -0.2, by: 0.5, min: 1250, max: 1315 },
+        { part: 'varen', line: -0.2, by: 0.5, min: 1250, max: 1284 },
       ],
       cues: [
         { line: 1, plays: 'waves', loops: true, stays: true },
