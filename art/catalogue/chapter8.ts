@@ -7,6 +7,7 @@ import { home } from './chapter8/home';
 import { inTheStreet } from './chapter8/inTheStreet';
 import { knock } from './chapter8/knock';
 import { night } from './chapter8/night';
+import { onTheFloor } from './chapter8/onTheFloor';
 import { scenes } from './chapter8/scenes';
 import { streetComic } from './chapter8/street';
 import { things } from './chapter8/things';
@@ -21,6 +22,7 @@ export const chapter8: Catalogue = {
   ...things,
   ...bureau,
   ...streetComic,
+  ...onTheFloor,
   ...inTheStreet,
   ...night,
   ...knock,

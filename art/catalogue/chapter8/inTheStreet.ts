@@ -45,7 +45,7 @@ interface Moment {
   between?: Drawing;
 }
 
-const lying = ({ his, there = 1 }: Moment): Drawing =>
+export const lying = ({ his, there = 1 }: Moment): Drawing =>
   `<g opacity="${there}">${at(
     300,
     480,
