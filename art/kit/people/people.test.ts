@@ -11,7 +11,10 @@ import { stances } from './stances/flat';
 import { together } from './together';
 
 /** Where a drawing speaks of numbers that are none. */
-const fault = (drawing: string): string | undefined => /.{0,90}(NaN|undefined|Infinity)/.exec(drawing)?.[0];
+function fault(drawing: string): string | undefined {
+  const found = /NaN|undefined|Infinity/.exec(drawing);
+  return found ? drawing.slice(Math.max(0, found.index - 90), found.index + found[0].length) : undefined;
+}
 
 const names = <Name extends string>(of: Record<Name, unknown>): Name[] => Object.keys(of) as Name[];
 const at = [300, 900] as const;
