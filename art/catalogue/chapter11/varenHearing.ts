@@ -100,7 +100,7 @@ const nobody = (answer: Drawing): Drawing =>
     glow(375, 400, 460, '#ffdf9e', 0.55),
     at(375, 300, chair()),
     surface(path('-20,740! 770,740! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
-    at(66, 846, form(answer), 1, 1.5),
+    at(66, 800, form(answer), 1, 1.5),
     at(375, 820, tea()),
     flurry({
       width: WIDTH,
