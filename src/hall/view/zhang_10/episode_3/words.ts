@@ -57,7 +57,7 @@ export const episode3: Row[] = [
     height: 3150,
     bubbles: {
       'bg_3/POP07': says(teoric, '停的时候，\n看谁？', 27),
-      'bg_3/POP08': says(lira, '左边。\nMirela以前\n站在那儿。'),
+      'bg_3/POP08': says(lira, '左边。\n以前Mirela\n站在那儿，\n喊我“往后”。'),
       'bg_3/POP09': says(teoric, '现在呢？', 28),
       'bg_3/POP10': says(teoric, '……不用告诉我。\n带着他走。\n别停。', 29),
       'bg_3/POP11': says(lira, '……带着他，\n就不用停了？'),

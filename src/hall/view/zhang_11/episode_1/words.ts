@@ -197,10 +197,10 @@ export const episode1: Row[] = [
   lira.soft(358, '……原来是这么扶的。'),
 
   // The verdict, and a dirty hand
-  think.with(halden)(360, '等片子出来，天已经黑了。', 'Halden把我叫到走廊上，手里拿着一张纸。'),
+  think.with(halden)(360, '片子终于出来了。', 'Halden把我叫到走廊的另一头，手里拿着一张纸。'),
   halden(361, ['骨头没有断。你憋着的那口气，现在可以喘出来了。', 18]),
   lira(362, '那他的手腕呢？'),
-  halden(363, ['六个星期不能比赛。', 19], ['可是那只手，本来就只剩下这一个赛季了。', 20]),
+  halden(363, ['韧带伤了，这个赛季他不能再上场了。', 19], ['可是那只手，本来就只剩下这一个赛季了。', 20]),
   think(364, '五月，我在他的本子上看见过一行字：“T.，最多一个赛季。”', '原来T.就是队长。'),
   lira.worried(365, '那他……不能上场了？'),
   halden.worried(366, ['他可以坐在台下看。我认识他二十年，他从来没有在台下坐过。', 21]),
@@ -213,7 +213,7 @@ export const episode1: Row[] = [
   halden(373, ['回家先吃饭。', 25], ['你中午就没有吃。不用眨眼，我知道。', 26]),
 
   // Two men over her head
-  think.with(teoricBandaged)(374, '队长坐在床边，右手包得像个馒头。'),
+  think.with(teoricBandaged)(374, '队长坐在长椅上，右手包得像个馒头。'),
   lira.worried(375, '队长，考核那天我没有来。', '今天，我想告诉你为什么。'),
   teoricBandaged.soft(376, '不用。', '你跑着去的。'),
   think(377, '这句话，他在体育馆后面说过一次。', '我还以为，听第二遍，鼻子就不会酸了。'),
@@ -223,7 +223,7 @@ export const episode1: Row[] = [
   teoricBandaged.with(teoricBandaged, halden)(381, ['我路过。', 29]),
   halden.with(teoricBandaged, halden)(382, ['那条路只通到她家门口，你每次都路过。', 30]),
   think(383, '他们说得都很客气，谁也没有看谁。', '我站在中间，刚好到他们两个的肩膀。'),
-  lira.stern(384, '你，躺下！你，上班！', '我自己走！'),
+  lira.stern(384, '你，回病房躺下！你，上班！', '我自己走！'),
   think.alone(385, '出了医院，手机亮了。是Varen：“星期一，不要答应别人。”'),
   think.alone(
     386,

@@ -171,7 +171,7 @@ export const episode2: Row[] = [
   coach(309, 'Dorin也有一封。第五把椅子，归她。', '她已经在操场上喊了一个小时了。'),
   lira.worried(310, '教练，我要是去了，就是把他挤走了。'),
   coach(311, '他写了一个晚上，撕了六张。', '明天两点。想不通也来，来了再想。'),
-  think.alone(312, '我把信装回去，放进口袋。', '这把椅子我想了两年。现在它烫手。'),
+  think.alone(312, '信里还有一张一队的卡。我没有拿，把它跟信一起装了回去。', '这把椅子我想了两年。现在它烫手。'),
   beat(329),
 
   // The shopping street: how to say the name of his city
@@ -198,7 +198,7 @@ export const episode2: Row[] = [
   varen(352, ['你进去。', 76], ['今天，我是那个I。', 77]),
   coach(353, '两点零二分。', '迟到两分钟，欠我两圈。'),
   lira.stern(354, '教练，我想好了。这把椅子，我替队长坐着。', '他什么时候回来，我什么时候站起来。'),
-  coach(355, '信拿出来。里面有一张卡，自己拿。'),
+  coach(355, '信拿出来。里面那张卡，你昨天没有拿。', '今天自己拿。'),
   beat(360, 'she takes the card'),
   lira.soft.alone(361, '……我拿了。'),
   fenno.pleased(362, ['我先笑！你们慢慢说！', 'laugh_small_qingA_male_08']),
