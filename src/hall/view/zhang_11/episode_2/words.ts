@@ -171,7 +171,11 @@ export const episode2: Row[] = [
   coach(309, 'Dorin也有一封。第五把椅子，归她。', '她已经在操场上喊了一个小时了。'),
   lira.worried(310, '教练，我要是去了，就是把他挤走了。'),
   coach(311, '他写了一个晚上，撕了六张。', '明天两点。想不通也来，来了再想。'),
-  think.alone(312, '信里还有一张一队的卡。我没有拿，把它跟信一起装了回去。', '这把椅子我想了两年。现在它烫手。'),
+  think.alone(
+    312,
+    '信里还有一张一队的卡。我没有拿，把它跟信一起装了回去。',
+    '这把椅子我想了两年。现在它烫手。',
+  ),
   beat(329),
 
   // The shopping street: how to say the name of his city
