@@ -150,8 +150,9 @@ export const lookout: Catalogue = {
     framed({ x: 25, y: 2200, width: 700, height: 450 }, leap()),
   ]),
   ...spoken('pack/bg_1_4', {
-    pop_1: { tail: 'right', mood: 'dark' },
-    pop_2: { tail: 'right', mood: 'dark' },
+    // He stands on the tower above, not at the window.
+    pop_1: { tail: 'up-right', mood: 'dark' },
+    pop_2: { mood: 'dark' },
     pop_3: { tail: 'left', mood: 'dark' },
   }),
 };

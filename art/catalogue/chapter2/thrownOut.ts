@@ -98,7 +98,7 @@ const way = view(750, 3000, () =>
         at(i % 2 ? 600 : 190, y, soundWord('嘎——', 70 + i * 8, { fill: '#ffe9c8', tilt: i % 2 ? 10 : -12 })),
       )
       .join(''),
-    pushed(310, 2500, 840, { above: 76, from: 84 }),
+    at(482, 2493, pushed(0, 0, 720, { above: 76, from: 84 }), 1, -90),
     '<path d="M0 2740h750v260H0z" fill="#6a3a3c"/><path d="M170 2700h410v300H170z" fill="#a85a48" stroke="#3a2340" stroke-width="10"/><path d="M210 2750h330v250H210z" fill="#8a4438"/><circle cx="530" cy="2880" r="20" fill="#ffd88a" stroke="#3a2340" stroke-width="6"/>',
     at(
       90,
