@@ -1,16 +1,17 @@
 /** The comic of episode 4, without a word: five players, and everybody who has not gone to bed. */
-import { focusLines } from '#art/kit/effects/lines';
+import { flame, focusLines, streaks } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
 import { framed } from '#art/kit/panel';
 import { dogFace } from '#art/kit/people/dog';
 import type { Mood } from '#art/kit/people/head/moods';
-import { closeUp, type PersonName, person } from '#art/kit/people/person';
+import { type Acting, closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, type Picture, picture, view } from '#art/picture';
 import { five, hall, player } from './players';
+import { gate } from './siege';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter11/bg_4/${name}.png`;
@@ -131,26 +132,56 @@ const eyes = (): Drawing =>
     sparkle(750, 700, 14, ['#fff3c0', '#ffffff'], 7, 18),
   );
 
-const key = (letter: string, x: number, colour: string): Drawing =>
-  at(
-    x,
-    250,
-    `<path d="M-130 -120H130L158 130H-158z" fill="#1c1834" ${pen(8)}/><path d="M-104 -104H104L124 92H-124z" fill="${colour}" ${pen(7)}/><path d="M-92 -92H92L98 -40H-98z" fill="#ffffff" fill-opacity=".35"/>${words(letter, 0, 56, 150, '#fffaf0', 'stroke="#2a1836" stroke-width="14" paint-order="stroke"')}`,
+const key = (letter: string, colour: string): Drawing =>
+  stack(
+    `<path d="M-130 -120H130L158 130H-158z" fill="#1c1834" ${pen(8)}/><path d="M-104 -104H104L124 92H-124z" fill="${colour}" ${pen(7)}/><path d="M-92 -92H92L98 -40H-98z" fill="#ffffff" fill-opacity=".35"/>`,
+    words(letter, 0, 56, 150, '#fffaf0', 'stroke="#2a1836" stroke-width="14" paint-order="stroke"'),
   );
 
-/** The last one was in her hair until this morning. */
-const keys = (left: string, right: string, colours: readonly [string, string], hand: number): Picture =>
-  picture(698, 560, () =>
-    framed(
-      { width: 690, height: 530, bottom: [0, 30] },
+const GROUND = 372;
+const hero = (stance: Acting['stance'], x: number, facing: 'left' | 'right' = 'right'): Drawing =>
+  person('varen', { wearing: 'game', stance, facing, at: [x, GROUND], metre: 130 });
+const atGate = (state?: Parameters<typeof gate>[2]): Drawing =>
+  stack(flood(336, 560, '#8f7fb8', '#8f7fb8'), at(0, -140, gate(336, 640, state)));
+const ownLamp = (): Drawing => stack(glow(66, GROUND - 30, 100, '#ffcf70', 0.9), at(66, GROUND, flame(80)));
+
+/** How she wins: a lamp at home, the long way, a fire at their gate, and back before anybody has passed hers. */
+const moves = {
+  W: ['#ffb84a', () => stack(atGate(), ownLamp(), hero('crouching', 190, 'left'))],
+  E: [
+    '#5fc8a8',
+    () =>
       stack(
-        flood(698, 560, '#2a2f6c', '#0c1440', 20),
-        focusLines(698, 560, [349, 260], '#8f9aff', 0.5),
-        key(left, 190, colours[0]),
-        key(right, 510, colours[1]),
-        closeHand('lira', { ...player, hold: 'point', wrist: [hand, 560], angle: -92, long: 230, light }),
+        flood(336, 560, '#241c5c', '#c8503a', 20),
+        streaks(336, 560, '#ffd27a', 0, 12),
+        hero('running', 150),
       ),
-    ),
+  ],
+  Q: ['#ff7a4a', () => stack(atGate('is broken'), at(240, GROUND, flame(240)), hero('pointing', 80))],
+  R: [
+    '#9a7ae8',
+    () =>
+      stack(
+        atGate(),
+        focusLines(336, 560, [150, 280], '#ffe6b0', 0.6),
+        ownLamp(),
+        hero('hip', 150),
+        person('archer', { stance: 'thrown', facing: 'left', at: [262, GROUND], metre: 96 }),
+      ),
+  ],
+} satisfies Record<string, [colour: string, happens: () => Drawing]>;
+
+const keys = (...letters: (keyof typeof moves)[]): Picture =>
+  picture(698, 560, () =>
+    letters
+      .map((letter, i) => {
+        const [colour, happens] = moves[letter];
+        return framed(
+          { x: i * 354, width: 336, height: 530, bottom: i ? [16, 30] : [0, 14] },
+          stack(happens(), at(168, 445, key(letter, colour), 0.5)),
+        );
+      })
+      .join(''),
   );
 
 export const lastGame: Catalogue = {
@@ -323,6 +354,6 @@ export const lastGame: Catalogue = {
   // The arena, and the last four keys.
   [file('mainbg6')]: view(750, HIGH, atHerPlace),
   [file('mainbg7')]: view(750, HIGH, eyes),
-  [file('tiao3')]: keys('W', 'E', ['#ffb84a', '#5fc8a8'], 210),
-  [file('tiao4')]: keys('Q', 'R', ['#ff7a4a', '#9a7ae8'], 520),
+  [file('tiao3')]: keys('W', 'E'),
+  [file('tiao4')]: keys('Q', 'R'),
 };

@@ -39,27 +39,20 @@ export const gate = (width: number, height: number, state: State = 'holds'): Dra
 
 const rivals = ['archer', 'thunder', 'boulder'] as const;
 
-export const siege = (width: number, height: number): Drawing =>
-  stack(
+/** Nobody comes past him. */
+export const siege = (width: number, height: number): Drawing => {
+  const ground = (x: number, y: number): [number, number] => [width * x, height * y];
+  const metre = Math.min(height * 0.12, width * 0.17);
+  return stack(
     gate(width, height),
-    person('varen', {
-      wearing: 'game',
-      stance: 'hip',
-      from: 0,
-      at: [width / 2, height * 0.84],
-      metre: height * 0.11,
-    }),
-    rivals
-      .map((name, i) =>
-        person(name, {
-          stance: 'standing',
-          from: 180,
-          at: [width * [0.14, 0.31, 0.84][i], height * 0.99],
-          metre: height * 0.15,
-        }),
-      )
-      .join(''),
+    glow(...ground(0.5, 0.72), height * 0.2, '#ffb04a', 0.8),
+    person('thunder', { stance: 'thrown', facing: 'right', at: ground(0.18, 0.91), metre }),
+    person('boulder', { stance: 'stumbling', facing: 'left', at: ground(0.86, 0.94), metre }),
+    [0.36, 0.64].map(x => at(...ground(x, 0.86), flame(metre * 1.4))).join(''),
+    person('varen', { wearing: 'game', stance: 'hip', from: 0, at: ground(0.5, 0.86), metre }),
+    person('archer', { stance: 'stumbling', facing: 'left', at: ground(0.3, 0.99), metre }),
   );
+};
 
 export const stormed = (width: number, height: number): Drawing =>
   stack(
