@@ -100,9 +100,9 @@ export class BaseAirItem extends layout(image('icon')) {
     tween.to(this, { alpha: 1, scaleX: 1, scaleY: 1 }, this.strip.popTime ?? POP);
   }
 
-  /** Scrolled back below the line it stays, and speaks again on the next way up. */
+  /** Scrolled back below the line it stays, and speaks again on the next way up, if the strip lets it. */
   private rearm(): void {
-    this.hasPopped = false;
+    this.hasPopped = this.strip.speaksOnce === true;
     this.remember();
   }
 

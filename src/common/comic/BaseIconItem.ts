@@ -22,6 +22,8 @@ export interface StripScript {
   isBright?: true;
   /** How long a bubble takes to pop, in ms: 300 unless stated. */
   popTime?: number;
+  /** Who scrolls back and comes again doesn't hear the bubbles once more. */
+  speaksOnce?: true;
   /** Panels begin with air: where their pictures start, as a share of the screen's height. Bubbles are measured from there. */
   pictureTop?: number;
   panels: Record<number, PanelScript>;

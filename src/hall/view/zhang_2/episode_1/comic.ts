@@ -11,6 +11,7 @@ export const comic: ComicScript = {
   turns: [{ at: 15 }],
   strip: {
     ...strips2,
+    speaksOnce: true,
     panels: {
       11: {
         art: picture('long1.png'),
