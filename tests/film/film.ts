@@ -8,13 +8,11 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { chromium, type Page } from 'playwright-core';
-import { createServer } from 'vite';
+import type { Page } from 'playwright-core';
 import { contactSheets } from '#art/commands/contact-sheets';
-import { chromium as installed } from '../../scripts/browser.mjs';
-import { holdTime } from '../browser/time';
 import { asked, checkPlace } from '../reader/asked';
 import type { Sight } from './look';
+import { look, openAt, openGame, pass, SETTLED } from './stage';
 
 const text = { type: 'string' } as const;
 const values = asked({
@@ -48,8 +46,6 @@ const LONG = height / SCALE;
 const PATIENCE = 90;
 /** What a reader tries, one after another. */
 const WAYS = 6;
-/** Frames in which a touch has had its effect. */
-const SETTLED = 70;
 
 interface Shot {
   label: string;
@@ -71,7 +67,7 @@ class Film {
       const isOver = sight.chapter !== chapter || sight.episode !== episode || sight.step >= until;
       if (sight.hasEnded || isOver) return `ended at ${sight.episode}/${sight.step}`;
       await this.touch(sight);
-      const next = await this.look();
+      const next = await look(this.page);
       const hasChanged = await this.shoot(next);
       this.idle = next.progress !== sight.progress || (hasChanged && sight.wanted) ? 0 : this.idle + 1;
       sight = next;
@@ -80,21 +76,10 @@ class Film {
   }
 
   private async open(): Promise<Sight> {
-    const place = [chapter, episode, values.step].filter(Boolean).join(', ');
-    await this.page.evaluate(`import('/scripts/open-at.ts').then(({ openAt }) => openAt(${place}))`);
-    while (!(await this.look()).isReading) await this.pass(10);
-    await this.pass(SETTLED);
-    const sight = await this.look();
+    await openAt(this.page, chapter, episode, values.step);
+    const sight = await look(this.page);
     await this.shoot(sight);
     return sight;
-  }
-
-  private pass(frames: number): Promise<unknown> {
-    return this.page.evaluate(`pass(${frames})`);
-  }
-
-  private look(): Promise<Sight> {
-    return this.page.evaluate("import('/tests/film/look.ts').then(({ look }) => look())");
   }
 
   /** Whether the screen looks different now. */
@@ -134,10 +119,10 @@ class Film {
     for (let i = 1; i <= moves; i++) {
       const [x, y] = from.map((start, axis) => start + ((to[axis] - start) * i) / moves);
       await mouse.move(x * SCALE, y * SCALE);
-      await this.pass(1);
+      await pass(this.page, 1);
     }
     await mouse.up();
-    await this.pass(SETTLED);
+    await pass(this.page, SETTLED);
   }
 }
 
@@ -158,29 +143,15 @@ async function withoutTalk(shots: readonly Shot[]): Promise<Shot[]> {
   return kept;
 }
 
-const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
-await server.listen();
-const browser = await chromium.launch({
-  executablePath: installed(),
-  args: ['--no-sandbox', '--use-angle=swiftshader'],
-});
-const page = await browser.newPage({ viewport: { width, height } });
-page.setDefaultTimeout(0);
-page.on('pageerror', ({ message }) => console.log(`The page failed: ${message}`));
-page.on('dialog', dialog => void dialog.accept());
-// The compiler names functions with a helper that the page doesn't have.
-await page.addInitScript('globalThis.__name = one => one');
-await page.addInitScript(holdTime);
-if (values.choices)
-  await page.addInitScript(
-    given => localStorage.setItem('_haoganStr', given),
-    JSON.stringify({ haogan: JSON.parse(values.choices) }),
-  );
-await page.goto(new URL('index.html', server.resolvedUrls?.local[0]).href);
+const { page, close } = await openGame(width, height, page =>
+  page.addInitScript(
+    given => given && localStorage.setItem('_haoganStr', given),
+    values.choices && JSON.stringify({ haogan: JSON.parse(values.choices) }),
+  ),
+);
 const film = new Film(page);
 console.log(await film.take());
-await browser.close();
-await server.close();
+await close();
 
 const folder = new URL(`../../.cache/films/${name}/`, import.meta.url);
 await rm(folder, { recursive: true, force: true });
