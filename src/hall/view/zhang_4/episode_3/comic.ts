@@ -86,7 +86,7 @@ const strip: StripScript = {
           { width: 750, height: 1624 },
           image({ x: 25, skin: pack('long4') }),
           panel({ x: 31, y: 836, width: 688, height: 608 }, image('friend', { y: 9, skin: pack('long4_1') })),
-          pop('pop14', 168, 1030, 0.6, 1),
+          pop('pop14', 180, 1030, 0.6, 1),
         ),
         animation('calls', { friend: { x: goes(769, 222, 5) }, pop14: grows(5, 5) }),
       ],
