@@ -11,6 +11,8 @@ import { holdTime } from './time';
 /** The shape of a long phone, but small: a machine without a graphics card draws it fast. */
 const VIEWPORT = { width: 90, height: 195 };
 const SCALE = VIEWPORT.width / 750;
+/** So many touches, or looks at the page, without what the test waits for mean that it never comes. */
+const PATIENCE = 300;
 
 /** A browser for the tests of a file; the answer opens a page of the game on a phone of its own. */
 export function phones(): (name: string, prepare?: (page: Page) => Promise<unknown>) => Promise<Phone> {
@@ -77,7 +79,11 @@ export class Phone {
 
   /** Lets time pass until something holds in the page. */
   async until(holds: string | (() => boolean)): Promise<void> {
-    while (!(await this.page.evaluate<boolean>(holds))) await this.frames(10);
+    for (let i = 0; i < PATIENCE; i++) {
+      if (await this.page.evaluate<boolean>(holds)) return;
+      await this.frames(10);
+    }
+    throw new Error(`It never held that ${holds}. The story stands at ${await this.place()}`);
   }
 
   /** A tap, and as many frames as it takes to have its effect. */
@@ -119,12 +125,28 @@ export class Phone {
   }
 
   /** Taps beneath the words until the story has come to a step. */
-  async tapTo(step: number): Promise<void> {
-    while ((await this.stored('Step')) !== step) await this.tap(600, 1500, 6);
+  tapTo(step: number): Promise<void> {
+    return this.goTo(step, 'taps', () => this.tap(600, 1500, 6));
   }
 
-  async swipeTo(step: number): Promise<void> {
-    while ((await this.stored('Step')) !== step) await this.swipeUp(700);
+  swipeTo(step: number): Promise<void> {
+    return this.goTo(step, 'swipes', () => this.swipeUp(700));
+  }
+
+  private async goTo(step: number, touches: string, touch: () => Promise<void>): Promise<void> {
+    for (let i = 0; i < PATIENCE; i++) {
+      if ((await this.stored('Step')) === step) return;
+      await touch();
+    }
+    throw new Error(`${PATIENCE} ${touches} do not lead to step ${step}, but to ${await this.place()}`);
+  }
+
+  /** Chapter, episode and step. */
+  private async place(): Promise<string> {
+    const [chapter, episode, step] = await Promise.all(
+      ['chapterId', 'episodeId', 'Step'].map(key => this.stored(key)),
+    );
+    return `${chapter}.${episode} ${step}`;
   }
 
   /** Reads on to a choice and picks an answer; says what the game remembers of it. */

@@ -10,7 +10,7 @@ const HIP = { x: 375, y: 1100 };
 
 /** Nothing while the picture is on its way. */
 export function lightIn(place: Control): Colour | undefined {
-  const colour = pictures(place).findLast(picture => isBehind(picture) && picture.colour)?.colour;
+  const colour = pictureBehind(place)?.colour;
   if (!colour) return undefined;
   // Eyes get used to the dark and see its colours, and a day looks white to them.
   const white = 0.85 * Math.sqrt(Math.max(...colour, 0.1));
@@ -26,11 +26,14 @@ export const mixed = ([red, green, blue]: Colour, other: Colour, share: number):
   blue + (other[2] - blue) * share,
 ];
 
-/** Those that show, the uppermost last, and no raindrops. */
-function pictures(place: Control): Image[] {
-  if (!place.visible || place.alpha < 0.9 || place.isGuest) return [];
-  const inside = place.children.flatMap(pictures);
-  return place instanceof Image ? [place, ...inside] : inside;
+/** The uppermost that shows, and no raindrops. It is looked for in every frame. */
+function pictureBehind(place: Control): Image | undefined {
+  if (!place.visible || place.alpha < 0.9 || place.isGuest) return undefined;
+  for (let i = place.children.length - 1; i >= 0; i--) {
+    const found = pictureBehind(place.children[i]);
+    if (found) return found;
+  }
+  return place instanceof Image && place.colour && isBehind(place) ? place : undefined;
 }
 
 function isBehind(picture: Image): boolean {
