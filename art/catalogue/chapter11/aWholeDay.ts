@@ -1,4 +1,5 @@
 /** Episode 2: five saved days of light are spent on one. A city in a ball, and somebody who stands at a door. */
+import { photoBooth } from '#art/catalogue/album/story/chapters9to11';
 import { glow } from '#art/kit/light';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
@@ -205,6 +206,10 @@ export const aWholeDay: Catalogue = {
   [file('glad')]: patch(
     whole(() => overTheBall({ his: { open: 0.35, smile: 1, frown: -0.5, brow: 0.5, blush: 0.8 } })),
     ...face,
+  ),
+  // The last of three photographs, and what the machine has printed under it.
+  [file('photo')]: whole(() =>
+    stack(flood(WIDTH, HEIGHT, '#b8b0c4', '#8a8498'), at(-94, -800, photoBooth.paint(), 1.25)),
   ),
   [file('door')]: whole(() => doorway()),
   [file('smiles')]: patch(

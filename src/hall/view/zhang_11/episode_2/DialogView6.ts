@@ -9,6 +9,7 @@ import { RoleItem2 } from './RoleItem2';
 
 /** The shopping street: a machine that takes photographs, and the name of a city. */
 export class DialogView6 extends dialogView(
+  image('photo', { skin: pack2('day/photo.png') }),
   image(
     'booth',
     { skin: pack2('wu_pai2.png') },
@@ -26,6 +27,7 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 250, to: 299, music: 2, ambience: 13, x: -1100 },
+      { from: 263, drawn: 'photo', withLira: true },
       { from: 330, to: 349, music: 2, ambience: 13, x: -1100 },
     ],
     beats: {
