@@ -135,7 +135,7 @@ const left = (): Drawing =>
       mood: { smile: -0.2, lean: 0, frown: -1, brow: 0.4, blush: 0.5, gape: 0.35, open: 1.05 },
       light: morning,
     }),
-    hurtHand(150, 800, -112),
+    hurtHand(196, 800, -108),
     drawer(),
   );
 
