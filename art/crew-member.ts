@@ -19,5 +19,6 @@ process.on('message', async (path: string) => {
   } catch (error) {
     answer = { error: `${path}: ${error instanceof Error ? error.stack : error}` };
   }
-  process.send?.(answer);
+  // Whoever asked may have gone home meanwhile.
+  if (process.connected) process.send?.(answer);
 });
