@@ -165,7 +165,6 @@ test.each([
     loader.load(numbers.map(number => ({ url: number + ending, type: 'image' })));
     await frames(1);
     want(wanted + ending);
-    await Promise.resolve();
     loader.release(released + ending);
     for (const come of [arrivals[0], arrivals[atOnce]]) come();
     await frames(1);

@@ -116,8 +116,9 @@ export class Image extends Control {
   private hold(): void {
     this.texture = undefined;
     this.isLacking = false;
-    this.isHeld = this.path !== '';
+    this.isHeld = this.path !== '' && this.isOnStage;
     if (this.isHeld) pictures.show(this.path, this);
+    else this.natural = pictures.sizeOf(this.path);
     if (!this.texture) this.sizeChanged();
   }
 

@@ -69,6 +69,12 @@ class Pictures {
     this.loadNow(path, entry);
   }
 
+  /** Without showing it; 0 until it has loaded. */
+  sizeOf(path: string): { width: number; height: number } {
+    const { width, height } = this.entries.get(path)?.texture ?? { width: 0, height: 0 };
+    return { width, height };
+  }
+
   hide(path: string, viewer: Viewer): void {
     const entry = this.entries.get(path);
     if (!entry) return;
@@ -129,11 +135,7 @@ class Pictures {
 
   private loadNow(path: string, entry: Entry): void {
     void this.load(path, entry);
-    // Controls that were made only to be read (`picturesOf`) are gone a moment later, and their pictures take turns.
-    queueMicrotask(() => {
-      if (entry.viewers.size > 0) this.waiting.get(path)?.();
-      else this.bringNext();
-    });
+    this.waiting.get(path)?.();
   }
 
   /** Pictures for later wait until those that are shown or awaited have come. */
