@@ -11,6 +11,7 @@ import { shot, strip } from '#art/kit/panel';
 import { surface } from '#art/kit/people/draw/fabric';
 import { fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
+import { distant } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
@@ -44,6 +45,18 @@ const game = (width: number, height: number, isLost = false): Drawing =>
         : '',
     ),
   );
+
+/** He says it once more. */
+const patient = (x: number, y: number): Drawing =>
+  person('teoric', {
+    stance: 'crossed',
+    facing: 'right',
+    look: { yaw: -30 },
+    eyes: 'ahead',
+    at: [x, y],
+    metre: 235,
+    light,
+  });
 
 /** The house at night, and the only window in which somebody is still awake. */
 const lateWindow = (): Drawing =>
@@ -179,6 +192,7 @@ export const nights: Catalogue = {
         glow(420, 120, 420, '#8fd8ff', 0.7),
         `<path d="M250 250Q250 130 370 130Q490 130 490 250V460Q490 560 370 560Q250 560 250 460z" fill="#e4ecf8" ${pen(8)}/><path d="M370 130V290" ${pen(6)}/>`,
         closeHand('lira', { hold: 'grip', wrist: [400, 560], angle: -96, long: 330, light }),
+        closeHand('teoric', { hold: 'point', wrist: [150, 60], angle: 52, long: 250, light }),
         sparkle(700, 400, 10, ['#ffffff'], 4, 16),
       ),
       { bottom: [0, 40], over: at(590, 130, soundWord('抓——', 90, { tilt: 12 })) },
@@ -191,6 +205,7 @@ export const nights: Catalogue = {
       stack(
         dark(700, 440, [1700, 900], 1.7),
         at(380, 70, game(250, 160, true)),
+        patient(70, 470),
         person('lira', {
           stance: 'slamming',
           facing: 'right',
@@ -207,6 +222,7 @@ export const nights: Catalogue = {
       390,
       stack(
         dark(700, 420, [900, 900], 1.7),
+        patient(350, 440),
         at(40, 60, game(250, 160, true)),
         person('lira', { stance: 'slumped', facing: 'left', at: [450, 390], metre: 290, light }),
       ),
@@ -220,6 +236,7 @@ export const nights: Catalogue = {
       stack(
         flood(700, 1000, '#24307c', '#8f6ab8', 20),
         streaks(700, 1000, '#8fa8ff', 80, 20),
+        at(80, 1150, distant(patient(0, 0), 2), 2.3),
         closeUp('lira', {
           mood: { open: 0.7, squint: 0.3, brow: 0.3, frown: -0.4, smile: -0.4 },
           look: { yaw: 24, tilt: 8 },
@@ -239,8 +256,8 @@ export const nights: Catalogue = {
         together('waking', {
           who: ['teoric', 'lira'],
           moods: [{ open: 0.8, brow: 0.3, smile: 0.2 }, {}],
-          at: [470, 420],
-          height: 400,
+          at: [600, 420],
+          height: 360,
           light,
         }),
       ),

@@ -9,7 +9,7 @@ const upLeft = { tail: 'up-left' } as const;
 export const voices: Catalogue = spoken('pack/chapter7/bg_2', {
   POP01: right,
   POP05: upLeft,
-  POP06: upLeft,
+  POP06: upRight,
   POP08: right,
   POP12: right,
   POP11: upRight,
