@@ -1,7 +1,7 @@
 /** Where the story turns: pictures that fill the screen behind the words, and what is laid over them. */
 import { familySeat } from '#art/catalogue/album/keepsakes';
-import { backdrop, nearer } from '#art/catalogue/album/story/backdrop';
-import { children } from '#art/catalogue/album/story/chapters9to11';
+import { backdrop } from '#art/catalogue/album/story/backdrop';
+import { walkingHome } from '#art/catalogue/album/story/chapters9to11';
 import { beams } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
 import { streetLamp } from '#art/kit/outdoors/street';
@@ -331,7 +331,7 @@ export const turns: Catalogue = {
     360,
   ),
   [file('asks_lamps')]: view(188, 406, lamps),
-  [file('walk')]: view(WIDTH, HIGH, () => nearer(1.12, [375, -700], children.paint())),
+  [file('walk')]: view(WIDTH, HIGH, () => walkingHome(1130, 0.92)),
   [file('window')]: view(WIDTH, HIGH, () => inTheWindow(false)),
   [file('window_alone')]: cut(
     view(WIDTH, HIGH, () => inTheWindow(true)),

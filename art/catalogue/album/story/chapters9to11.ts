@@ -116,59 +116,78 @@ export const nap: Moment = {
     ),
 };
 
-/** The evening sun remembers how small they were. */
+/** `apart` is how far one walks from the other, in heads. */
+const handInHand = (apart: number): Couple =>
+  varied('handInHand', {
+    order: 'hers his hands his.rightFore',
+    his: {
+      act: {
+        right: [`0.1,4,${-apart / 2}`, 'relaxed', '-1,0,-0.6', '0,-1,-0.3'],
+        left: ['0.5,3.9,0.9', 'relaxed', '-1,0,0.2'],
+      },
+    },
+    hers: {
+      at: `0.1,0,${-apart}`,
+      act: {
+        right: ['0.4,3.9,-0.9', 'relaxed', '-1,0,-0.2'],
+        left: [`@0.1,3.86,${-apart / 2 - 0.1}`, 'clasp', '-1,0,0.6', '0,-1,0.4'],
+      },
+    },
+  });
+
+/** The evening sun remembers how small they were. `y` is where his foot stands, `size` 1 where they fill a card. */
+export const walkingHome = (y: number, size: number): Drawing => {
+  const looks = [undefined, { yaw: -44, pitch: 6 }] as const;
+  const shadow = together(handInHand(5.4), {
+    who: ['littleHalden', 'littleLira'],
+    at: [40, -12],
+    height: 590,
+    from: 14,
+    looks,
+  });
+  return stack(
+    backdrop('park', 'dusk'),
+    at(120, 20, foliage(700, 300, '#ff9ab8', 4)),
+    at(640, 60, foliage(520, 240, '#ffb6cc', 9)),
+    glow(375, 420, 620, '#fff0b8', 0.95),
+    at(
+      375,
+      y,
+      stack(
+        `<g transform="translate(90 0) scale(1 -.56)" opacity=".6">${regrade(shadow, () => '#3a1f4c')}</g>`,
+        together(handInHand(2.9), {
+          who: ['halden', 'lira'],
+          wearing: ['private'],
+          at: [165, 0],
+          height: 1000,
+          from: 14,
+          looks,
+          moods: [
+            { open: 0.85, smile: 0.7, frown: -0.6, brow: 0.2, blush: 0.5 },
+            { open: 1, smile: 0.8, brow: 0.3, blush: 0.8 },
+          ],
+          light: 'dusk',
+        }),
+      ),
+      size,
+    ),
+    flurry({
+      width: WIDTH,
+      height: 1300,
+      bit: petal,
+      colours: ['#ffc0d0', '#fff0f4'],
+      count: 50,
+      size: 15,
+      free: (x, y) => x > 130 && x < 640 && y < 420,
+    }),
+  );
+};
+
 export const children: Moment = {
   title: 'Halden . 竹马青梅',
   colour: calm,
   closeUp: [360, 290, 580],
-  paint: () => {
-    const shadow = stack(
-      person('littleHalden', {
-        stance: 'walking',
-        seen: 'back',
-        at: [40, 0],
-        height: 470,
-        reach: [{ to: [-76, -205], hold: 'fist' }],
-      }),
-      person('littleLira', {
-        stance: 'walking',
-        seen: 'back',
-        at: [-200, 6],
-        height: 430,
-        reach: [undefined, { to: [-84, -205], hold: 'fist' }],
-      }),
-    );
-    return stack(
-      backdrop('park', 'dusk'),
-      glow(375, 420, 620, '#fff0b8', 0.95),
-      `<g transform="translate(400 1130) scale(1.1 -.76)" opacity=".6">${regrade(shadow, () => '#3a1f4c')}</g>`,
-      together(
-        varied('handInHand', {
-          order: 'hers his hands his.rightFore',
-          his: { act: { left: ['0.5,3.9,0.9', 'relaxed', '-1,0,0.2'] } },
-          hers: { act: { right: ['0.4,3.9,-0.9', 'relaxed', '-1,0,-0.2'] } },
-        }),
-        {
-          who: ['halden', 'lira'],
-          wearing: ['private'],
-          at: [545, 1120],
-          height: 1060,
-          from: 14,
-          looks: [undefined, { yaw: -44, pitch: 6 }],
-          light: 'dusk',
-        },
-      ),
-      flurry({
-        width: WIDTH,
-        height: 1300,
-        bit: petal,
-        colours: ['#ffc0d0', '#fff0f4'],
-        count: 50,
-        size: 15,
-        free: (x, y) => x > 130 && x < 640 && y < 420,
-      }),
-    );
-  },
+  paint: () => walkingHome(1090, 1),
 };
 
 /** She can't get down: she is being hugged. */
