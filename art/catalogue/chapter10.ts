@@ -1,5 +1,6 @@
 /** Every picture that chapter 10 shows. */
 import type { Catalogue } from '#art/picture';
+import { keys } from './chapter10/keys';
 import { match } from './chapter10/match';
 import { pages } from './chapter10/pages';
 import { phones } from './chapter10/phones';
@@ -16,4 +17,5 @@ export const chapter10: Catalogue = {
   ...match,
   ...voices,
   ...sheTellsIt,
+  ...keys,
 };

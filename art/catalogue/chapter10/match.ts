@@ -10,9 +10,10 @@ import { audience } from '#art/kit/people/audience';
 import { closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { scenery } from '#art/kit/places/place';
-import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard } from '#art/kit/things/desk';
-import { arrow } from '#art/kit/things/fantasy';
+import { arrow, longbow } from '#art/kit/things/fantasy';
+import { mix, regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
 const file = (name: string): string => `pack/chapter10/bg_3/${name}.png`;
@@ -142,13 +143,18 @@ const found = (): readonly Drawing[] => [
     stack(
       city(700, 740, [1700, 950], 1.4),
       focusLines(700, 740, [250, 330], '#ff8ab0', 0.6),
+      at(296, 322, longbow(250)),
       person('archer', {
         stance: 'pointing',
         facing: 'right',
         mood: 'angry',
         eyes: 'ahead',
-        at: [160, 660],
+        at: [150, 660],
         metre: 250,
+        reach: [
+          { to: [176, 296], hold: 'pinch' },
+          { to: [296, 322], hold: 'grip' },
+        ],
         ...night,
       }),
       person('varen', {
@@ -161,7 +167,7 @@ const found = (): readonly Drawing[] => [
         metre: 270,
         ...night,
       }),
-      at(300, 330, arrow(190, '#ffb0c8'), 1, 12),
+      at(470, 334, arrow(150, '#ffb0c8'), 0.8, 4),
     ),
     at(350, 90, soundWord('在这儿！', 104, { fill: '#ffb0c8', tilt: -6 })),
   ),
@@ -184,6 +190,35 @@ const found = (): readonly Drawing[] => [
     ),
   ),
 ];
+
+/** The same call, when it was meant for her. */
+const twoYearsAgo = (): Drawing =>
+  stack(
+    regrade(
+      stack(
+        flood(328, 350, '#c8d0e8', '#6a6a9c'),
+        closeUp('mirela', {
+          mood: { open: 1.1, gape: 0.9, brow: -0.2 },
+          look: { yaw: -34 },
+          eyes: 'ahead',
+          facing: 'right',
+          at: [92, 192],
+          head: 180,
+        }),
+        closeUp('lira', {
+          wearing: 'dress',
+          mood: { open: 0.9, brow: -0.3 },
+          look: { yaw: 6, pitch: -4 },
+          eyes: 'ahead',
+          at: [242, 236],
+          head: 160,
+        }),
+      ),
+      colour => mix(colour, '#e0a868', 0.42),
+    ),
+    words('两年前', 262, 54, 40, '#5a2f18'),
+    at(96, 56, soundWord('往后！', 50, { fill: '#fff0c8', rim: '#7a4a2c' })),
+  );
 
 /** Five keys, five fingers. */
 const typing = (width: number, height: number): Drawing =>
@@ -310,21 +345,20 @@ const strips: Catalogue = {
       ),
       { bottom: [0, 40] },
     ),
-    // Her eyes go where nobody sits.
-    shot(
-      620,
-      280,
+    // Her eyes go where nobody sits, and where somebody stood two years ago.
+    framed(
+      { y: 620, width: 350, height: 280, top: [0, 20] },
       stack(
-        flood(700, 320, '#16205c', '#2a3f8c', 20),
+        flood(350, 320, '#16205c', '#2a3f8c', 20),
         closeUp('lira', {
           mood: { open: 1.1, brow: 0.3, gaze: [1, 0] },
-          at: [350, 60],
-          head: 1180,
+          at: [236, 50],
+          head: 960,
           ...bright,
         }),
       ),
-      { top: [0, 40] },
     ),
+    framed({ x: 372, y: 590, width: 328, height: 328, top: [20, 0], rim: '#7a4a2c' }, twoYearsAgo()),
   ]),
   [file('long4')]: strip(750, 1600, () => [
     framed({ x: 25, y: 0, width: 700, height: 720, bottom: [40, 0] }, typing(700, 760)),
@@ -395,10 +429,10 @@ const strips: Catalogue = {
         flood(700, 640, '#5f7fd8', '#ffcf8a', 24),
         closeUp('lira', {
           mood: { open: 1.15, brow: 0.4, smile: 0.15 },
-          look: { yaw: 10, pitch: 8 },
+          look: { yaw: 20, pitch: 8 },
           eyes: 'ahead',
-          at: [460, 330],
-          head: 440,
+          at: [560, 340],
+          head: 400,
         }),
       ),
     ),

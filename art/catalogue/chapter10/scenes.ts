@@ -10,31 +10,38 @@ import { sky } from '#art/kit/outdoors/sky';
 import { streetTree } from '#art/kit/outdoors/street';
 import { panorama } from '#art/kit/panorama';
 import { person } from '#art/kit/people/person';
+import { silhouette } from '#art/kit/people/silhouette';
 import { inLight } from '#art/kit/places/inLight';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import { figurine } from '#art/kit/things/home';
+import type { Time } from '#art/kit/tone';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 
 const HIGH = 1624;
 const one = (name: string): string => `pack/chapter10/bg_1/${name}`;
 
 /** The window on her left, and what is behind it. */
-const outside = (): Drawing =>
+const outside = (time: Time): Drawing =>
   stack(
-    sky(190, 560, 'day'),
-    at(0, 210, houses(190, 220, '#b4c8dc', '#e4f2fa', 6, 0.2)),
-    '<path d="M0 420H190V560H0z" fill="#9fcf8a"/>',
-    at(60, 440, streetTree('#5fa872', 3, 300), 0.9),
+    sky(190, 560, time),
+    time === 'day'
+      ? at(0, 210, houses(190, 220, '#b4c8dc', '#e4f2fa', 6, 0.2))
+      : at(0, 210, houses(190, 220, '#6a4a80', '#ffd27a', 6, 0.6)),
+    `<path d="M0 420H190V560H0z" fill="${time === 'day' ? '#9fcf8a' : '#5a5a7c'}"/>`,
+    at(60, 440, streetTree(time === 'day' ? '#5fa872' : '#4a4a78', 3, 300), 0.9),
     `<path d="M96 440h74l-8 96h-58z" fill="#6a8a7c" ${pen(5)}/><path d="M86 424h94v18h-94z" fill="#8fb0a0" ${pen(5)}/><path d="M112 460l4 60M134 460v60M156 460l-4 60" stroke="#4f6a60" stroke-width="5"/>`,
   );
 
+/** Where the desk ends: whoever comes to her stands on the floor before it. */
+const EDGE = 880;
+
 /** Her own place: a screen, an old keyboard, and a window for whoever looks to the left. */
-const desk = (): Drawing =>
+const desk = (time: Time): Drawing =>
   stack(
-    flood(750, 1000, '#dcebd8', '#b8d4c4'),
-    '<path d="M0 760H750V790H0z" fill="#4f9a8a"/>',
-    `<svg x="-60" y="250" width="190" height="560" viewBox="0 0 190 560">${outside()}</svg><path d="M-84 226H154V834H-84z M-60 250V810H130V250z" fill="#fffaf0" fill-rule="evenodd" ${pen(6)}/><path d="M-60 520H130" ${pen(9, '#fffaf0')}/>`,
+    time === 'day' ? flood(750, 1300, '#dcebd8', '#b8d4c4') : flood(750, 1300, '#b89ab0', '#8f7a9c'),
+    `<path d="M0 1270H750V1300H0z" fill="#4f9a8a"/><path d="M0 1300H750V${HIGH}H0z" fill="#b89a78"/>`,
+    `<svg x="-60" y="250" width="190" height="480" viewBox="0 0 190 480">${outside(time)}</svg><path d="M-84 226H154V754H-84z M-60 250V730H130V250z" fill="#fffaf0" fill-rule="evenodd" ${pen(6)}/><path d="M-60 490H130" ${pen(9, '#fffaf0')}/>`,
     glow(420, 520, 430, '#8fd0ff', 0.5),
     at(
       206,
@@ -49,10 +56,13 @@ const desk = (): Drawing =>
         ),
       ),
     ),
-    `<path d="M-20 760H770V900H-20z" fill="#fff2dc" ${pen(7)}/><path d="M-20 900H770V${HIGH}H-20z" fill="#d8b088"/><path d="M-20 900H770v22H-20z" fill="#4f9a8a"/>`,
-    at(390, 800, keyboard(330, 290, 200, true), 0.9),
-    at(680, 800, mouse(), 0.9),
-    at(176, 790, figurine(), 2.6),
+    // A desk on two legs, and dusk below it.
+    `<path d="M30 ${EDGE}H720V1330H30z" fill="#2a2040" fill-opacity=".34"/>`,
+    `<path d="M20 ${EDGE}H110V1360H20z M640 ${EDGE}H730V1360H640z" fill="#d8b088" ${pen(6)}/>`,
+    `<path d="M30 760H720L770 ${EDGE}H-20z" fill="#fff2dc" ${pen(7)}/><path d="M-20 ${EDGE}H770v34H-20z" fill="#e8c8a0" ${pen(6)}/><path d="M-20 ${EDGE + 26}H770v10H-20z" fill="#4f9a8a"/>`,
+    at(400, 786, keyboard(250, 222, 70, true), 1),
+    at(690, 828, mouse(), 0.62),
+    at(150, 806, figurine(), 2.2),
   );
 
 /** What three people have left for her. */
@@ -99,15 +109,36 @@ const list = (): Drawing =>
     -3,
   );
 
+/** Half a head taller than the one it is made of. */
+const advertisement = (): Drawing => {
+  const can = stack(
+    `<path d="M-30 -62H30V54Q0 66 -30 54z" fill="#38b8a8" ${pen(4)}/><path d="M-30 -62H30L24 -78H-24z" fill="#e8f0f4" ${pen(4)}/><path d="M-30 -24H30V22H-30z" fill="#fff4c8"/>`,
+    words('Zinpa', 0, 9, 25, '#c8304c'),
+  );
+  const mirela = person('mirela', {
+    stance: 'hip',
+    facing: 'right',
+    mood: { smile: 1, gape: 0.3, teeth: 1, open: 0.9, squint: 0.4, brow: 0.3, frown: -0.6, lean: 0 },
+    look: { yaw: -6, pitch: 2, tilt: -5 },
+    at: [0, 0],
+    height: 880,
+    reach: [undefined, { to: [170, -650], hold: 'grip' }],
+  });
+  const shape = `<g fill="#fffdf6" stroke="#fffdf6" stroke-width="26" stroke-linejoin="round">${silhouette(mirela)}<path d="M-90 -8H110V24H-90z"/></g>`;
+  return at(510, 1310, stack(shape, mirela, at(170, -690, can)));
+};
+
 const lounge = chapter7['pack/chapter7/bg_1/screen5.png'];
 if (!lounge) throw new Error('The club has lost its lounge');
 
 export const scenes: Catalogue = {
   ...panorama(one('screen1'), 'campHall', 'day', { people: list }),
-  ...panorama(one('screen4'), 'canteen', 'day'),
+  ...panorama(one('screen1_dusk'), 'campHall', 'dusk', { people: list }),
+  ...panorama(one('screen4'), 'canteen', 'day', { people: advertisement }),
   ...panorama('pack/chapter10/bg_3/screen3', 'office', 'day'),
   ...duelKeys(one(''), 'jianpanbg'),
-  [one('screen2.png')]: inLight([300, 560], desk),
+  [one('screen2.png')]: inLight([300, 560], () => desk('day')),
+  [one('screen2_dusk.png')]: inLight([440, 500], () => desk('dusk'), '#7a5490'),
   [one('gifts.png')]: thing(750, HIGH, gifts),
   [one('subg3.png')]: view(750, HIGH, () =>
     battlefield(

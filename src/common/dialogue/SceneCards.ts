@@ -6,11 +6,14 @@ import { HaoGanItem } from '#game/common/cards/HaoGanItem';
 import { ShareView } from '#game/common/cards/ShareView';
 import { StartGameView } from '#game/common/cards/StartGameView';
 import { pointsFor } from '#game/common/kit/answers';
+import { Messenger } from '#game/common/kit/chat/Messenger';
 import type { Card, Establishing, Liked, Step } from '#game/common/kit/scene';
 import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { DialogStage } from './DialogStage';
 
 const CAPTION_PAN = 3000;
+/** In a messenger the affection card would lie on the first message: there it comes in beside the name. */
+const BESIDE_NAME = 62;
 
 /** How long the background takes to travel: 3 seconds for its whole width. */
 const panTime = (distance: number): number => (Math.abs(distance) / 1960) * 3000;
@@ -39,6 +42,7 @@ export abstract class SceneCards extends DialogStage {
     this.likes ??= this.addChild(create(HaoGanItem));
     this.likes.setBackbg(...pointsFor(liked));
     this.likes.playAnim();
+    if (this.above.children.some(one => one instanceof Messenger)) this.likes.y = BESIDE_NAME;
     BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(62));
   }
 

@@ -190,18 +190,42 @@ export const children: Moment = {
   paint: () => walkingHome(1090, 1),
 };
 
-/** She can't get down: she is being hugged. */
+/** A knee in each hand, and a cheek beside hers. */
+const piggyback = varied('onHisBack', {
+  his: {
+    act: {
+      lean: [14, 24, 26],
+      look: [16, 4, -6],
+      right: ['0.8,4.1,-0.95', 'clasp', '-0.6,-0.6,-0.8', '0.7,0,0.7', '0,1,0'],
+      left: ['0.85,4.05,1.05', 'clasp', '-0.6,-0.6,0.8', '0.7,0.5,-0.6'],
+    },
+  },
+  hers: {
+    act: {
+      hips: '-0.25,4.4,0',
+      lean: [14, 26, 30],
+      sway: [0, 12, 20],
+      look: [0, 6, 10],
+      feet: [
+        ['1.3,2.7,-1', '1,-0.5,0', '1,0.5,-0.4'],
+        ['1.4,2.7,1', '1,-0.5,0', '1,0.6,0.5'],
+      ],
+    },
+  },
+});
+
+/** Whoever wins is carried. */
 export const sisters: Moment = {
   title: '王者小姐妹',
   colour: rose,
-  closeUp: [400, 440, 600],
+  closeUp: [380, 500, 580],
   paint: () =>
     stack(
       backdrop('campHall', 'day'),
       glow(400, 420, 640, '#fff0c0', 0.9),
-      together('onHisBack', {
+      together(piggyback, {
         who: ['lira', 'dorin'],
-        at: [390, 2020],
+        at: [412, 2000],
         height: 1760,
         from: 30,
         moods: ['smile', 'joking'],

@@ -10,6 +10,8 @@ export interface WindowScript {
   thread: Thread;
   /** What an empty field says. */
   tip?: string;
+  /** Of a line with more characters the field shows the beginning. */
+  longest?: number;
   /** The folder of the window, the field and the button. */
   skins: string;
 }
@@ -21,7 +23,6 @@ const ROW = 120;
 /** So many messages have room in the window. */
 const ROOM = 4;
 const ANSWER = 1000;
-const LONGEST = 14;
 
 const words = { x: 24, width: 400, height: 58, valign: 'middle' } as const;
 
@@ -68,7 +69,13 @@ export class WindowChat extends layout(
     if (this.next && !this.next.isMine) this.show();
     if (!this.next) this.end();
     else if (this.next.isMine) this.offer();
-    else timer.once(ANSWER, this, this.goOn);
+    else timer.once(ANSWER, this, this.insist);
+  }
+
+  /** The other one writes once more, and nobody has answered. */
+  private insist(): void {
+    this.host.clicked();
+    this.goOn();
   }
 
   private get next(): Message | undefined {
@@ -91,7 +98,10 @@ export class WindowChat extends layout(
 
   private inputClick(): void {
     this.say('');
-    const line = QuickUtils.substrLongName(this.next?.text ?? '', LONGEST);
+    const line = QuickUtils.substrLongName(
+      this.next?.text ?? '',
+      this.script.longest ?? Number.POSITIVE_INFINITY,
+    );
     this.typewriter.textPlay(line, this.txt_context, this, () => this.light(true));
   }
 

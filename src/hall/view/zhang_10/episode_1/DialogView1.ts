@@ -6,10 +6,13 @@ import { slidesIn, slidesOut } from '#game/common/kit/camera';
 import { windowChat } from '#game/common/kit/chats';
 import { game } from '#game/common/kit/games';
 import { KeyDuel } from '#game/common/kit/games/KeyDuel';
+import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1, sound } from '../chapter10';
 import { RoleItem1 } from './RoleItem1';
 import { complaint } from './words';
+
+const close = folder(pack1('keys'), '.png');
 
 /** The middle of the room, where the others sit. */
 const MIDDLE = -634;
@@ -17,6 +20,10 @@ const MIDDLE = -634;
 /** The training room of the camp: a list on the wall, a visitor of seven minutes, and a duel with four keys. */
 export class DialogView1 extends dialogView(
   image('desk', { skin: pack1('screen2.png') }),
+  drawing('keys', close('upper'), close('lower')),
+  // He presses the R, and in the evening there is a print on it.
+  image('presses', { x: 380, y: 380, skin: close('presses') }),
+  image('print', { x: 460, y: 440, skin: close('print') }),
   inFront(component('duel', KeyDuel, {}, { skins: pack1(''), tip: 'jianpanbg', sound: sound(11) })),
 ) {
   override readonly scene: Scene<this> = {
@@ -37,7 +44,11 @@ export class DialogView1 extends dialogView(
       { from: 180, to: 349, music: 2, x: 0 },
       { from: 189, before: 200, shows: ['desk'] },
       { from: 231, before: 244, shows: ['desk'] },
+      { from: 259, to: 260, drawn: 'keys', shows: ['presses'] },
       { from: 280, to: 349, music: 3, shows: ['desk'] },
+      { from: 348, to: 349, drawn: 'keys' },
+      { from: 348, line: 1, shows: ['print'] },
+      { from: 349, shows: ['print'] },
     ],
     beats: {
       110: pan(MIDDLE),

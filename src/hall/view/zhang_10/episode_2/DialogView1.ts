@@ -12,7 +12,7 @@ const WALL = -1430;
 
 /** The training room of the camp, the evening before the match. */
 export class DialogView1 extends dialogView(
-  image('desk', { skin: pack1('screen2.png') }),
+  image('desk', { skin: pack1('screen2_dusk.png') }),
   // What lies there when she comes back from supper.
   image('gifts', { skin: pack1('gifts.png') }),
 ) {
@@ -24,7 +24,7 @@ export class DialogView1 extends dialogView(
       { entry: 260, exits: { 289: 290 }, opens: { pause: 0, from: -800, panTo: 0 } },
     ],
     during: [
-      { from: 100, to: 289, music: 1, x: 0 },
+      { from: 100, to: 289, music: 1, x: 0, back: wide(pack1('screen1_dusk')) },
       { from: 100, before: 150, shows: ['desk'] },
       { from: 164, before: 217, shows: ['desk'] },
       { from: 221, to: 239, shows: ['desk'] },
@@ -37,7 +37,10 @@ export class DialogView1 extends dialogView(
     },
     jumps: { 130: 133, 230: 232 },
     beats: {
-      150: inTurn(wipeTo(), windowChat({ thread: haveYouEaten, skins: pack1(''), ends: { waitsAt: 160 } })),
+      150: inTurn(
+        wipeTo(),
+        windowChat({ thread: haveYouEaten, longest: 14, skins: pack1(''), ends: { waitsAt: 160 } }),
+      ),
       164: slidesIn(() => this.desk),
       217: slidesOut(() => this.desk),
       221: slidesIn(() => this.desk),
