@@ -1,5 +1,6 @@
 /** Every picture that chapter 8 shows. */
 import type { Catalogue } from '#art/picture';
+import { atTheGate } from './chapter8/atTheGate';
 import { bureau } from './chapter8/bureau';
 import { duel } from './chapter8/duel';
 import { dumplings } from './chapter8/dumplings';
@@ -7,6 +8,7 @@ import { home } from './chapter8/home';
 import { inTheStreet } from './chapter8/inTheStreet';
 import { knock } from './chapter8/knock';
 import { night } from './chapter8/night';
+import { onTheBench } from './chapter8/onTheBench';
 import { onTheFloor } from './chapter8/onTheFloor';
 import { scenes } from './chapter8/scenes';
 import { streetComic } from './chapter8/street';
@@ -19,6 +21,8 @@ export const chapter8: Catalogue = {
   ...home,
   ...dumplings,
   ...duel,
+  ...onTheBench,
+  ...atTheGate,
   ...things,
   ...bureau,
   ...streetComic,

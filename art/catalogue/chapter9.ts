@@ -3,6 +3,7 @@ import { messages } from '#art/kit/phone/sets';
 import type { Catalogue } from '#art/picture';
 import { sunday } from '#game/hall/view/zhang_9/episode_1/words';
 import { bothAlight } from './chapter9/bothAlight';
+import { byHand } from './chapter9/byHand';
 import { door } from './chapter9/door';
 import { dream } from './chapter9/dream';
 import { inHisHand } from './chapter9/inHisHand';
@@ -16,6 +17,7 @@ import { voices } from './chapter9/voices';
 
 export const chapter9: Catalogue = {
   ...turns,
+  ...byHand,
   ...unseen,
   ...scenes,
   ...door,

@@ -33,10 +33,13 @@ export interface Move {
   goal?: Control;
 }
 
+const isSeen = (one?: Control): boolean => !one || (one.visible && isSeen(one.parent));
+
 export function nextMove(): Move | undefined {
   const find = (one: Control & { next?: unknown; goal?: Control }): Move | undefined => {
     if (!one.visible) return undefined;
-    if (one.next instanceof Control) return { touched: one.next, goal: one.goal };
+    // A game that is over may still lie there, and names what it has put away.
+    if (one.next instanceof Control && isSeen(one.next)) return { touched: one.next, goal: one.goal };
     for (let i = one.children.length - 1; i >= 0; i--) {
       const found = find(one.children[i]);
       if (found) return found;

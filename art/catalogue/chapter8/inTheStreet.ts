@@ -1,8 +1,11 @@
 /** Episode 1: everybody hurries to work, and only one of them sees who lies there. */
+import { streaks } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
+import { inFolder, lower, piece, upper } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
+import type { Pose as Look } from '#art/kit/people/head/space';
 import { lit } from '#art/kit/people/light';
 import { closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -122,12 +125,46 @@ const through = (): Drawing =>
     at(0, 170, sparkle(400, 340, 24, ['#ffd27a', '#fff8d8'], 9, 12)),
   );
 
+/** He looks back at her, and has never laughed like this. */
+const race = (mood: Partial<Expression>, look?: Partial<Look>): Drawing =>
+  stack(
+    distant(
+      place('shoppingStreet', { width: WIDTH, height: HEIGHT, time: 'day', at: [1500, 900], zoom: 1.2 }),
+      8,
+    ),
+    streaks(WIDTH, HEIGHT, '#fff6e0', -3, 40),
+    closeUp('varen', {
+      wearing: 'modern',
+      stance: 'running',
+      from: 70,
+      at: [400, 400],
+      head: 350,
+      look: { yaw: -40, pitch: -4, tilt: 4, ...look },
+      mood: { lean: 0, ...mood },
+      light: sun,
+    }),
+  );
+
 const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
+const runs = { open: 0.85, smile: 0.7, wry: 0.4, brow: 0.2 };
 /** Where his face lies. */
 const face = [40, 330, 330, 330] as const;
 const file = (name: string): string => `pack/chapter8/bg_1/fallen/${name}.png`;
 
+/** Where he has it when he runs. */
+const ahead = [190, 190, 400, 480] as const;
+
 export const inTheStreet: Catalogue = {
+  ...inFolder('pack/chapter8/bg_1/race', {
+    runs: upper(() => race(runs)),
+    street: lower(() => race(runs)),
+    laughs: piece(ahead, () =>
+      race({ open: 0.5, squint: 0.5, smile: 1, gape: 0.8, teeth: 1, wide: 1, brow: 0.4 }),
+    ),
+    cares: piece(ahead, () =>
+      race({ open: 0.85, smile: 0.4, frown: -0.8, brow: 0.4, blush: 0.5 }, { pitch: -8, tilt: 8 }),
+    ),
+  }),
   [file('fallen')]: whole(() => street()),
   [file('shoe')]: patch(
     whole(() => street({ his: { open: 0.3, frown: 0.7, smile: -0.4, brow: -0.1 } }) + shoe()),

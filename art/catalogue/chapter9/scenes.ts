@@ -45,7 +45,7 @@ const tower = (time: 'dusk' | 'night'): Drawing =>
   });
 
 /** One table is free, and it is by the window. */
-const hotPotPlace = (): Drawing =>
+export const hotPotPlace = (): Drawing =>
   stack(
     flood(750, 1420, '#a8483c', '#d87a50'),
     `<g transform="translate(90 270)">${through(570, 520, stack(sky(570, 520, 'night'), at(0, 190, houses(570, 330, '#2f3070', '#ffd98a', 14, 0.5))), fill => `<rect width="570" height="520" fill="${fill}"/>`)}</g>`,

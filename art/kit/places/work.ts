@@ -3,7 +3,7 @@
 import { blend, dice, glow, lamplight, motes } from '#art/kit/light';
 import { inside } from '#art/kit/people/draw/paint';
 import type { PersonName } from '#art/kit/people/person';
-import { stack } from '#art/kit/shapes';
+import { stack, words } from '#art/kit/shapes';
 import { battle, keyboard, playersChair, screen } from '#art/kit/things/computers';
 import {
   books,
@@ -176,6 +176,10 @@ export const bureau: Place = (time, frame) => {
       shell,
       counters,
       stand([0, 278, far - 3], clock(11, 46)),
+      stand(
+        [-62, 270, far - 3],
+        words('游戏监管局', 0, 0, 18, '#2f4a46') + words('请勿惊慌', 0, 14, 11, '#4a6a64'),
+      ),
       box([-330, 84, far - 60], [660, 7, 60], '#7a5f50'),
       box([-330, 0, far - 52], [660, 84, 6], '#a08470'),
       [-250, -40, 170]

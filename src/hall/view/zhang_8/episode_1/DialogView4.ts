@@ -1,14 +1,18 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { folder } from '#game/common/kit/parts';
+import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack1 } from '../chapter8';
 import { RoleItem1 } from './RoleItem1';
 
+const race = folder(pack1('race'), '.png');
 const lying = folder(pack1('fallen'), '.png');
 
 /** The shopping street: a race that he is winning, until he falls. */
 export class DialogView4 extends dialogView(
+  drawing('runs', race('runs'), race('street')),
+  image('laughs', { x: 190, y: 190, skin: race('laughs') }),
+  image('cares', { x: 190, y: 190, skin: race('cares') }),
   image('fallen', { skin: lying('fallen') }),
   image('shoe', { x: 40, skin: lying('shoe') }),
   image('through', { skin: lying('through') }),
@@ -25,6 +29,9 @@ export class DialogView4 extends dialogView(
     ],
     during: [
       { from: 170, to: 199, music: 2, ambience: 8, x: -600 },
+      { from: 171, to: 182, drawn: 'runs' },
+      { from: 174, to: 176, shows: ['laughs'] },
+      { from: 180, to: 182, shows: ['cares'] },
       { from: 183, to: 199, drawn: 'fallen' },
       { from: 187, shows: ['closed'] },
       { from: 188, shows: ['shoe'] },

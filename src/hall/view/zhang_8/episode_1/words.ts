@@ -79,7 +79,7 @@ export const episode1: Row[] = [
 
   // 07:46, her bedroom: somebody has slept badly, and is pleased about it
   beat(150, 'caption'),
-  think.with(varenFlickering)(151, '身份证就在抽屉里。', '地板上还躺着一个人。'),
+  think.alone(151, '身份证就在抽屉里。', '地板上还躺着一个人。'),
   lira.startled(152, '你怎么睡在地上？！'),
   varenFlickering(153, ['我本来要走到床边。走到这里，觉得也不错。', 31]),
   think(154, '他的脸很白。有一条胳膊是透明的，我能看见后面的地板。'),

@@ -57,7 +57,7 @@ export const episode2: Row[] = [
   // A noodle shop: news from somebody who complains about the porridge
   beat(130),
   halden.pleased(131, ['我替你要了一碗面。你说“吃了”的时候会先眨眼，所以我今天就不问了。', 65]),
-  lira.worried(132, '他醒了吗？'),
+  lira.worried.with(halden)(132, '他醒了吗？'),
   halden(133, ['醒了。第一句话嫌粥太淡，第二句话问我，你有没有坐上那把椅子。', 66]),
   lira.worried(134, '……你怎么说的？'),
   halden.soft(135, ['我说，你睡得很好。', 67], ['他听完就不问了，又嫌了一遍粥。', 68]),

@@ -2,9 +2,11 @@ import { image } from '#engine';
 import { ResGroupsConfigs8 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
-import { centred, dim } from '#game/common/kit/parts';
+import { centred, dim, drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2, pack3, sound } from '../chapter8';
+
+const bench = folder(pack3('bench'), '.png');
 
 const inFrontOfHer = { x: 375, y: 677, ...centred };
 
@@ -12,6 +14,8 @@ const inFrontOfHer = { x: 375, y: 677, ...centred };
 export class DialogView1 extends dialogView(
   dim('closedBag', image({ ...inFrontOfHer, skin: pack3('bao1.png') })),
   dim('openBag', image({ ...inFrontOfHer, skin: pack3('bao2.png') })),
+  drawing('lies', bench('lies'), bench('plan')),
+  image('happy', { x: 60, y: 120, skin: bench('happy') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
@@ -25,6 +29,8 @@ export class DialogView1 extends dialogView(
       { from: 290, to: 299, music: 3, ambience: 9, x: -286 },
       { from: 203, before: 208, shows: ['closedBag'] },
       { from: 208, before: 212, shows: ['openBag'] },
+      { from: 221, to: 223, drawn: 'lies' },
+      { from: 223, shows: ['happy'] },
     ],
     beats: {
       203: hotspot({ shows: () => this.closedBag }),

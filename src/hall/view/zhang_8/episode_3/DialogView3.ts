@@ -1,11 +1,22 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
+import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack3 } from '../chapter8';
 
+const gate = folder(pack3('gate'), '.png');
+const face = { x: 190, y: 150 };
+
 /** The camp grounds: she shouts for joy, and somebody knocks at the gate. */
-export class DialogView3 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView3 extends dialogView(
+  drawing('stands', gate('stands'), gate('bars')),
+  image('caught', { ...face, skin: gate('caught') }),
+  image('soft', { ...face, skin: gate('soft') }),
+  image('worried', { ...face, skin: gate('worried') }),
+  image('badge', { x: 230, y: 680, skin: gate('back') }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter8,
     back: wide(pack3('screen')),
     pansSteadily: true,
@@ -20,6 +31,12 @@ export class DialogView3 extends BaseDialogView {
     during: [
       { from: 340, to: 370, music: 2, ambience: 8, x: 0 },
       { from: 356, to: 370, x: -1250 },
+      { from: 356, to: 370, drawn: 'stands' },
+      { from: 359, to: 360, shows: ['caught'] },
+      { from: 361, to: 362, shows: ['soft'] },
+      { from: 363, to: 364, shows: ['worried'] },
+      { from: 365, to: 370, shows: ['badge'] },
+      { from: 368, to: 370, shows: ['soft'] },
     ],
     beats: { 356: pan(-1250) },
   };

@@ -2,10 +2,11 @@ import { ResGroupsConfigs9 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, pause, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
+import { drawing } from '#game/common/kit/parts';
 import { telephone } from '#game/common/kit/phone/telephone';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
-import { chapter9, pack1 } from '../chapter9';
+import { chapter9, pack1, turn } from '../chapter9';
 import { sunday } from './words';
 
 /** The dormitory at night: somebody would like to have her Sunday. */
@@ -15,6 +16,7 @@ export class DialogView4 extends dialogView(
     message: { x: 3, y: 5 },
     drops: goes(-200, 5, 10),
   }),
+  drawing('iceCreams', turn('iceCreams'), turn('iceCreams_below')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,
@@ -33,7 +35,7 @@ export class DialogView4 extends dialogView(
       { from: 300, to: 329, music: 2 },
       { from: 301, shows: ['phone'] },
       { from: 308, shows: ['phone'] },
-      { from: 318, to: 320, back: [pack1('gate.png')], ambience: 8 },
+      { from: 318, to: 320, back: [pack1('gate.png')], ambience: 8, drawn: 'iceCreams' },
     ],
     choices: { 301: choice(answer('回复', 308, 'halden'), answer('不回复', 313)) },
     beats: {

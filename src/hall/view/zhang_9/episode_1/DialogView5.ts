@@ -1,7 +1,7 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, lookClosely, wipeTo } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
+import { dim, drawing } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter9, pack1, playSound, turn } from '../chapter9';
@@ -11,6 +11,8 @@ export class DialogView5 extends dialogView(
   image('closedDoor', { skin: pack1('screen2.png') }),
   image('openDoor', { skin: pack1('screen3.png') }),
   component('ring', FiingerAnimUI, { x: 491, y: 465 }),
+  drawing('dog', turn('dog'), turn('dog_below')),
+  image('strokes', { x: 20, y: 380, skin: turn('dog_strokes') }),
   image('walk', { skin: turn('walk') }),
   dim('telephone', image({ skin: pack1('iphone.png') })),
 ) {
@@ -20,6 +22,9 @@ export class DialogView5 extends dialogView(
     visits: [{ entry: 330, exits: { 389: 390 }, opens: { caption: '16:21 公园' } }],
     during: [
       { from: 330, to: 390, music: 3, ambience: 8 },
+      { from: 336, to: 340, drawn: 'dog' },
+      { from: 341, to: 342, drawn: 'dog', withLira: true, shows: ['strokes'] },
+      { from: 380, drawn: 'dog' },
       { from: 346, to: 350, shows: ['closedDoor'] },
       { from: 350, shows: ['ring'] },
       { from: 351, shows: ['openDoor'] },

@@ -1,7 +1,7 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause, wipeTo } from '#game/common/kit/beats';
-import { folder } from '#game/common/kit/parts';
+import { drawing, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter9, pack2, playSound, turn } from '../chapter9';
@@ -12,6 +12,7 @@ const tower = folder(pack2('tower'), '.png');
 export class DialogView2 extends dialogView(
   image('light', { x: -981, y: -665, skin: pack2('light2.png') }),
   image('arrives', { skin: turn('outOfTheLight') }),
+  drawing('laces', turn('laces'), turn('laces_below')),
   image('shoes', { skin: tower('shoes') }),
   image('clings', { skin: tower('clings') }),
   image('glass', { y: 970, skin: tower('glass') }),
@@ -39,6 +40,7 @@ export class DialogView2 extends dialogView(
       { from: 195, to: 270, back: [pack2('screen2_night.png')] },
       { from: 195, shows: ['light'] },
       { from: 196, drawn: 'arrives' },
+      { from: 259, drawn: 'laces', withLira: true },
       // All of Chengdu is under her shoes.
       { from: 131, to: 132, drawn: 'shoes' },
       // He stands very straight.
