@@ -4,8 +4,10 @@ import { keys } from './chapter10/keys';
 import { match } from './chapter10/match';
 import { pages } from './chapter10/pages';
 import { phones } from './chapter10/phones';
+import { practice } from './chapter10/practice';
 import { scenes } from './chapter10/scenes';
 import { sheTellsIt } from './chapter10/sheTellsIt';
+import { toasts } from './chapter10/toast';
 import { unseen } from './chapter10/unseen';
 import { voices } from './chapter10/voices';
 
@@ -18,4 +20,6 @@ export const chapter10: Catalogue = {
   ...voices,
   ...sheTellsIt,
   ...keys,
+  ...practice,
+  ...toasts,
 };

@@ -17,6 +17,7 @@ import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import { figurine } from '#art/kit/things/home';
 import type { Time } from '#art/kit/tone';
 import { type Catalogue, type Drawing, view } from '#art/picture';
+import { zinpa } from './zinpa';
 
 const HIGH = 1624;
 const one = (name: string): string => `pack/chapter10/bg_1/${name}`;
@@ -111,10 +112,6 @@ const list = (): Drawing =>
 
 /** Half a head taller than the one it is made of. */
 const advertisement = (): Drawing => {
-  const can = stack(
-    `<path d="M-30 -62H30V54Q0 66 -30 54z" fill="#38b8a8" ${pen(4)}/><path d="M-30 -62H30L24 -78H-24z" fill="#e8f0f4" ${pen(4)}/><path d="M-30 -24H30V22H-30z" fill="#fff4c8"/>`,
-    words('Zinpa', 0, 9, 25, '#c8304c'),
-  );
   const mirela = person('mirela', {
     stance: 'hip',
     facing: 'right',
@@ -125,7 +122,7 @@ const advertisement = (): Drawing => {
     reach: [undefined, { to: [170, -650], hold: 'grip' }],
   });
   const shape = `<g fill="#fffdf6" stroke="#fffdf6" stroke-width="26" stroke-linejoin="round">${silhouette(mirela)}<path d="M-90 -8H110V24H-90z"/></g>`;
-  return at(510, 1310, stack(shape, mirela, at(170, -690, can)));
+  return at(510, 1310, stack(shape, mirela, at(170, -690, zinpa())));
 };
 
 const lounge = chapter7['pack/chapter7/bg_1/screen5.png'];

@@ -12,4 +12,5 @@ export const strips10 = { sounds: SoundInfo10, voices: YuYinInfo10 };
 export const { sound } = cuesOf(SoundInfo10);
 
 export const pack1 = folder('pack/chapter10/bg_1');
+export const pack2 = folder('pack/chapter10/bg_2');
 export const pack3 = folder('pack/chapter10/bg_3');

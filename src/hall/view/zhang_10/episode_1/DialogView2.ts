@@ -1,11 +1,14 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1 } from '../chapter10';
 import { RoleItem1 } from './RoleItem1';
 
+const toast = folder(pack1('toast'), '.png');
+
 /** The canteen: a vow over two chicken legs. */
-export class DialogView2 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView2 extends dialogView(drawing('toast', toast('upper'), toast('lower'))) {
+  override readonly scene: Scene<this> = {
     ...chapter10,
     box: RoleItem1,
     back: wide(pack1('screen4')),
@@ -16,6 +19,9 @@ export class DialogView2 extends BaseDialogView {
         opens: { caption: '12:43 青训食堂', from: 0, panTo: -283, ms: 1500 },
       },
     ],
-    during: [{ from: 150, to: 179, music: 2, ambience: 8 }],
+    during: [
+      { from: 150, to: 179, music: 2, ambience: 8 },
+      { from: 164, drawn: 'toast' },
+    ],
   };
 }

@@ -152,7 +152,7 @@ export const episode1: Row[] = [
   think.alone(292, '灯留下了，人走远了，火点着了。', '等他们回过头来，我已经回到了灯旁边。'),
   rik(293, '我们觉得——'),
   think.with(rik, rok)(294, 'Rik看着Rok，等他说后半句。', 'Rok张着嘴。后半句，他也没有。'),
-  dorin(295, ['姐，你是什么时候过去的？！', 'a_astonished_qingB_female_03']),
+  dorin.startled(295, ['姐，你是什么时候过去的？！', 'a_astonished_qingB_female_03']),
   lira.pleased(296, '我也不知道！我就是想早点回来！'),
   beat(300),
 
@@ -162,7 +162,7 @@ export const episode1: Row[] = [
   rik.pleased(303, '哈哈哈哈——'),
   rok.pleased(304, '——哈哈哈哈！'),
   think.with(rik.pleased, rok.pleased)(305, '他们笑得没有看路，一起走到了我的塔下面。', '塔没有笑。'),
-  dorin(306, ['谁笑我姐？！', 'a_astonished_qingB_female_09'], '这叫战术！！叫……叫转圈！！'),
+  dorin.startled(306, ['谁笑我姐？！', 'a_astonished_qingB_female_09'], '这叫战术！！叫……叫转圈！！'),
 
   // Somebody has been watching
   think.with(teoric)(312, '屋子里忽然安静了。队长站在门口，手里拿着车钥匙，不知道来了多久。'),

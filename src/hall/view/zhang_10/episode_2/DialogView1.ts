@@ -3,9 +3,12 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, wipeTo } from '#game/common/kit/beats';
 import { slidesIn, slidesOut } from '#game/common/kit/camera';
 import { windowChat } from '#game/common/kit/chats';
+import { drawing, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter10, pack1 } from '../chapter10';
+import { chapter10, pack1, pack2 } from '../chapter10';
 import { haveYouEaten } from './words';
+
+const evening = folder(pack2('practice'), '.png');
 
 /** Where the list hangs. */
 const WALL = -1430;
@@ -15,6 +18,9 @@ export class DialogView1 extends dialogView(
   image('desk', { skin: pack1('screen2_dusk.png') }),
   // What lies there when she comes back from supper.
   image('gifts', { skin: pack1('gifts.png') }),
+  drawing('inTheDoor', evening('upper'), evening('lower')),
+  image('hears', { x: 270, y: 380, skin: evening('hears') }),
+  drawing('onHerMouse', evening('chosen'), evening('hands')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
@@ -26,6 +32,9 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 289, music: 1, x: 0, back: wide(pack1('screen1_dusk')) },
       { from: 100, before: 150, shows: ['desk'] },
+      { from: 121, to: 130, drawn: 'inTheDoor' },
+      { from: 125, to: 130, shows: ['hears'] },
+      { from: 132, line: 1, drawn: 'onHerMouse' },
       { from: 164, before: 217, shows: ['desk'] },
       { from: 221, to: 239, shows: ['desk'] },
       { from: 262, before: 278, shows: ['desk', 'gifts'] },

@@ -76,7 +76,7 @@ export const episode2: Row[] = [
   // Who plays in the middle?
   ivo(217, '中路是我的。'),
   ivo(218, '五个位置，中路只有一个。我从来没有打过别的。'),
-  dorin(219, ['你们别吵！！', 'a_astonished_qingB_female_03'], '要不……你们两个叠着坐？！'),
+  dorin.worried(219, ['你们别吵！！', 'a_astonished_qingB_female_03'], '要不……你们两个叠着坐？！'),
   think.alone(221, '教练让我们自己填位置。五个格子，中间那一格还空着。'),
   lira.worried.with(ivo, teoric)(225, '（Ivo在看我，队长也在看我。）'),
 
@@ -98,7 +98,7 @@ export const episode2: Row[] = [
   beat(240),
   think.with(mirela)(241, '我正在吃第二碗饭，对面坐下来一个人。', '这一次，不是纸板的。'),
   mirela.pleased(242, '姐妹，明天见呀。我先来试试机器。'),
-  dorin(243, '你离我姐远一点！！'),
+  dorin.worried(243, '你离我姐远一点！！'),
   mirela(244, '这位妹妹的嗓子真好。明天多喊几声，她听见了，就不会跑了。'),
   lira.worried.with(mirela)(245, '考核那天，是我没有到。', '这一局我欠着你。明天还。'),
   mirela.stern(246, '好呀。那要当着大家的面还。'),

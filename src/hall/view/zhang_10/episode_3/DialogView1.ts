@@ -1,4 +1,4 @@
-import { component } from '#engine';
+import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { messenger } from '#game/common/kit/chats';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
@@ -10,6 +10,9 @@ import { reward, thanks } from './words';
 
 /** After the match: whose story the rest will be, and a list of people who may be needed. */
 export class DialogView1 extends dialogView(
+  // What three people have left for her is still there.
+  image('desk', { skin: pack1('screen2.png') }),
+  image('gifts', { skin: pack1('gifts.png') }),
   component(
     'call',
     PhoneCall,
@@ -33,6 +36,7 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 200, to: 350, music: 2, x: 0 },
+      { from: 206, shows: ['desk', 'gifts'] },
       { from: 240, before: 250, shows: ['call'] },
       { from: 330, to: 350, x: -634 },
     ],
