@@ -4,13 +4,29 @@ import { readdir, readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import subsetFont from 'subset-font';
 import { kept } from './cache';
+import { withLetter } from './letter';
 
 export const PICTURE_FONT = 'ZCOOL KuaiLe';
 
-const WHOLE = fileURLToPath(
-  import.meta.resolve('@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf'),
+const ORIGINAL = readFileSync(
+  fileURLToPath(import.meta.resolve('@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf')),
 );
-export const fontFiles = [WHOLE];
+
+/** Its capital I is a mere stroke, like its small l. In "rIrizivud" the two must not be confused. */
+export const comicFont = withLetter(ORIGINAL, 'I', 400, [
+  [56, 712],
+  [362, 699],
+  [358, 608],
+  [257, 612],
+  [239, 110],
+  [342, 106],
+  [338, 14],
+  [30, 27],
+  [34, 118],
+  [144, 114],
+  [162, 616],
+  [52, 621],
+]);
 
 /** Readers type their own names, and times and prices are put together while playing. */
 const ALWAYS =
@@ -22,8 +38,8 @@ const SOURCES = new URL('../src/', import.meta.url);
 export async function gameFont(): Promise<Uint8Array> {
   const characters = [...new Set(ALWAYS + (await texts()))].sort().join('');
   // Browsers look at the data, not at the name that the game asks for.
-  return kept(`woff2 ${characters}`, () =>
-    subsetFont(readFileSync(WHOLE), characters, { targetFormat: 'woff2' }),
+  return kept(Buffer.concat([comicFont, Buffer.from(characters)]), () =>
+    subsetFont(comicFont, characters, { targetFormat: 'woff2' }),
   );
 }
 

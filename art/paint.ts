@@ -1,6 +1,6 @@
 /** Paints a drawing on a canvas: as much of SVG as the drawings use. What lies outside the picture costs nothing. */
 import { type Canvas, createCanvas, GlobalFonts, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
-import { fontFiles, PICTURE_FONT } from './font';
+import { comicFont, PICTURE_FONT } from './font';
 import { type Element, read, type Values } from './markup';
 import {
   type Box,
@@ -18,7 +18,7 @@ import {
 } from './matrix';
 import type { Drawing } from './picture';
 
-for (const file of fontFiles) GlobalFonts.registerFromPath(file, PICTURE_FONT);
+GlobalFonts.register(comicFont, PICTURE_FONT);
 
 /** A canvas that shows a window of the picture. */
 interface Sheet {

@@ -1,6 +1,6 @@
 /** Many pictures at a glance. */
 import { createCanvas, GlobalFonts, type Image, loadImage } from '@napi-rs/canvas';
-import { fontFiles, PICTURE_FONT } from '../font';
+import { comicFont, PICTURE_FONT } from '../font';
 
 const CELL = { width: 230, label: 26 };
 const COLUMNS = 8;
@@ -12,7 +12,7 @@ interface Cell {
 
 /** As PNG files, eight side by side in so many rows of that height. */
 export async function contactSheets(cells: readonly Cell[], rows = 5, height = 300): Promise<Buffer[]> {
-  GlobalFonts.registerFromPath(fontFiles[0], PICTURE_FONT);
+  GlobalFonts.register(comicFont, PICTURE_FONT);
   const perSheet = COLUMNS * rows;
   const sheets: Buffer[] = [];
   for (let first = 0; first < cells.length; first += perSheet)

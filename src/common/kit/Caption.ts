@@ -29,14 +29,19 @@ export class Caption extends layout(
     this.txt_time.text = '';
   }
 
-  /** `ended` comes when the plate has gone, about four seconds after the last character. */
-  play(text: string, sound: string | undefined, ended: () => void): void {
+  /** `ended` comes when the plate has gone, a second after it has stood there for long enough. */
+  play(
+    text: string,
+    sound: string | undefined,
+    ended: () => void,
+    { begins = 1000, stays = 2000 }: { begins?: number; stays?: number } = {},
+  ): void {
     this.reset();
     const reveal = (): void => tween.to(this.daimask, { width: STRIPE }, 500);
     tween.to(this, { x: 0 }, 400, { ended: reveal });
-    timer.once(1000, this, () => {
+    timer.once(begins, this, () => {
       if (sound) BaseSoundPlay.instance.playSound(sound);
-      this.typewriter.textPlay(text, this.txt_time, this, () => this.fadeAway(ended));
+      this.typewriter.textPlay(text, this.txt_time, this, () => this.fadeAway(stays, ended));
     });
   }
 
@@ -45,8 +50,8 @@ export class Caption extends layout(
     dispose(this);
   }
 
-  private fadeAway(ended: () => void): void {
-    timer.once(2000, this, () =>
+  private fadeAway(ms: number, ended: () => void): void {
+    timer.once(ms, this, () =>
       tween.to(this, { alpha: 0 }, 500, { ended: () => timer.once(500, this, ended) }),
     );
   }

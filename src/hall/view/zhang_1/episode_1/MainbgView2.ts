@@ -1,5 +1,5 @@
 /** The internet cafe: nine minutes on a sticky keyboard, and somebody who looks at her hands. */
-import { animation, component, image, type Timeline, tween } from '#engine';
+import { animation, component, easing, image, type Timeline, tween } from '#engine';
 import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
@@ -9,7 +9,7 @@ import { freePlayer } from '#game/common/kit/player';
 import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { dive, shoot } from '#game/common/kit/shots';
 import { goes, sways } from '#game/common/kit/tracks';
-import { chapter1, playSound } from '../chapter1';
+import { chapter1, playSound, sound } from '../chapter1';
 import { NewsPage } from './NewsPage';
 import { RoleItem } from './RoleItem';
 
@@ -37,12 +37,7 @@ export class MainbgView2 extends dialogView(
       {
         entry: 13,
         exits: { 38: 38 },
-        opens: {
-          caption: '12:45 Tessel网咖',
-          from: DOOR,
-          panTo: SEAT,
-          after: own(done => this.lookAtScreen(done)),
-        },
+        opens: { pause: 0, from: DOOR, after: own(done => this.lookAtScreen(done)) },
       },
     ],
     during: [
@@ -78,21 +73,25 @@ export class MainbgView2 extends dialogView(
     playSound(cue);
   }
 
-  /** From the room into the match on her screen, which then waits for a tap. */
+  /** Past everybody to her seat and into the match, which waits for a tap three seconds after the cafe has come. */
   private lookAtScreen(done: (then: Then) => void): void {
-    const { mainbg, maskbg, match, goOnHint } = this;
+    const { mainbg, maskbg, match, goOnHint, caption } = this;
     const { y } = mainbg;
     const arrive = (): void => {
       Object.assign(mainbg, { x: SEAT, y, scale: 1 });
       match.visible = true;
     };
-    dive(maskbg, mainbg, 2, arrive);
+    // Before the dark between the two, so that there is time to read it.
+    this.addChild(caption);
+    caption.play('12:45 Tessel网咖', sound(32), () => {}, { begins: 300, stays: 1700 });
+    tween.to(mainbg, { x: SEAT }, 900, { ease: easing.quadInOut });
     shoot(this, {
-      1500: () => {
+      1000: () => dive(maskbg, mainbg, 2, arrive),
+      2500: () => {
         goOnHint.visible = true;
         this.pulses.play({ loop: true });
       },
-      2000: () => done('wait'),
+      3000: () => done('wait'),
     });
   }
 
