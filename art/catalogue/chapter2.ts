@@ -1,10 +1,19 @@
 /** Every picture that chapter 2 shows. */
 import type { Catalogue } from '#art/picture';
 import { lift } from './chapter2/lift';
+import { moments } from './chapter2/moments';
 import { night } from './chapter2/night';
 import { phone } from './chapter2/phone';
 import { scenes } from './chapter2/scenes';
 import { things } from './chapter2/things';
 import { thrownOut } from './chapter2/thrownOut';
 
-export const chapter2: Catalogue = { ...scenes, ...things, ...phone, ...thrownOut, ...night, ...lift };
+export const chapter2: Catalogue = {
+  ...scenes,
+  ...things,
+  ...moments,
+  ...phone,
+  ...thrownOut,
+  ...night,
+  ...lift,
+};

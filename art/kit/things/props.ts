@@ -85,8 +85,10 @@ const tea: Fabric = {
   line: '#38201c',
 };
 
-/** Milk tea with pearls, 140 wide, 260 high; the straw ends at `x`, `y`. */
-export const bubbleTea = (x: number, y: number, size: number, turn = 0): string => {
+const STRAW = '<path d="M-7 0H9L16 110H0Z" fill="#ff7a6a" stroke="#38201c" stroke-width="4"/>';
+
+/** Milk tea with pearls, 140 wide, 260 high; the straw ends at `x`, `y`, unless it has other ones. */
+export const bubbleTea = (x: number, y: number, size: number, turn = 0, straws = STRAW): string => {
   const pearls = [-36, -14, 10, 34, -26, 0, 24, -12, 14]
     .map(
       (across, index) =>
@@ -95,7 +97,7 @@ export const bubbleTea = (x: number, y: number, size: number, turn = 0): string 
     .join('');
   return put(
     [
-      '<path d="M-7 0H9L16 110H0Z" fill="#ff7a6a" stroke="#38201c" stroke-width="4"/>',
+      straws,
       surface(path('-62,104! 62,104! 48,306! -48,306!'), tea, { depth: 12 }),
       pearls,
       surface(path('-70,108! -58,82 0,70 58,82 70,108!'), fabrics.rubber, { depth: 6 }),

@@ -7,7 +7,10 @@ import { chapter2, pack2 } from '../chapter2';
 import { RoleItem2 } from './RoleItem2';
 
 /** A tea stall: two cups, three straws, and a question in front of everybody. */
-export class DialogView5 extends dialogView(image('subbg_1', { skin: pack2('screen1.png') })) {
+export class DialogView5 extends dialogView(
+  image('subbg_1', { skin: pack2('screen1.png') }),
+  image('oneCup', { skin: pack2('oneCup.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter2,
     box: RoleItem2,
@@ -17,6 +20,7 @@ export class DialogView5 extends dialogView(image('subbg_1', { skin: pack2('scre
       { from: 161, to: 163, music: 21, ambience: 0, x: -950 },
       { from: 164, to: 300, music: 22, ambience: 0, x: -950 },
       { from: 163, to: 300, shows: ['subbg_1'] },
+      { from: 197, drawn: 'oneCup' },
     ],
     beats: { 163: zoomTo(() => this.mainbg, 'row') },
     choices: {

@@ -1,4 +1,4 @@
-import { component } from '#engine';
+import { component, image } from '#engine';
 import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
@@ -10,7 +10,10 @@ import { IphoneView } from './IphoneView';
 import { RoleItem3 } from './RoleItem3';
 
 /** Her bedroom in the morning: she looks up how to send him back, and closes the page. */
-export class DialogView2 extends dialogView(inFront(component('iphoneView', IphoneView))) {
+export class DialogView2 extends dialogView(
+  image('bedside', { skin: pack3('bedside.png') }),
+  inFront(component('iphoneView', IphoneView)),
+) {
   override readonly scene: Scene<this> = {
     ...chapter2,
     box: RoleItem3,
@@ -19,6 +22,7 @@ export class DialogView2 extends dialogView(inFront(component('iphoneView', Ipho
     during: [
       { from: 23, to: 60, music: 21 },
       { from: 23, to: 25, x: 0 },
+      { from: 24, to: 25, drawn: 'bedside' },
       { from: 26, to: 60, x: -1500 },
     ],
     beats: { 26: pan(-1500, { ms: 3000 }), 27: game(() => this.iphoneView) },

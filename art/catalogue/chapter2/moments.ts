@@ -1,0 +1,107 @@
+/** What two people do in a dialogue scene while nobody stands before the picture. */
+import { focusLines } from '#art/kit/effects/lines';
+import { glow } from '#art/kit/light';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import { distant } from '#art/kit/people/draw/paint';
+import { closeUp } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { place } from '#art/kit/places/place';
+import { at, flood, stack } from '#art/kit/shapes';
+import { bubbleTea } from '#art/kit/things/props';
+import { type Catalogue, type Drawing, picture } from '#art/picture';
+
+const look = { pitch: -6, tilt: 0 };
+const mood = {
+  open: 0.72,
+  squint: 0.3,
+  frown: 0.9,
+  brow: -0.1,
+  smile: -0.3,
+  lean: 0,
+  wide: 0.5,
+  blush: 0.5,
+};
+const rival = { eyes: 'ahead', head: 400, light: 'day', mood } as const;
+const grip = { hold: 'cup', long: 170 } as const;
+const his = { ...grip, wearing: 'private', wrist: [232, 800], angle: -10, arm: 128, left: true } as const;
+const alsoHis = { ...grip, wearing: 'modern', wrist: [520, 850], angle: 190, arm: 52 } as const;
+
+/** From each mouth through the lid. */
+const straws = [
+  [18, '#38201c'],
+  [11, '#ff7a6a'],
+]
+  .map(
+    ([width, colour]) =>
+      `<path d="M-90 20L-6 130M90 20L10 130" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`,
+  )
+  .join('');
+
+/** One tea, and neither of the two lets go first. */
+const oneCup = (): Drawing =>
+  stack(
+    flood(750, 1624, '#ffd9a0', '#e89a7a'),
+    focusLines(750, 860, [375, 470], '#fff6dc', 0.8),
+    closeUp('halden', { ...rival, wearing: 'private', at: [118, 360], look: { ...look, yaw: -80 } }),
+    closeUp('varen', { ...rival, wearing: 'modern', at: [632, 360], look: { ...look, yaw: 80 } }),
+    closeHand('halden', his),
+    closeHand('varen', alsoHis),
+    bubbleTea(375, 520, 1.25, 0, straws),
+    closeHand('halden', { ...his, part: 'fingers' }),
+    closeHand('varen', { ...alsoHis, part: 'fingers' }),
+  );
+
+/** Over her knees. */
+const blanket = (): Drawing =>
+  surface(
+    path('-40,1020! 60,900 190,850 300,900 390,980 520,960 640,930 800,960! 800,1700! -40,1700!'),
+    dyed('#6f82cc'),
+    {
+      depth: 30,
+      folds: [
+        [path('190,870 240,1040 220,1240'), 26],
+        [path('400,990 380,1140 300,1300'), 26],
+        [path('640,950 560,1100 540,1300'), 24],
+      ],
+    },
+  );
+
+/** She will look for an answer in it. */
+const phone = (): Drawing =>
+  '<rect x="-62" y="-120" width="124" height="240" rx="18" fill="#241c3a" stroke="#3a2340" stroke-width="6"/><rect x="-50" y="-104" width="100" height="208" rx="8" fill="#7f9ae8"/><path d="M-34 -60h68M-34 -34h44" stroke="#ffffff" stroke-width="9" stroke-linecap="round"/>';
+
+/** The third morning, as she sees it from her pillow. */
+const bedside = (): Drawing =>
+  stack(
+    distant(
+      place('bedroomAfterFire', { width: 750, height: 1624, time: 'day', at: [1700, 700], zoom: 1.6 }),
+      5,
+    ),
+    glow(120, 260, 460, '#fff2c8', 0.8),
+    closeUp('varen', {
+      wearing: 'modern',
+      at: [440, 400],
+      head: 420,
+      look: { yaw: 22, pitch: -12, tilt: 7 },
+      mood: { open: 0.82, squint: 0.4, smile: 0.75, lean: 0.1, brow: 0.4, frown: -0.5, blush: 0.3 },
+      light: 'day',
+    }),
+    blanket(),
+    closeHand('varen', {
+      wearing: 'modern',
+      hold: 'rest',
+      wrist: [610, 960],
+      angle: 175,
+      arm: -50,
+      long: 200,
+      light: 'day',
+    }),
+    at(250, 1340, phone(), 1, -24),
+  );
+
+export const moments: Catalogue = {
+  'pack/chapter2/bg_2/oneCup.png': picture(750, 1624, oneCup),
+  'pack/chapter2/bg_3/bedside.png': picture(750, 1624, bedside),
+};
