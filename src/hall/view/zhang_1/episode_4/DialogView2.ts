@@ -14,6 +14,9 @@ import { RoleItem4 } from './RoleItem4';
 export class DialogView2 extends dialogView(
   image('hall', { skin: pack('screen4') }),
   image('table', { skin: pack('screen3') }),
+  // He whom only she can see, and what is gone from her chopsticks.
+  image('feeds', { skin: pack('feeds') }),
+  image('eaten', { x: 290, y: 330, skin: pack('eaten') }),
   inFront(component('huoguoView', HuoGuoView)),
 ) {
   declare roleItem: RoleItem4;
@@ -30,6 +33,8 @@ export class DialogView2 extends dialogView(
       { from: 33, to: 75, music: 42 },
       { from: 33, to: 41, shows: ['hall'] },
       { from: 42, to: 75, shows: ['table'] },
+      { from: 58, to: 60, drawn: 'feeds' },
+      { from: 60, shows: ['eaten'] },
     ],
     choices: { 49: choice(answer('赶紧让Halden走', 51), answer('偷偷给Varen夹菜', 58, 'varen')) },
     jumps: { 57: 68 },
