@@ -5,10 +5,10 @@ import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
-import { closeUp } from '#art/kit/people/person';
+import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { place } from '#art/kit/places/place';
-import { at, flood, stack } from '#art/kit/shapes';
+import { at, flood, pen, stack } from '#art/kit/shapes';
 import { bubbleTea } from '#art/kit/things/props';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
@@ -51,6 +51,41 @@ const oneCup = (): Drawing =>
     bubbleTea(375, 520, 1.25, 0, straws),
     closeHand('halden', { ...his, part: 'fingers' }),
     closeHand('varen', { ...alsoHis, part: 'fingers' }),
+  );
+
+const cube = (turn: number): Drawing =>
+  `<g transform="rotate(${turn})"><path d="M-30 -14L4 -34L34 -14L34 22L0 40L-30 20z" fill="#d4f0fa" ${pen(5, '#5f9ab8')}/><path d="M-30 -14L0 4L34 -14M0 4V40" fill="none" stroke="#ffffff" stroke-width="6"/></g>`;
+
+/** She has dropped a cup at the sight of him, and he doesn't let her slip. */
+const ice = (): Drawing =>
+  stack(
+    flood(750, 1624, '#fff0e0', '#ffd8c8'),
+    [0, 1, 2, 3, 4, 5].map(i => `<path d="M${i * 136} 200h68V800h-68z" fill="#ff9a9a"/>`).join(''),
+    `<path d="M-20 130H770V206H-20z" fill="#fffaf0" ${pen()}/><path d="M-20 206H770V240H-20z" fill="#8a3a4a" fill-opacity=".25"/>`,
+    '<path d="M-20 800H770V1640H-20z" fill="#d8b0a0"/><path d="M-20 800H770" stroke="#8a5a58" stroke-width="8"/>',
+    person('halden', {
+      wearing: 'private',
+      stance: 'crouching',
+      at: [440, 1010],
+      height: 1380,
+      above: 14,
+      light: 'day',
+      look: { pitch: -14 },
+      mood: { open: 0.7, smile: 0.3, lean: 0 },
+      reach: [{ to: [180, 860], hold: 'pinch' }],
+    }),
+    '<ellipse cx="300" cy="1330" rx="330" ry="120" fill="#c88a5a" fill-opacity=".5"/>',
+    bubbleTea(560, 1300, 1.3, 100),
+    [
+      [160, 880, 10],
+      [80, 980, 40],
+      [250, 1010, -20],
+      [60, 1240, 0],
+      [420, 1290, 30],
+      [230, 1390, 60],
+    ]
+      .map(([x = 0, y = 0, turn = 0]) => at(x, y, cube(turn)))
+      .join(''),
   );
 
 /** Over her knees. */
@@ -102,6 +137,7 @@ const bedside = (): Drawing =>
   );
 
 export const moments: Catalogue = {
+  'pack/chapter2/bg_2/ice.png': picture(750, 1624, ice),
   'pack/chapter2/bg_2/oneCup.png': picture(750, 1624, oneCup),
   'pack/chapter2/bg_3/bedside.png': picture(750, 1624, bedside),
 };

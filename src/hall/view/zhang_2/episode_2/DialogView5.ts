@@ -9,6 +9,7 @@ import { RoleItem2 } from './RoleItem2';
 /** A tea stall: two cups, three straws, and a question in front of everybody. */
 export class DialogView5 extends dialogView(
   image('subbg_1', { skin: pack2('screen1.png') }),
+  image('ice', { skin: pack2('ice.png') }),
   image('oneCup', { skin: pack2('oneCup.png') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -20,6 +21,8 @@ export class DialogView5 extends dialogView(
       { from: 161, to: 163, music: 21, ambience: 0, x: -950 },
       { from: 164, to: 300, music: 22, ambience: 0, x: -950 },
       { from: 163, to: 300, shows: ['subbg_1'] },
+      { from: 168, line: 1, drawn: 'ice' },
+      { from: 169, to: 170, drawn: 'ice' },
       { from: 197, drawn: 'oneCup' },
     ],
     beats: { 163: zoomTo(() => this.mainbg, 'row') },
