@@ -7,6 +7,7 @@ import { carWindow } from './chapter11/carWindow';
 import { victory } from './chapter11/champions';
 import { common } from './chapter11/common';
 import { courtyard } from './chapter11/courtyard';
+import { fourRooms } from './chapter11/fourRooms';
 import { halden } from './chapter11/halden';
 import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
@@ -30,6 +31,7 @@ export const chapter11: Catalogue = {
   ...halden,
   ...teoric,
   ...victory,
+  ...fourRooms,
   ...lastPage,
   ...machineFive,
   ...twelfth,

@@ -7,7 +7,6 @@ import { dogFace } from '#art/kit/people/dog';
 import type { Mood } from '#art/kit/people/head/moods';
 import { type Acting, closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
-import { type PlaceName, place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, type Picture, picture, view } from '#art/picture';
 import { five, hall, player } from './players';
@@ -46,15 +45,6 @@ const face = (
     ),
   );
 
-/** Where they watch, at half past nine in the evening. */
-const room = (where: PlaceName, x: number, spot: readonly [number, number]): Picture =>
-  view(750, HIGH, () =>
-    stack(
-      place(where, { width: 750, height: HIGH, time: 'night', at: [x, 812] }),
-      glow(...spot, 420, '#8fd8ff', 0.7),
-    ),
-  );
-
 /** Somebody in the light of a screen. */
 const watching = (high: number, colours: readonly [string, string], people: () => Drawing): Picture =>
   picture(680, high, () =>
@@ -64,11 +54,12 @@ const watching = (high: number, colours: readonly [string, string], people: () =
     ),
   );
 
+/** The player's buttons lie to the right of it. */
 const banner = (): Drawing =>
   stack(
-    `<path d="M30 60H650V190H30z" fill="#fffaf0" ${pen(8)}/>`,
-    words('路过的，冠军！', 340, 152, 78, '#e4503a'),
-    `<path d="M30 60V330M650 60V330" ${pen(14, '#a8744c')}/>`,
+    `<path d="M30 60H520V190H30z" fill="#fffaf0" ${pen(8)}/>`,
+    words('路过的，冠军！', 275, 146, 62, '#e4503a'),
+    `<path d="M30 60V640M520 60V640" ${pen(14, '#a8744c')}/>`,
   );
 
 const fromBehind = (): Drawing =>
@@ -225,17 +216,25 @@ export const lastGame: Catalogue = {
   ),
 
   // The Tessel cafe: one of them still stands.
-  [file('mainbg2')]: room('cafe', 480, [375, 760]),
   [file('tiao1')]: watching(600, ['#8a3a4c', '#e88a5a'], () =>
     stack(
+      at(0, -20, banner()),
       person('toothpickMan', {
         stance: 'cheering',
         mood: { open: 1, brow: 0.3, gape: 0.9, smile: 0.7 },
-        at: [340, 650],
+        at: [270, 650],
         metre: 236,
         light,
       }),
-      at(0, -20, banner()),
+      closeUp('sunglassesMan', {
+        mood: { gape: 0.8, smile: 0.6 },
+        look: { yaw: -24 },
+        eyes: 'ahead',
+        at: [560, 440],
+        head: 220,
+        bottom: 600,
+        light,
+      }),
     ),
   ),
   [file('tiao2')]: watching(600, ['#5a2f4c', '#c8704a'], () =>
@@ -254,7 +253,6 @@ export const lastGame: Catalogue = {
   ),
 
   // The hospital: a telephone that has been on since May.
-  [file('mainbg3')]: room('ward', 1500, [375, 700]),
   [file('tiao5')]: watching(620, ['#3f5a8c', '#8fb8d8'], () =>
     stack(
       closeUp('patient', {
@@ -293,7 +291,6 @@ export const lastGame: Catalogue = {
   ),
 
   // The camp: today nobody has to run.
-  [file('mainbg4')]: room('campHall', 1353, [375, 700]),
   [file('tiao7')]: watching(580, ['#e8733c', '#ffd98a'], () =>
     closeUp('coach', {
       mood: { open: 0.9, brow: 0.3, frown: -0.2, smile: 0.25 },
@@ -323,7 +320,6 @@ export const lastGame: Catalogue = {
   ),
 
   // Her living room. He drives at night and sleeps by day, and has never been seen with his eyes open.
-  [file('mainbg5')]: room('livingRoom', 1850, [500, 620]),
   [file('tiao9')]: watching(580, ['#c8704a', '#ffd98a'], () =>
     closeUp('mother', {
       mood: { open: 1, brow: 0.4, frown: -0.2, smile: 0.3 },
