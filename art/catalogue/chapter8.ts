@@ -1,5 +1,6 @@
 /** Every picture that chapter 8 shows. */
 import type { Catalogue } from '#art/picture';
+import { afterwards } from './chapter8/afterwards';
 import { atTheGate } from './chapter8/atTheGate';
 import { bureau } from './chapter8/bureau';
 import { duel } from './chapter8/duel';
@@ -20,6 +21,7 @@ export const chapter8: Catalogue = {
   ...scenes,
   ...home,
   ...dumplings,
+  ...afterwards,
   ...duel,
   ...onTheBench,
   ...atTheGate,

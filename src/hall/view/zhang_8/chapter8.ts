@@ -14,3 +14,5 @@ export const { sound, playSound } = cuesOf(SoundInfo8);
 export const pack1 = folder('pack/chapter8/bg_1');
 export const pack2 = folder('pack/chapter8/bg_2');
 export const pack3 = folder('pack/chapter8/bg_3');
+/** What is left of the morning of the assessment. */
+export const left = folder('pack/chapter8/bg_2/left', '.png');

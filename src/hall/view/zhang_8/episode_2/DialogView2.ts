@@ -1,11 +1,12 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter8, pack1 } from '../chapter8';
+import { chapter8, left, pack1 } from '../chapter8';
 import { RoleItem2 } from './RoleItem2';
 
 /** The training room: her name is gone from the wall, her machine is still on. */
-export class DialogView2 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView2 extends dialogView(drawing('plates', left('plates'), left('plates_below'))) {
+  override readonly scene: Scene<this> = {
     ...chapter8,
     box: RoleItem2,
     back: wide(pack1('screen6')),
@@ -17,6 +18,7 @@ export class DialogView2 extends BaseDialogView {
     ],
     during: [
       { from: 110, to: 119, music: 2, x: -800 },
+      { from: 111, drawn: 'plates' },
       { from: 150, to: 179, music: 1, x: -1442 },
       { from: 350, to: 379, music: 2, x: -1442 },
     ],

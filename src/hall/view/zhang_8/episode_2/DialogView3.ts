@@ -1,11 +1,15 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { drawing } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter8, pack1 } from '../chapter8';
+import { chapter8, left, pack1 } from '../chapter8';
 import { RoleItem2 } from './RoleItem2';
 
 /** The street where he fell. A child is drawing a sun there. */
-export class DialogView3 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView3 extends dialogView(
+  drawing('chalk', left('chalk'), left('pavement')),
+  drawing('sun', left('sun'), left('pavement')),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter8,
     box: RoleItem2,
     back: wide(pack1('screen12')),
@@ -16,6 +20,9 @@ export class DialogView3 extends BaseDialogView {
     during: [
       { from: 120, to: 129, music: 2, x: -600 },
       { from: 140, to: 149, music: 2, x: -600 },
+      { from: 121, line: 1, drawn: 'chalk' },
+      { from: 122, to: 123, drawn: 'chalk' },
+      { from: 142, to: 144, drawn: 'sun' },
     ],
   };
 }

@@ -1,11 +1,12 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
-import { chapter8, pack2 } from '../chapter8';
+import { chapter8, left, pack2 } from '../chapter8';
 import { RoleItem2 } from './RoleItem2';
 
 /** The dormitory of the camp: a room-mate with evidence, and a window that somebody throws stones at. */
-export class DialogView8 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView8 extends dialogView(drawing('blanket', left('blanket'), left('hem'))) {
+  override readonly scene: Scene<this> = {
     ...chapter8,
     box: RoleItem2,
     back: [pack2('screen3.png')],
@@ -16,6 +17,7 @@ export class DialogView8 extends BaseDialogView {
     during: [
       { from: 260, to: 319, music: 1 },
       { from: 380, to: 399, music: 2 },
+      { from: 264, to: 267, drawn: 'blanket' },
     ],
     choices: { 261: choice(answer('灰心丧气', 263), answer('不甘心', 281, 'everybody')) },
     jumps: { 280: 293 },
