@@ -8,15 +8,17 @@ import { inFolder, lower, piece, upper } from '#art/kit/moment';
 import { foliage } from '#art/kit/outdoors/street';
 import { dogSits } from '#art/kit/people/dog';
 import { distant } from '#art/kit/people/draw/paint';
+import type { Point } from '#art/kit/people/draw/points';
 import type { Expression } from '#art/kit/people/head/expression';
 import type { Pose as Look } from '#art/kit/people/head/space';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
-import { at, pen, stack } from '#art/kit/shapes';
+import { at, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 import { hotPotPlace } from './scenes';
+import { ticket } from './things';
 
 const iceCream = (colour: string, shade: string): Drawing =>
   stack(
@@ -107,6 +109,29 @@ const laces = (): Drawing =>
     ),
   );
 
+/** Whatever has a date on it says that he was here. */
+const paper = (
+  place: Drawing,
+  what: Drawing,
+  at: Point,
+  look: Partial<Look>,
+  mood: Partial<Expression>,
+): Drawing =>
+  stack(
+    place,
+    glow(at[0], at[1], 420, '#fff0c0', 0.8),
+    closeUp('varen', {
+      wearing: 'modern',
+      at: [300, 400],
+      head: 400,
+      look: { yaw: -26, tilt: 4, ...look },
+      mood: { open: 0.9, brow: 0.3, smile: 0.4, lean: 0, ...mood },
+      reach: [undefined, { to: [at[0] + 30, at[1] + 190], hold: 'clasp', angle: -96 }],
+      held: what,
+      light: 'lamp',
+    }),
+  );
+
 /** One sees the flowers of the cup through his hand. */
 const cup = (): Drawing =>
   stack(
@@ -158,12 +183,43 @@ const hotPot = ({ there = 0.36, holds = false, look, mood }: Dinner = {}): Drawi
     at(60, 1130, pot(spicy).draw(), 1.1),
   );
 
+/** The top line is the one that he shows her. */
+const receipt = (): Drawing =>
+  stack(
+    `<path d="M-112 -250H112V250L90 232L67 250L45 232L22 250L0 232L-22 250L-45 232L-67 250L-90 232L-112 250z" fill="#fffdf6" ${pen(5)}/>`,
+    words('6月20日', 0, -186, 48, '#e4504a'),
+    words('两位', 0, -126, 48, '#e4504a'),
+    '<path d="M-84 -86H84M-84 -44H10M46 -44H84M-84 -6H-6M54 -6H84M-84 32H20M50 32H84" stroke="#8a8aa8" stroke-width="8"/>',
+  );
+
+const onTheWayBack = (): Drawing =>
+  paper(
+    backdrop('shoppingStreet', 'night', { soft: 6 }),
+    at(590, 540, receipt(), 1, 5),
+    [590, 540],
+    { pitch: -12 },
+    { gaze: [-0.6, 0.4], smile: 0.5 },
+  );
+
+const againstTheLamp = (): Drawing =>
+  paper(
+    backdrop('canteen', 'dusk', { soft: 6 }),
+    at(580, 440, at(-340, -190, ticket()), 0.56, -82),
+    [560, 450],
+    { pitch: 10 },
+    { gaze: [-0.6, -0.4] },
+  );
+
 export const byHand = inFolder('pack/chapter9/turns', {
   iceCreams: upper(iceCreams),
   iceCreams_below: lower(iceCreams),
   dog: upper(() => onHisShoe()),
   dog_below: lower(() => onHisShoe()),
   dog_strokes: piece([20, 380, 480, 560], () => onHisShoe(true)),
+  receipt: upper(onTheWayBack),
+  receipt_below: lower(onTheWayBack),
+  ticket: upper(againstTheLamp),
+  ticket_below: lower(againstTheLamp),
   laces: upper(laces),
   laces_below: lower(laces),
   cup: upper(() => hotPot()),

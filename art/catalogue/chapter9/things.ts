@@ -135,7 +135,7 @@ const eleven = (): Drawing => {
   );
 };
 
-const ticket = (): Drawing =>
+export const ticket = (): Drawing =>
   stack(
     `<path d="M20 30H470a24 24 0 0 0 48 0H660V350H518a24 24 0 0 0 -48 0H20z" fill="#2a3a8c" ${pen(8)}/><path d="M494 70V320" ${pen(6, '#8fb8ff')} stroke-dasharray="4 20"/>`,
     glow(240, 190, 260, '#5f8fff', 0.6, 0.6),
