@@ -2,6 +2,7 @@
 import type { Catalogue } from '#art/picture';
 import { afterwards } from './chapter8/afterwards';
 import { atTheGate } from './chapter8/atTheGate';
+import { betweenGames } from './chapter8/betweenGames';
 import { bureau } from './chapter8/bureau';
 import { duel } from './chapter8/duel';
 import { dumplings } from './chapter8/dumplings';
@@ -23,6 +24,7 @@ export const chapter8: Catalogue = {
   ...dumplings,
   ...afterwards,
   ...duel,
+  ...betweenGames,
   ...onTheBench,
   ...atTheGate,
   ...things,

@@ -1,11 +1,12 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, pan } from '#game/common/kit/beats';
-import { dim, folder } from '#game/common/kit/parts';
+import { dim, drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2, pack3, sound } from '../chapter8';
 
 const duel = folder(pack3('duel'), '.png');
+const after = folder(pack3('between'), '.png');
 
 /** Her desk, the onlookers, and his desk. */
 const hers = -1430;
@@ -24,6 +25,8 @@ export class DialogView2 extends dialogView(
   image('typing', { y: 970, skin: duel('typing') }),
   image('lost', { x: 60, y: 250, skin: duel('lost') }),
   image('proud', { x: 60, y: 250, skin: duel('proud') }),
+  drawing('zero', after('zero'), after('zero_below')),
+  drawing('warmed', after('warmed'), after('warmed_below')),
   dim(
     'faceToFace',
     image('she', { x: -750, y: 162, skin: pack3('icon1.png') }),
@@ -72,6 +75,8 @@ export class DialogView2 extends dialogView(
       { from: 321, to: 323, drawn: 'whose', withLira: true, shows: ['typing'] },
       { from: 322, shows: ['lost'] },
       { from: 323, shows: ['proud'] },
+      { from: 327, drawn: 'zero' },
+      { from: 328, drawn: 'warmed' },
     ],
     beats: {
       252: pan(his),

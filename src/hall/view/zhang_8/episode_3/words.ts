@@ -116,7 +116,7 @@ export const episode3: Row[] = [
   ivo.alone(252, '就这？'),
   trainee(253, 'Ivo，你今天怎么坐得这么直？'),
   ivo.caught(254, '我一直这么坐。'),
-  think(255, '他在裤子上擦了擦手心，很快，以为没有人看见。'),
+  think.alone(255, '他在裤子上擦了擦手心，很快，以为没有人看见。'),
   coach.alone(259, '十二分钟了。上一个跟他打的，只撑了四分钟。'),
   dorin(260, '听见没有！！十二分钟！！'),
   trainee(261, 'Dorin，你踩着我了。'),
