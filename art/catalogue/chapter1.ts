@@ -1,6 +1,6 @@
 /** Every picture that chapter 1 shows, in the order in which the reader meets them. */
 import type { Catalogue } from '#art/picture';
-import { fed } from './chapter1/fed';
+import { dinner } from './chapter1/dinner';
 import { flight } from './chapter1/flight';
 import { home } from './chapter1/home';
 import { hotPot } from './chapter1/hotPot';
@@ -21,5 +21,5 @@ export const chapter1: Catalogue = {
   ...home,
   ...lookout,
   ...hotPot,
-  ...fed,
+  ...dinner,
 };

@@ -17,6 +17,7 @@ export class DialogView2 extends dialogView(
   // He whom only she can see, and what is gone from her chopsticks.
   image('feeds', { skin: pack('feeds') }),
   image('eaten', { x: 290, y: 330, skin: pack('eaten') }),
+  image('threeBowls', { skin: pack('threeBowls') }),
   inFront(component('huoguoView', HuoGuoView)),
 ) {
   declare roleItem: RoleItem4;
@@ -35,6 +36,9 @@ export class DialogView2 extends dialogView(
       { from: 42, to: 75, shows: ['table'] },
       { from: 58, to: 60, drawn: 'feeds' },
       { from: 60, shows: ['eaten'] },
+      { from: 72, line: 1, drawn: 'threeBowls' },
+      { from: 73, drawn: 'threeBowls' },
+      { from: 74, line: 1, drawn: 'threeBowls' },
     ],
     choices: { 49: choice(answer('赶紧让Halden走', 51), answer('偷偷给Varen夹菜', 58, 'varen')) },
     jumps: { 57: 68 },

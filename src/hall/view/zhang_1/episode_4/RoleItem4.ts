@@ -12,7 +12,7 @@ export class RoleItem4 extends BaseRoleItem {
     blackSteps: [49],
     // The fridge, the first bite, the door.
     cues: { 21: { 1: sound(18) }, 29: { 0: sound(16) }, 33: { 0: sound(14) } },
-    veils: [thin(48, 49), thin(56), thin(58, 61)],
+    veils: [thin(48, 49), thin(56), thin(61)],
   };
 
   /** He turns as thin as the air, for everybody but Lira. */

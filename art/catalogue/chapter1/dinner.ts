@@ -1,4 +1,4 @@
-/** She feeds the air, and only she sees who is there. */
+/** Dinner for two, as the third one sees it: she feeds the air, and there are three bowls. */
 import { glow } from '#art/kit/light';
 import { HEIGHT, inFolder, piece, WIDTH } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
@@ -6,7 +6,7 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { place } from '#art/kit/places/place';
-import { at, pen, stack } from '#art/kit/shapes';
+import { at, flood, pen, stack } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import { type Drawing, picture } from '#art/picture';
 
@@ -48,7 +48,44 @@ const offered = (): Drawing =>
 const eaten = (): Drawing =>
   feeds({ open: 0, squint: 0.8, brow: 0.5, smile: 1, lean: 0, wide: 0.7, blush: 1 }, '');
 
-export const fed = inFolder('pack/bg_1_4', {
+/** From above, with its chopsticks; `x`, `y` is its middle. */
+const bowl = (x: number, y: number, broth: string, turn: number): Drawing =>
+  at(
+    x,
+    y,
+    `<ellipse cx="14" cy="22" rx="142" ry="138" fill="#3a1420" fill-opacity=".35"/><circle r="136" fill="#fff6ea" ${pen()}/><circle r="112" fill="#e4d0c4"/><circle cy="6" r="104" fill="${broth}"/><path d="M-74 -20q60 -50 130 -10" fill="none" stroke="#ffffff" stroke-width="10" stroke-opacity=".4" stroke-linecap="round"/><path d="M-170 -60L120 -96M-166 -34L128 -66" stroke="#3a2340" stroke-width="17" stroke-linecap="round"/><path d="M-170 -60L120 -96M-166 -34L128 -66" stroke="#c8443a" stroke-width="10" stroke-linecap="round"/>`,
+    1,
+    turn,
+  );
+
+/** He wanted to wash up. The third one is still warm. */
+const threeBowls = (): Drawing =>
+  stack(
+    flood(WIDTH, HEIGHT, '#c87a4c', '#7a3a34'),
+    [120, 330, 560, 800, 1050, 1300]
+      .map(
+        y =>
+          `<path d="M0 ${y}q380 18 750 -8" fill="none" stroke="#7a3a34" stroke-width="6" stroke-opacity=".5"/>`,
+      )
+      .join(''),
+    glow(400, 420, 560, '#ffd9a0', 0.6),
+    `<circle cx="360" cy="1560" r="330" fill="#c9c6dc" ${pen()}/><circle cx="360" cy="1560" r="292" fill="#c8321f" ${pen()}/><circle cx="360" cy="1574" r="272" fill="#e0503c"/>`,
+    bowl(190, 360, '#d8442c', 0),
+    bowl(240, 720, '#d8442c', 24),
+    bowl(540, 540, '#f0683c', -30),
+    at(540, 500, steam(190, 300, 0.9)),
+    closeHand('halden', {
+      wearing: 'private',
+      hold: 'open',
+      wrist: [620, 330],
+      angle: 110,
+      long: 230,
+      light: 'lamp',
+    }),
+  );
+
+export const dinner = inFolder('pack/bg_1_4', {
   feeds: picture(WIDTH, HEIGHT, offered),
   eaten: piece([290, 330, 260, 400], eaten),
+  threeBowls: picture(WIDTH, HEIGHT, threeBowls),
 });
