@@ -3,6 +3,7 @@ import type { Catalogue } from '#art/picture';
 import { dinner } from './chapter1/dinner';
 import { flight } from './chapter1/flight';
 import { home } from './chapter1/home';
+import { hospital } from './chapter1/hospital';
 import { hotPot } from './chapter1/hotPot';
 import { lookout } from './chapter1/lookout';
 import { nightCity } from './chapter1/nightCity';
@@ -22,4 +23,5 @@ export const chapter1: Catalogue = {
   ...lookout,
   ...hotPot,
   ...dinner,
+  ...hospital,
 };

@@ -24,6 +24,7 @@ export class MainbgView3 extends dialogView(
     image({ x: 683, y: 164, skin: 'pack/big/door3.png' }),
     panel({ x: 65, y: 162, width: 623, height: 1476 }, image('door', { x: -40, skin: 'pack/big/door1.png' })),
   ),
+  image('pulse', { skin: 'pack/big/pulse.png' }),
   panorama('front', 'pack/big/screen12'),
   box('rain', screen),
   animation('walks', {
@@ -64,6 +65,9 @@ export class MainbgView3 extends dialogView(
       { from: 45, to: 101, x: -750 },
       { from: 52, to: 55, shows: ['clinic', 'wall'] },
       { from: 58, to: 101, shows: ['clinic'] },
+      { from: 59, line: 1, drawn: 'pulse' },
+      { from: 60, drawn: 'pulse' },
+      { from: 65, to: 66, drawn: 'pulse' },
     ],
     beats: {
       45: pan(-750),
