@@ -2,6 +2,7 @@
 import type { Catalogue } from '#art/picture';
 import { dinner } from './chapter1/dinner';
 import { flight } from './chapter1/flight';
+import { looksAt } from './chapter1/halfTurn';
 import { home } from './chapter1/home';
 import { hospital } from './chapter1/hospital';
 import { hotPot } from './chapter1/hotPot';
@@ -23,5 +24,6 @@ export const chapter1: Catalogue = {
   ...lookout,
   ...hotPot,
   ...dinner,
+  ...looksAt,
   ...hospital,
 };

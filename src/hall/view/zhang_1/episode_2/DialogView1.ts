@@ -21,6 +21,7 @@ const AFTER_THE_CARD = 29;
 export class DialogView1 extends dialogView(
   // The power is out.
   dim('dark'),
+  image('halfTurn', { skin: pack('halfTurn') }),
   box(
     'film',
     { y: 516 },
@@ -73,6 +74,7 @@ export class DialogView1 extends dialogView(
       { from: 25, x: -400 },
       { from: 26, to: 74, x: -1500 },
       { from: 28, before: 61, music: 51 },
+      { from: 56, drawn: 'halfTurn' },
       { from: 61, to: 74, music: 42 },
     ],
     beats: {
