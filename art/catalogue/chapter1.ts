@@ -3,6 +3,7 @@ import type { Catalogue } from '#art/picture';
 import { dinner } from './chapter1/dinner';
 import { flight } from './chapter1/flight';
 import { looksAt } from './chapter1/halfTurn';
+import { herScreen } from './chapter1/herScreen';
 import { home } from './chapter1/home';
 import { hospital } from './chapter1/hospital';
 import { hotPot } from './chapter1/hotPot';
@@ -21,6 +22,7 @@ export const chapter1: Catalogue = {
   ...nightCity,
   ...flight,
   ...home,
+  ...herScreen,
   ...lookout,
   ...hotPot,
   ...dinner,

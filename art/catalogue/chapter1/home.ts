@@ -6,12 +6,11 @@ import { dice, glow } from '#art/kit/light';
 import { framed, strip } from '#art/kit/panel';
 import { panorama } from '#art/kit/panorama';
 import { closeUp } from '#art/kit/people/person';
-import { closeHand, shoulder } from '#art/kit/people/shots';
+import { closeHand } from '#art/kit/people/shots';
 import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { curtain, outlook } from '#art/kit/places/room';
-import { at, dim, flood, stack, words } from '#art/kit/shapes';
-import { monitor } from '#art/kit/things/desk';
+import { at, dim, flood, stack } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 
@@ -72,32 +71,7 @@ const window = (state: 'burning' | 'burnt'): Drawing => {
   );
 };
 
-/** The hero's page in the game that she plays. */
-const heroPage = (): Drawing =>
-  stack(
-    flood(620, 520, '#2a1c58', '#7a3a5c'),
-    '<rect x="24" y="24" width="230" height="472" rx="14" fill="#ffb45a" fill-opacity=".35"/>',
-    '<svg x="24" y="24" width="230" height="472" viewBox="0 0 230 472">',
-    closeUp('varen', { wearing: 'game', mood: 'smile', at: [115, 180], head: 200, bottom: 480 }),
-    '</svg>',
-    words('Varen', 430, 92, 54, '#ffe2b0'),
-    '<path d="M290 118h280" stroke="#ffb45a" stroke-width="4"/>',
-    ['性格：温柔。', '从不打断别人说话。', '举止得体，善于', '与人保持距离。']
-      .map((text, i) => words(text, 430, [190, 286, 376, 424][i], 32, '#fff3e0'))
-      .join(''),
-  );
-
 const fire: Catalogue = {
-  /** What she reads aloud, while he stands behind her. */
-  'pack/bg_1_3/lirabg.png': view(750, HIGH, () =>
-    stack(
-      room(750, HIGH, [820, 700], 1.5),
-      dim(750, HIGH, 0.45, '#1a1038'),
-      at(375, 560, glow(0, 0, 620, '#ffcf9a', 0.6)),
-      at(65, 290, monitor(620, 520, heroPage())),
-      shoulder('lira', { at: [375, 1010], head: 400, soft: 2, light: 'lamp' }),
-    ),
-  ),
   'pack/bg_1_3/vrbg.png': picture(750, 1276, () =>
     closeUp('varen', {
       ...hero,

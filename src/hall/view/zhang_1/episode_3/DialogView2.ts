@@ -7,8 +7,19 @@ import { chapter1 } from '../chapter1';
 import { pack } from './pages';
 import { RoleItem3 } from './RoleItem3';
 
+const page = <const Name extends string>(name: Name) => image(name, { x: 50, y: 276, skin: pack(name) });
+
 /** She wants him to go home. He goes, and she leaves the screen on. */
-export class DialogView2 extends dialogView(image('lira', { skin: pack('lirabg') })) {
+export class DialogView2 extends dialogView(
+  image('lira', { skin: pack('lirabg') }),
+  // What her screen shows after the hero's page.
+  page('results'),
+  page('stillWet'),
+  page('match'),
+  page('blaze'),
+  page('won'),
+  page('leaving'),
+) {
   override readonly scene: Scene<this> = {
     ...chapter1,
     box: RoleItem3,
@@ -18,7 +29,14 @@ export class DialogView2 extends dialogView(image('lira', { skin: pack('lirabg')
     during: [
       { from: 18, to: 60, music: 43, x: -1500 },
       { from: 24, to: 25, shows: ['lira'] },
+      { from: 24, to: 25, shows: ['results'] },
       { from: 38, to: 60, shows: ['lira'] },
+      { from: 44, to: 46, shows: ['stillWet'] },
+      { from: 47, line: 1, shows: ['match'] },
+      { from: 48, to: 52, shows: ['match'] },
+      { from: 53, shows: ['blaze'] },
+      { from: 100, to: 56, shows: ['won'] },
+      { from: 57, to: 60, shows: ['leaving'] },
       { from: 61, to: 73, music: 42, x: -1500 },
       { from: 63, shows: ['lira'] },
     ],
