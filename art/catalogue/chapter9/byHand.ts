@@ -77,6 +77,32 @@ const onHisShoe = (strokes = false): Drawing =>
       : '',
   );
 
+/** Not to take her pulse. */
+const hisHand = (): Drawing =>
+  stack(
+    backdrop('park', 'dusk', { soft: 5 }),
+    at(640, 60, foliage(520, 240, '#ffb6cc', 9)),
+    glow(375, 420, 560, '#ffe8b0', 0.7),
+    closeUp('halden', {
+      wearing: 'private',
+      at: [420, 370],
+      head: 360,
+      look: { yaw: 8, pitch: -6, tilt: 5 },
+      mood: { open: 0.8, smile: 0.5, frown: -0.8, brow: 0.3, blush: 0.7, lean: 0 },
+      light: 'dusk',
+    }),
+    closeHand('halden', {
+      wearing: 'private',
+      hold: 'offer',
+      left: true,
+      wrist: [440, 850],
+      angle: -158,
+      arm: 42,
+      long: 280,
+      light: 'dusk',
+    }),
+  );
+
 /** He doesn't say a word. */
 const laces = (): Drawing =>
   stack(
@@ -220,6 +246,8 @@ export const byHand = inFolder('pack/chapter9/turns', {
   receipt_below: lower(onTheWayBack),
   ticket: upper(againstTheLamp),
   ticket_below: lower(againstTheLamp),
+  hand: upper(hisHand),
+  hand_below: lower(hisHand),
   laces: upper(laces),
   laces_below: lower(laces),
   cup: upper(() => hotPot()),

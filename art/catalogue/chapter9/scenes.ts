@@ -19,9 +19,9 @@ import { beforeTheHall, corridor, fromTheLastRow, lateEntrance } from './hall';
 const HIGH = 1624;
 
 /** A Sunday, and a tree that has waited for it. */
-const park = (): Drawing =>
+const park = (time: 'day' | 'dusk' = 'day'): Drawing =>
   stack(
-    place('park', { width: 750, height: HIGH, time: 'day', at: [1840, 812] }),
+    place('park', { width: 750, height: HIGH, time, at: [1840, 812] }),
     glow(120, 260, 620, '#ffe6a8', 0.7),
     at(680, 1260, blossomTree(5), 1.25),
     flurry({ width: 750, height: 1200, bit: petal, colours: PINKS, count: 40, size: 15, seed: 3 }),
@@ -69,7 +69,12 @@ export const scenes: Catalogue = {
   ...panorama('pack/chapter9/bg_1/screen4', 'canteen', 'day'),
   ...panorama('pack/chapter9/bg_1/screen', 'campGround', 'dusk'),
   ...panorama('pack/chapter9/bg_1/screen12', 'shoppingStreet', 'dusk'),
-  'pack/chapter9/bg_1/screen1.png': view(750, HIGH, park),
+  'pack/chapter9/bg_1/screen1.png': view(750, HIGH, () => park()),
+  'pack/chapter9/bg_1/park_dusk.png': view(750, HIGH, () => park('dusk')),
+  // It will be dark soon.
+  'pack/chapter9/bg_1/park_late.png': view(750, HIGH, () =>
+    stack(park('dusk'), dim(750, HIGH, 0.36, '#2a1c58'), at(110, 1290, streetLamp('#ffdf9e', true), 2.6)),
+  ),
   'pack/chapter9/bg_1/screen8.png': view(750, HIGH, () =>
     stack(
       place('dormitory', { width: 750, height: HIGH, time: 'night', at: [1480, 812] }),

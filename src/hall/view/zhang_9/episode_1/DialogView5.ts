@@ -13,6 +13,7 @@ export class DialogView5 extends dialogView(
   component('ring', FiingerAnimUI, { x: 491, y: 465 }),
   drawing('dog', turn('dog'), turn('dog_below')),
   image('strokes', { x: 20, y: 380, skin: turn('dog_strokes') }),
+  drawing('hand', turn('hand'), turn('hand_below')),
   image('walk', { skin: turn('walk') }),
   dim('telephone', image({ skin: pack1('iphone.png') })),
 ) {
@@ -22,13 +23,15 @@ export class DialogView5 extends dialogView(
     visits: [{ entry: 330, exits: { 389: 390 }, opens: { caption: '16:21 公园' } }],
     during: [
       { from: 330, to: 390, music: 3, ambience: 8 },
+      { from: 353, to: 370, back: [pack1('park_dusk.png')] },
+      { from: 371, to: 390, back: [pack1('park_late.png')] },
       { from: 336, to: 340, drawn: 'dog' },
       { from: 341, to: 342, drawn: 'dog', withLira: true, shows: ['strokes'] },
-      { from: 380, drawn: 'dog' },
       { from: 346, to: 350, shows: ['closedDoor'] },
       { from: 350, shows: ['ring'] },
       { from: 351, shows: ['openDoor'] },
       { from: 353, drawn: 'walk', withLira: true },
+      { from: 382, to: 385, drawn: 'hand' },
     ],
     beats: {
       346: wipeTo(undefined, 'wait'),
