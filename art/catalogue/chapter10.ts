@@ -10,6 +10,7 @@ import { sheTellsIt } from './chapter10/sheTellsIt';
 import { toasts } from './chapter10/toast';
 import { unseen } from './chapter10/unseen';
 import { voices } from './chapter10/voices';
+import { watch } from './chapter10/watch';
 
 export const chapter10: Catalogue = {
   ...scenes,
@@ -20,6 +21,7 @@ export const chapter10: Catalogue = {
   ...voices,
   ...sheTellsIt,
   ...keys,
+  ...watch,
   ...practice,
   ...toasts,
 };

@@ -16,7 +16,7 @@ import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import { figurine } from '#art/kit/things/home';
 import type { Time } from '#art/kit/tone';
-import { type Catalogue, type Drawing, view } from '#art/picture';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 import { zinpa } from './zinpa';
 
 const HIGH = 1624;
@@ -122,7 +122,7 @@ const advertisement = (): Drawing => {
     reach: [undefined, { to: [170, -650], hold: 'grip' }],
   });
   const shape = `<g fill="#fffdf6" stroke="#fffdf6" stroke-width="26" stroke-linejoin="round">${silhouette(mirela)}<path d="M-90 -8H110V24H-90z"/></g>`;
-  return at(510, 1310, stack(shape, mirela, at(170, -690, zinpa())));
+  return at(210, 910, stack(shape, mirela, at(170, -690, zinpa())));
 };
 
 const lounge = chapter7['pack/chapter7/bg_1/screen5.png'];
@@ -131,11 +131,12 @@ if (!lounge) throw new Error('The club has lost its lounge');
 export const scenes: Catalogue = {
   ...panorama(one('screen1'), 'campHall', 'day', { people: list }),
   ...panorama(one('screen1_dusk'), 'campHall', 'dusk', { people: list }),
-  ...panorama(one('screen4'), 'canteen', 'day', { people: advertisement }),
+  ...panorama(one('screen4'), 'canteen', 'day'),
   ...panorama('pack/chapter10/bg_3/screen3', 'office', 'day'),
   ...duelKeys(one(''), 'jianpanbg'),
   [one('screen2.png')]: inLight([300, 560], () => desk('day')),
   [one('screen2_dusk.png')]: inLight([440, 500], () => desk('dusk'), '#7a5490'),
+  [one('advertisement.png')]: picture(430, 960, advertisement),
   [one('gifts.png')]: thing(750, HIGH, gifts),
   [one('subg3.png')]: view(750, HIGH, () =>
     battlefield(

@@ -14,3 +14,6 @@ export const { sound } = cuesOf(SoundInfo10);
 export const pack1 = folder('pack/chapter10/bg_1');
 export const pack2 = folder('pack/chapter10/bg_2');
 export const pack3 = folder('pack/chapter10/bg_3');
+
+/** The cardboard one, in the canteen. */
+export const standsThere = { x: 20, y: 400, skin: pack1('advertisement.png') };

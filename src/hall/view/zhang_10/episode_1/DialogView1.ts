@@ -20,6 +20,7 @@ const MIDDLE = -634;
 /** The training room of the camp: a list on the wall, a visitor of seven minutes, and a duel with four keys. */
 export class DialogView1 extends dialogView(
   image('desk', { skin: pack1('screen2.png') }),
+  drawing('watch', pack1('watch/upper.png'), pack1('watch/lower.png')),
   drawing('keys', close('upper'), close('lower')),
   // He presses the R, and in the evening there is a print on it.
   image('presses', { x: 380, y: 380, skin: close('presses') }),
@@ -41,6 +42,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 149, music: 1, x: 0 },
       { from: 110, before: 121, x: MIDDLE },
+      { from: 123, to: 124, drawn: 'watch' },
       { from: 180, to: 349, music: 2, x: 0 },
       { from: 189, before: 200, shows: ['desk'] },
       { from: 231, before: 244, shows: ['desk'] },

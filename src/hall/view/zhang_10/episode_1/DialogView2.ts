@@ -1,13 +1,17 @@
+import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter10, pack1 } from '../chapter10';
+import { chapter10, pack1, standsThere } from '../chapter10';
 import { RoleItem1 } from './RoleItem1';
 
 const toast = folder(pack1('toast'), '.png');
 
 /** The canteen: a vow over two chicken legs. */
-export class DialogView2 extends dialogView(drawing('toast', toast('upper'), toast('lower'))) {
+export class DialogView2 extends dialogView(
+  image('advertisement', standsThere),
+  drawing('toast', toast('upper'), toast('lower')),
+) {
   override readonly scene: Scene<this> = {
     ...chapter10,
     box: RoleItem1,
@@ -21,6 +25,8 @@ export class DialogView2 extends dialogView(drawing('toast', toast('upper'), toa
     ],
     during: [
       { from: 150, to: 179, music: 2, ambience: 8 },
+      { from: 151, shows: ['advertisement'] },
+      { from: 155, shows: ['advertisement'] },
       { from: 164, drawn: 'toast' },
     ],
   };

@@ -1,13 +1,20 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter10, pack1 } from '../chapter10';
+import { chapter10, pack1, standsThere } from '../chapter10';
 
 /** The canteen: somebody would like to know how late the stream is. */
-export class DialogView2 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView2 extends dialogView(image('advertisement', { ...standsThere, x: 410 })) {
+  override readonly scene: Scene<this> = {
     ...chapter10,
     back: wide(pack1('screen4')),
     visits: [{ entry: 240, exits: { 259: 260 }, opens: { from: -283 } }],
-    during: [{ from: 240, to: 259, music: 1, ambience: 8 }],
+    during: [
+      { from: 240, to: 259, music: 1, ambience: 8 },
+      // One looks past Mirela at the other one; past Dorin nobody can.
+      { from: 241, before: 243, shows: ['advertisement'] },
+      { from: 244, before: 250, shows: ['advertisement'] },
+      { from: 251, to: 259, shows: ['advertisement'] },
+    ],
   };
 }
