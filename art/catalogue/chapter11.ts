@@ -14,6 +14,8 @@ import { machineFive } from './chapter11/machineFive';
 import { notThePulse } from './chapter11/notThePulse';
 import { onHerShoulder } from './chapter11/onHerShoulder';
 import { places } from './chapter11/places';
+import { sixSteps } from './chapter11/sixSteps';
+import { sixtyPlates } from './chapter11/sixtyPlates';
 import { sweetSoup } from './chapter11/sweetSoup';
 import { tallerToday } from './chapter11/tallerToday';
 import { teoric } from './chapter11/teoric';
@@ -37,6 +39,8 @@ export const chapter11: Catalogue = {
   ...twelfth,
   ...twoClicks,
   ...tallerToday,
+  ...sixSteps,
+  ...sixtyPlates,
   ...sweetSoup,
   ...atTheGate,
   ...underTheBridge,

@@ -25,14 +25,15 @@ export const branches: Catalogue = {
       70,
       340,
       stack(
-        fire(700, 380, [430, 190]),
+        fire(700, 380, [430, 170]),
         closeUp('dorin', {
           ...team,
           mood: { open: 1.2, brow: 0.5, gape: 1 },
           look: { yaw: 30 },
           eyes: 'ahead',
-          at: [430, 210],
-          head: 320,
+          // Lira's answer covers the foot of the panel.
+          at: [430, 168],
+          head: 256,
           bottom: 380,
         }),
       ),
@@ -53,7 +54,7 @@ export const branches: Catalogue = {
       stack(
         fire(700, 460, [520, 210]),
         closeUp('fenno', {
-          mood: { open: 1.2, brow: 0.7, frown: -0.4, gape: 0.8 },
+          mood: { open: 1.2, brow: 0.7, frown: -0.4, gape: 0.5, smile: -0.6 },
           look: { yaw: -20 },
           eyes: 'ahead',
           at: [520, 220],
@@ -133,12 +134,21 @@ export const branches: Catalogue = {
               ...wears,
               stance: 'slumped',
               facing: 'right',
-              at: [60 + i * 135, 450],
-              metre: 180,
+              at: [30 + i * 92, 440],
+              metre: 136,
               light,
             }),
           )
           .join(''),
+        // It is his verdict, and he knows whose fault it is.
+        closeUp('kexa', {
+          mood: { open: 1.2, brow: 0.9, frown: -0.5, smile: -0.6 },
+          look: { yaw: -16, pitch: -6 },
+          eyes: 'ahead',
+          at: [560, 250],
+          head: 300,
+          bottom: 510,
+        }),
       ),
       { top: [0, 30] },
     ),

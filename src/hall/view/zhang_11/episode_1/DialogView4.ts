@@ -1,18 +1,29 @@
-import { component } from '#engine';
+import { component, image } from '#engine';
 import { ResGroupsConfigs11 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { game } from '#game/common/kit/games';
+import { drawing, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack1 } from '../chapter11';
 import { WoundCare } from './WoundCare';
 
+const steps = folder(pack1('steps'), '.png');
+
 /** The hospital: a hand that has been hidden for a month, and the verdict on it. */
-export class DialogView4 extends dialogView(component('care', WoundCare)) {
+export class DialogView4 extends dialogView(
+  component('care', WoundCare),
+  drawing('leans', steps('leans'), steps('holds')),
+  image('laughs', { x: 110, y: 320, skin: steps('laughs') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter11,
     back: wide(pack1('screen8')),
     visits: [{ entry: 300, exits: { 389: 390 } }],
-    during: [{ from: 300, to: 390, music: 1, ambience: 14, x: -500 }],
+    during: [
+      { from: 300, to: 390, music: 1, ambience: 14, x: -500 },
+      { from: 320, to: 323, drawn: 'leans', withLira: true },
+      { from: 322, shows: ['laughs'] },
+    ],
     choices: {
       317: choice(
         answer('坚持帮他', 319, 'teoric'),

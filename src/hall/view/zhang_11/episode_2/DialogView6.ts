@@ -1,7 +1,7 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
-import { centred } from '#game/common/kit/parts';
+import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { sways } from '#game/common/kit/tracks';
 import { chapter11, pack2, sound } from '../chapter11';
@@ -9,6 +9,7 @@ import { RoleItem2 } from './RoleItem2';
 
 /** The shopping street: a machine that takes photographs, and the name of a city. */
 export class DialogView6 extends dialogView(
+  dim('letter', image({ x: 60, y: 250, skin: pack2('wu_xin2.png') })),
   image('photo', { skin: pack2('day/photo.png') }),
   image(
     'booth',
@@ -28,6 +29,7 @@ export class DialogView6 extends dialogView(
     during: [
       { from: 250, to: 299, music: 2, ambience: 13, x: -1100 },
       { from: 263, drawn: 'photo', withLira: true },
+      { from: 265, line: 1, shows: ['letter'] },
       { from: 330, to: 349, music: 2, ambience: 13, x: -1100 },
     ],
     beats: {
