@@ -1,5 +1,6 @@
 /** Every picture that chapter 2 shows. */
 import type { Catalogue } from '#art/picture';
+import { afterDinner } from './chapter2/dinner';
 import { lift } from './chapter2/lift';
 import { moments } from './chapter2/moments';
 import { night } from './chapter2/night';
@@ -12,6 +13,7 @@ export const chapter2: Catalogue = {
   ...scenes,
   ...things,
   ...moments,
+  ...afterDinner,
   ...phone,
   ...thrownOut,
   ...night,

@@ -1,12 +1,16 @@
+import { image } from '#engine';
 import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter2, pack1 } from '../chapter2';
 import { RoleItem1 } from './RoleItem1';
 
 /** The dining room, later: what becomes of a hero who is not at home, and what he is in hers. */
-export class DialogView2 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView2 extends dialogView(
+  image('pane', { skin: pack1('pane.png') }),
+  image('asks', { skin: pack1('asks.png') }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter2,
     box: RoleItem1,
     back: [pack1('screen3.png')],
@@ -14,6 +18,8 @@ export class DialogView2 extends BaseDialogView {
     during: [
       { from: 51, to: 80, music: 20 },
       { from: 82, to: 120, music: 24 },
+      { from: 58, drawn: 'pane' },
+      { from: 112, to: 115, drawn: 'asks' },
     ],
     choices: { 80: choice(answer('担心Varen也会被销毁', 82, 'varen'), answer('觉得很正常', 100)) },
     jumps: { 99: 110 },
