@@ -7,6 +7,7 @@ import { night } from './chapter2/night';
 import { phone } from './chapter2/phone';
 import { scenes } from './chapter2/scenes';
 import { things } from './chapter2/things';
+import { thirdDay } from './chapter2/thirdDay';
 import { thrownOut } from './chapter2/thrownOut';
 
 export const chapter2: Catalogue = {
@@ -14,6 +15,7 @@ export const chapter2: Catalogue = {
   ...things,
   ...moments,
   ...afterDinner,
+  ...thirdDay,
   ...phone,
   ...thrownOut,
   ...night,

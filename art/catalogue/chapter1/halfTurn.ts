@@ -21,7 +21,7 @@ const halfTurn = (): Drawing =>
         wearing: 'game',
         seen: 'back',
         stance: 'hip',
-        at: [380, 2010],
+        at: [380, 2100],
         height: 1850,
         look: { yaw: -66, pitch: -4, tilt: -3 },
         eyes: 'ahead',

@@ -5,7 +5,7 @@ import { distant } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { place } from '#art/kit/places/place';
-import { stack } from '#art/kit/shapes';
+import { at, pen, stack } from '#art/kit/shapes';
 import { type Drawing, picture } from '#art/picture';
 
 const pulse = (): Drawing =>
@@ -24,20 +24,29 @@ const pulse = (): Drawing =>
     glow(300, 300, 460, '#fff6e0', 0.6),
     closeUp('halden', {
       wearing: 'white',
-      at: [450, 370],
-      head: 400,
+      at: [470, 350],
+      head: 360,
       look: { yaw: 24, pitch: -20, tilt: 4 },
       mood: { open: 0.62, smile: 0.15, lean: 0, brow: 0.3, frown: -0.4, gaze: [-0.5, 0.7] },
       light: 'day',
     }),
-    closeHand('lira', { hold: 'open', wrist: [250, 850], angle: -14, arm: 150, long: 230, light: 'day' }),
+    // His desk, and her record on it: it is a thick one.
+    `<path d="M-20 1190H770V1640H-20z" fill="#b06e4e"/><path d="M-20 1190H770V1236H-20z" fill="#e0a878"/><path d="M-20 1190H770" stroke="#3a2340" stroke-width="6"/>`,
+    at(
+      300,
+      1400,
+      `<path d="M-170 -90H190V120H-150z" fill="#d8e0ec" ${pen(5)}/><path d="M-180 -104H180V104H-160z" fill="#fffdf4" ${pen(5)}/><path d="M-140 -60H60M-138 -20H140M-136 20H120M-134 60H30" stroke="#a8b4c8" stroke-width="9" stroke-linecap="round"/>`,
+      1,
+      -4,
+    ),
+    closeHand('lira', { hold: 'open', wrist: [340, 720], angle: -14, arm: 150, long: 210, light: 'day' }),
     closeHand('halden', {
       wearing: 'white',
       hold: 'grip',
-      wrist: [404, 812],
+      wrist: [484, 684],
       angle: 172,
       arm: 20,
-      long: 200,
+      long: 185,
       light: 'day',
     }),
   );

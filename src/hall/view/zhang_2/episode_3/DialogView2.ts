@@ -12,6 +12,8 @@ import { RoleItem3 } from './RoleItem3';
 /** Her bedroom in the morning: she looks up how to send him back, and closes the page. */
 export class DialogView2 extends dialogView(
   image('bedside', { skin: pack3('bedside.png') }),
+  image('scales', { skin: pack3('scales.png') }),
+  image('asleep', { x: 242, y: 244, skin: pack3('asleep.png') }),
   inFront(component('iphoneView', IphoneView)),
 ) {
   override readonly scene: Scene<this> = {
@@ -23,6 +25,8 @@ export class DialogView2 extends dialogView(
       { from: 23, to: 60, music: 21 },
       { from: 23, to: 25, x: 0 },
       { from: 24, to: 25, drawn: 'bedside' },
+      { from: 36, drawn: 'scales' },
+      { from: 36, line: 1, shows: ['asleep'] },
       { from: 26, to: 60, x: -1500 },
     ],
     beats: { 26: pan(-1500, { ms: 3000 }), 27: game(() => this.iphoneView) },
