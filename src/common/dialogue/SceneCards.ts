@@ -12,7 +12,7 @@ import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { DialogStage } from './DialogStage';
 
 const CAPTION_PAN = 3000;
-/** In a messenger the affection card would lie on the first message: there it comes in beside the name. */
+/** Above the first message of a messenger. */
 const BESIDE_NAME = 62;
 
 /** How long the background takes to travel: 3 seconds for its whole width. */
@@ -42,8 +42,14 @@ export abstract class SceneCards extends DialogStage {
     this.likes ??= this.addChild(create(HaoGanItem));
     this.likes.setBackbg(...pointsFor(liked));
     this.likes.playAnim();
-    if (this.above.children.some(one => one instanceof Messenger)) this.likes.y = BESIDE_NAME;
+    this.placeLikes();
     BaseSoundPlay.instance.playSound(SoundInfo1.getUrlByIndex(62));
+  }
+
+  /** In a messenger the affection card lies beside the name, and on none of the messages. */
+  placeLikes(): void {
+    const isInChat = this.above.children.some(one => one instanceof Messenger);
+    if (this.likes && isInChat) this.likes.y = BESIDE_NAME;
   }
 
   /** The chapter's cue for whatever the reader taps. */

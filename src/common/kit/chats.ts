@@ -36,6 +36,7 @@ const chat = (ends: Then, open: (host: ChatHost, scene: BaseDialogView) => Contr
     };
     freePlayer(false);
     scene.above.addChild(open({ clicked: () => scene.click(), closed }, scene));
+    scene.placeLikes();
   });
 
 function keepPick(scene: BaseDialogView, number: number, likes?: readonly (Liked | undefined)[]): void {
