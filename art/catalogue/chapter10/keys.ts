@@ -21,10 +21,10 @@ const key = (colour: string, letter = '', half = 112): Drawing =>
   );
 
 const ROWS = [
-  { x: 40, y: 236, letters: '' },
-  { x: -150, y: 476, letters: 'QWER' },
-  { x: -90, y: 716, letters: '' },
-  { x: 30, y: 956, letters: '' },
+  { x: -50, y: 236, letters: '' },
+  { x: -240, y: 476, letters: 'QWER' },
+  { x: -180, y: 716, letters: '' },
+  { x: -60, y: 956, letters: '' },
 ];
 
 const board = (): Drawing =>
@@ -38,7 +38,7 @@ const board = (): Drawing =>
     at(375, 1196, key('#78b7ff', '', 330)),
     // His strip of tape, torn as he tears everything.
     at(
-      570,
+      480,
       510,
       `<path d="M-142 -32L136 -46L146 -24L134 -4L148 18L138 40L-138 48L-150 24L-136 4L-150 -14z" fill="#f8ecc0" ${pen(4, '#a88a5a')}/>${words('这个留给你磨', -8, 16, 43, '#4a3428')}`,
       1,
@@ -53,8 +53,8 @@ const board = (): Drawing =>
 const presses = (): Drawing =>
   stack(
     board(),
-    glow(556, 520, 200, '#ffb45a', 0.7),
-    `<g opacity=".6">${closeHand('varen', { wearing: 'modern', hold: 'point', wrist: [716, 850], angle: -116, arm: 60, long: 400 })}</g>`,
+    glow(466, 520, 200, '#ffb45a', 0.7),
+    `<g opacity=".6">${closeHand('varen', { wearing: 'modern', hold: 'point', wrist: [626, 850], angle: -116, arm: 60, long: 400 })}</g>`,
   );
 
 /** What is left of it in the evening. */
@@ -62,7 +62,7 @@ const print = (): Drawing =>
   stack(
     board(),
     at(
-      566,
+      476,
       546,
       stack(
         glow(0, 0, 80, '#ff8a2a', 0.6),
@@ -82,6 +82,6 @@ const print = (): Drawing =>
 export const keys = inFolder('pack/chapter10/bg_1/keys', {
   upper: upper(board),
   lower: lower(board),
-  presses: piece([380, 380, 370, 900], presses),
-  print: piece([460, 440, 220, 220], print),
+  presses: piece([290, 380, 460, 1244], presses),
+  print: piece([370, 440, 220, 220], print),
 });

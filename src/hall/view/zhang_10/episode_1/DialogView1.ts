@@ -23,8 +23,8 @@ export class DialogView1 extends dialogView(
   drawing('watch', pack1('watch/upper.png'), pack1('watch/lower.png')),
   drawing('keys', close('upper'), close('lower')),
   // He presses the R, and in the evening there is a print on it.
-  image('presses', { x: 380, y: 380, skin: close('presses') }),
-  image('print', { x: 460, y: 440, skin: close('print') }),
+  image('presses', { x: 290, y: 380, skin: close('presses') }),
+  image('print', { x: 370, y: 440, skin: close('print') }),
   inFront(component('duel', KeyDuel, {}, { skins: pack1(''), tip: 'jianpanbg', sound: sound(11) })),
 ) {
   override readonly scene: Scene<this> = {
