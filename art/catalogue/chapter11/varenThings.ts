@@ -1,5 +1,6 @@
 /** What Varen leaves behind, and what is kept for him: receipts, a ball of glass, a small raincoat, a lamp. */
 
+import { nameplate } from '#art/catalogue/chapter8/afterwards';
 import { colours } from '#art/kit/colours';
 import { flame, sparks } from '#art/kit/effects/lines';
 import { write } from '#art/kit/interface/parts';
@@ -469,6 +470,8 @@ export const things: Catalogue = {
     460,
     560,
   ),
+  // It fits exactly on the two strips of glue that she has left in chapter 8.
+  [file('nameplate')]: picture(530, 180, () => at(265, 90, nameplate('Lira'), 1, -4)),
   [file('apprentice')]: view(750, HIGH, apprentice),
   ...panorama('pack/chapter11/bg_5/vr/street', 'shoppingStreet', 'night'),
   ...halves('pack/chapter11/bg_5/vr/wet', wetTown),

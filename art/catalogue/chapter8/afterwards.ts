@@ -6,7 +6,7 @@ import { person } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
-const plate = (name: string): Drawing =>
+export const nameplate = (name: string): Drawing =>
   stack(
     `<path d="M-240 -52H240V52H-240z" fill="#f4f7ff" ${pen(6)}/><path d="M-240 -52H-196V52H-240z" fill="#3a7ad8"/>`,
     words(name, 22, 22, 62, '#2a3a6c'),
@@ -17,7 +17,7 @@ const plates = (): Drawing =>
   stack(
     flood(750, 1624, '#5a78b4', '#34508c'),
     glow(375, 560, 560, '#cfe6ff', 0.5),
-    ['Teoric', 'Fenno', 'Ostan', 'Jory'].map((name, i) => at(375, 236 + i * 132, plate(name))).join(''),
+    ['Teoric', 'Fenno', 'Ostan', 'Jory'].map((name, i) => at(375, 236 + i * 132, nameplate(name))).join(''),
     at(
       375,
       772,

@@ -122,7 +122,7 @@ const hotSpring = (): Drawing =>
     garden(),
     together(confession, {
       who: ['teoric', 'lira'],
-      wearing: ['bathrobe', 'bathrobe'],
+      wearing: ['private'],
       at: [480, 1740],
       height: 1460,
       bottom: 1500,

@@ -1,12 +1,17 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
+import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, summer } from '../chapter11';
 import { RoleItem6 } from './RoleItem6';
 
+const left = folder('pack/chapter8/bg_2/left', '.png');
+
 /** The training room of the club, from her first day to the last one before the finals. */
 export class DialogView4 extends dialogView(
+  drawing('plates', left('plates'), left('plates_below')),
+  image('hers', { x: 110, y: 682, skin: pack5('vr/nameplate.png') }),
   image('backwards', { skin: summer('backwards') }),
   image('drinks', { skin: summer('drinks') }),
   image('waits', { x: 200, y: 380, skin: summer('waits') }),
@@ -25,6 +30,8 @@ export class DialogView4 extends dialogView(
     ],
     during: [
       { from: 150, to: 179, music: 1, x: -800 },
+      { from: 151, drawn: 'plates' },
+      { from: 151, line: 1, shows: ['hers'] },
       { from: 163, to: 179, drawn: 'backwards' },
       { from: 190, to: 269, music: 2, x: -800 },
       { from: 191, to: 194, drawn: 'backwards' },
