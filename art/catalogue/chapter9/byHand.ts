@@ -148,7 +148,7 @@ const paper = (
     glow(at[0], at[1], 420, '#fff0c0', 0.8),
     closeUp('varen', {
       wearing: 'modern',
-      at: [300, 400],
+      at: [235, 400],
       head: 400,
       look: { yaw: -26, tilt: 4, ...look },
       mood: { open: 0.9, brow: 0.3, smile: 0.4, lean: 0, ...mood },
@@ -221,8 +221,8 @@ const receipt = (): Drawing =>
 const onTheWayBack = (): Drawing =>
   paper(
     backdrop('shoppingStreet', 'night', { soft: 6 }),
-    at(590, 540, receipt(), 1, 5),
-    [590, 540],
+    at(515, 540, receipt(), 0.94, 4),
+    [515, 540],
     { pitch: -12 },
     { gaze: [-0.6, 0.4], smile: 0.5 },
   );
@@ -230,8 +230,8 @@ const onTheWayBack = (): Drawing =>
 const againstTheLamp = (): Drawing =>
   paper(
     backdrop('canteen', 'dusk', { soft: 6 }),
-    at(580, 440, at(-340, -190, ticket()), 0.56, -82),
-    [560, 450],
+    at(515, 440, at(-340, -190, ticket()), 0.56, -82),
+    [495, 450],
     { pitch: 10 },
     { gaze: [-0.6, -0.4] },
   );
