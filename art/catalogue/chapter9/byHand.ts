@@ -111,7 +111,7 @@ const laces = (): Drawing =>
     `<path d="M-10 560H760M-10 700H760M60 560V860M300 560V860M540 560V860" fill="none" ${pen(14, '#6a62b0')}/>`,
     '<path d="M0 850H750V1624H0z" fill="#2f2b60"/><path d="M0 844H750V860H0z" fill="#5a54a0"/>',
     // All of the town is still awake.
-    at(0, 1160, sparkle(750, 420, 60, ['#ffd27a', '#ffb070', '#a8e0ff'], 4, 10)),
+    at(0, 1160, sparkle(750, 420, 130, ['#ffd27a', '#ffb070'], 2, 5)),
     together(
       varied('shoe', {
         his: {
