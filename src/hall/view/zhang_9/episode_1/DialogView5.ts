@@ -23,7 +23,7 @@ export class DialogView5 extends dialogView(
     visits: [{ entry: 330, exits: { 389: 390 }, opens: { caption: '16:21 公园' } }],
     during: [
       { from: 330, to: 390, music: 3, ambience: 8 },
-      { from: 353, to: 370, back: [pack1('park_dusk.png')] },
+      { from: 353, before: 371, back: [pack1('park_dusk.png')] },
       { from: 371, to: 390, back: [pack1('park_late.png')] },
       { from: 336, to: 340, drawn: 'dog' },
       { from: 341, to: 342, drawn: 'dog', withLira: true, shows: ['strokes'] },
