@@ -91,14 +91,14 @@ const ice = (): Drawing =>
 /** Over her knees. */
 const blanket = (): Drawing =>
   surface(
-    path('-40,1020! 60,900 190,850 300,900 390,980 520,960 640,930 800,960! 800,1700! -40,1700!'),
+    path('-40,890! 60,770 190,720 300,770 390,850 520,830 640,800 800,830! 800,1700! -40,1700!'),
     dyed('#6f82cc'),
     {
       depth: 30,
       folds: [
-        [path('190,870 240,1040 220,1240'), 26],
-        [path('400,990 380,1140 300,1300'), 26],
-        [path('640,950 560,1100 540,1300'), 24],
+        [path('190,740 240,910 220,1110'), 26],
+        [path('400,860 380,1010 300,1170'), 26],
+        [path('640,820 560,970 540,1170'), 24],
       ],
     },
   );
@@ -117,8 +117,8 @@ const bedside = (): Drawing =>
     glow(120, 260, 460, '#fff2c8', 0.8),
     closeUp('varen', {
       wearing: 'modern',
-      at: [440, 400],
-      head: 420,
+      at: [440, 390],
+      head: 400,
       look: { yaw: 22, pitch: -12, tilt: 7 },
       mood: { open: 0.82, squint: 0.4, smile: 0.75, lean: 0.1, brow: 0.4, frown: -0.5, blush: 0.3 },
       light: 'day',
@@ -127,7 +127,7 @@ const bedside = (): Drawing =>
     closeHand('varen', {
       wearing: 'modern',
       hold: 'rest',
-      wrist: [610, 960],
+      wrist: [620, 800],
       angle: 175,
       arm: -50,
       long: 200,
