@@ -1,6 +1,7 @@
 import { tween } from '#engine';
 import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
-import type { Entrance } from '#game/common/kit/box';
+import type { BoxScript, Entrance } from '#game/common/kit/box';
+import { pack3 } from '../chapter2';
 
 /** For a moment one sees through him, in front of everybody. */
 const flickers: Entrance = (box, done) => {
@@ -13,5 +14,9 @@ const flickers: Entrance = (box, done) => {
 };
 
 export class RoleItem3 extends BaseRoleItem {
-  override readonly box = { entrances: { 144: flickers } };
+  override readonly box: BoxScript = {
+    entrances: { 144: flickers },
+    // At breakfast his red has been washed too often.
+    veils: [{ from: 61, to: 76, skin: pack3('screen3.png'), alpha: 0.26 }],
+  };
 }
