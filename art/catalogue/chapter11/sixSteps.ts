@@ -18,12 +18,12 @@ interface Faces {
 
 const captain = (mood: Partial<Expression> = {}): Drawing =>
   at(
-    560,
-    350,
+    486,
+    372,
     closeUp('teoric', {
       wearing: 'private',
       at: [0, 0],
-      head: 380,
+      head: 350,
       look: { yaw: -26, pitch: -8, tilt: -4 },
       mood: {
         smile: 0.1,
@@ -42,8 +42,8 @@ const captain = (mood: Partial<Expression> = {}): Drawing =>
 
 const hers = (mood: Partial<Expression> = {}): Drawing =>
   closeUp('lira', {
-    at: [260, 500],
-    head: 360,
+    at: [196, 570],
+    head: 330,
     look: { yaw: 14, pitch: 4, tilt: -5 },
     mood: { smile: 0.1, lean: 0, open: 0.9, frown: 0.3, brow: 0.2, blush: 0.4, ...mood },
   });
@@ -76,11 +76,11 @@ const carrying = ({ his, her }: Faces = {}): Drawing =>
       ),
       8,
     ),
-    lit(stack(captain(his), hers(her), arm()), light, 1),
+    lit(stack(captain(his), hers(her), at(-42, 116, arm(), 0.92)), light, 1),
   );
 
 export const sixSteps = inFolder('pack/chapter11/bg_1/steps', {
   leans: upper(() => carrying()),
   holds: lower(() => carrying()),
-  laughs: piece([110, 320, 320, 360], () => carrying({ her: { smile: 0.9, gape: 0.5, frown: -0.3 } })),
+  laughs: piece([60, 410, 290, 320], () => carrying({ her: { smile: 0.9, gape: 0.5, frown: -0.3 } })),
 });

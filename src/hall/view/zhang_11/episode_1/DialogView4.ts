@@ -13,7 +13,7 @@ const steps = folder(pack1('steps'), '.png');
 export class DialogView4 extends dialogView(
   component('care', WoundCare),
   drawing('leans', steps('leans'), steps('holds')),
-  image('laughs', { x: 110, y: 320, skin: steps('laughs') }),
+  image('laughs', { x: 60, y: 410, skin: steps('laughs') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
