@@ -85,7 +85,7 @@ const blanket = (): Drawing =>
       '<path d="M375 -40Q330 620 20 1660M375 -40Q350 800 250 1660M375 -40Q410 800 520 1660M375 -40Q440 600 760 1660" fill="none" stroke="#5c4078" stroke-width="40"/>',
       18,
     ),
-    distant('<path d="M-40 1560Q200 1500 420 1550T800 1520V1660H-40z" fill="#ffe6c0"/>', 14),
+    distant('<path d="M-40 1400Q200 1330 420 1390T800 1350V1660H-40z" fill="#ffe6c0"/>', 14),
   );
 
 export const afterwards = inFolder('pack/chapter8/bg_2/left', {
