@@ -17,6 +17,6 @@ export class RoleItem3 extends BaseRoleItem {
   override readonly box: BoxScript = {
     entrances: { 144: flickers },
     // At breakfast his red has been washed too often.
-    veils: [{ from: 61, to: 76, skin: pack3('screen3.png'), alpha: 0.26 }],
+    veils: [{ from: 61, to: 76, skin: pack3('screen3.png'), alpha: 0.15 }],
   };
 }
