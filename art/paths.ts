@@ -87,9 +87,23 @@ function named(chapter: number | undefined): string[] {
     .map(String)
     .filter(name => /(?<!\.test)\.ts$/.test(name) && chapterOf(name) === chapter)
     .map(read);
-  return texts.flatMap(
+  const whole = texts.flatMap(
     text => text.match(/\b(pack|res|font)\/[\w./-]+\.(png|jpg|mp3|ogg|sk|atlas|ttf)\b/g) ?? [],
   );
+  return [...whole, ...inFolders(texts)];
+}
+
+/** A chapter names its folders once, `pack3 = folder('pack/chapter4/bg_3')`, and its pictures by them. */
+function inFolders(texts: string[]): string[] {
+  const folders = texts.flatMap(text => [...text.matchAll(/const (\w+) = folder\('([^']+)'\)/g)]);
+  return folders.flatMap(([, name, place]) => {
+    const pictures = new RegExp(`(wide\\()?\\b${name}\\('([\\w./-]+)'\\)`, 'g');
+    return texts
+      .flatMap(text => [...text.matchAll(pictures)])
+      .flatMap(([, isWide, picture]) => (isWide ? [`${picture}_1.jpg`, `${picture}_2.jpg`] : picture))
+      .filter(picture => /\.(png|jpg)$/.test(picture))
+      .map(picture => `${place}/${picture}`);
+  });
 }
 
 function chapterOf(source: string): number | undefined {

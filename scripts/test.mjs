@@ -4,17 +4,11 @@ import { installPackages, run } from './install.mjs';
 installPackages();
 
 const words = process.argv.slice(2);
-/** The two chapters that are also read in a browser. All others are read by the robot, which needs no pictures. */
-const walks = ['--chapter', '1', '--chapter', '5'];
 const checks = [
   // Installs one if there is none; the tests only look for it.
   ['Browser', 'node', 'scripts/browser.mjs'],
   ['Types', 'npx', 'tsc', '--noEmit'],
   ['Form', 'npx', 'biome', 'check', '--error-on-warnings'],
-  // What the walks in a browser show: otherwise the first pages of a fresh clone would wait for hundreds of drawings.
-  ...(words.length === 0
-    ? [['Pictures and sounds', 'npx', 'tsx', 'art/commands/build.ts', '--ahead', ...walks]]
-    : []),
   ['Tests', 'npx', 'vitest', 'run', ...words],
 ];
 

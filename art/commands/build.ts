@@ -1,7 +1,6 @@
 /**
  * npm run art:build: makes the files of the menus and of all written chapters and puts them into dist/.
- * With `-- --chapter 3` the common files and those of that chapter, written or not, or of several; with `-- --ahead`
- * nothing is put there, and whoever asks for a file later gets it at once.
+ * With `-- --chapter 3` the common files and those of that chapter, written or not, or of several.
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
@@ -11,8 +10,8 @@ import { Progress } from './progress';
 
 const DIST = new URL('../../dist/', import.meta.url);
 
-const options = { chapter: { type: 'string', multiple: true }, ahead: { type: 'boolean' } } as const;
-const { chapter, ahead } = parseArgs({ options }).values;
+const options = { chapter: { type: 'string', multiple: true } } as const;
+const { chapter } = parseArgs({ options }).values;
 const paths = chapter
   ? [...new Set([...commonPaths(), ...chapter.flatMap(number => chapterPaths(Number(number)))])]
   : writtenPaths();
@@ -35,7 +34,6 @@ await Promise.all(
       return;
     }
     bytes += file.length;
-    if (ahead) return;
     const place = new URL(path, DIST);
     await mkdir(new URL('./', place), { recursive: true });
     await writeFile(place, file);

@@ -14,6 +14,12 @@ const SCALE = VIEWPORT.width / 750;
 /** So many touches, or looks at the page, without what the test waits for mean that it never comes. */
 const PATIENCE = 300;
 
+/** Works in the page: from here on nobody looks, and without a graphics card drawing takes most of the time. */
+function lookAway(): void {
+  const nothing = (): void => {};
+  Object.assign(WebGL2RenderingContext.prototype, { drawElements: nothing, texImage2D: nothing });
+}
+
 /** A browser for the tests of a file; the answer opens a page of the game on a phone of its own. */
 export function phones(): (name: string, prepare?: (page: Page) => Promise<unknown>) => Promise<Phone> {
   let browser: Browser;
@@ -119,9 +125,10 @@ export class Phone {
       const context = createCanvas(2, 2).getContext('2d');
       context.drawImage(shot, 0, 0);
       const [red = 0, , blue = 0] = context.getImageData(0, 0, 1, 1).data;
-      if (red > 200 && blue < 190) return;
+      if (red > 200 && blue < 190) break;
       await this.frames(10);
     }
+    await this.page.evaluate(lookAway);
   }
 
   /** Taps beneath the words until the story has come to a step. */

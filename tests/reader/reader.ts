@@ -111,6 +111,17 @@ export async function read(reading: Reading): Promise<Report> {
   return new Reader(reading).read();
 }
 
+/** One reader takes up several places, the first in a new page and the others from save slots. */
+export async function readFrom(
+  places: readonly { episode: number; step: number }[],
+  reading: Reading,
+): Promise<Report[]> {
+  const reader = new Reader({ ...reading, ...places[0] });
+  const reports = [await reader.read()];
+  for (const place of places.slice(1)) reports.push(await reader.takeUp(place.episode, place.step));
+  return reports;
+}
+
 class Reader {
   private game!: Game<typeof inside>;
   private readonly diary = new Diary();
@@ -144,6 +155,19 @@ class Reader {
     this.takeRoute();
     this.rememberAnswers();
     await this.openBook(step === undefined ? this.reading.chapter : undefined);
+    return this.readOn();
+  }
+
+  /** A save slot of the open game leads to another place. */
+  async takeUp(epsiode: number, step: number): Promise<Report> {
+    const { ChapterCmd, openChapter } = this.game.inside;
+    openChapter(new ChapterCmd({ chapter: this.reading.chapter, epsiode, step, state: 1, isSaved: true }));
+    while (this.game.shown('box_loading')) await this.game.advance(100);
+    this.diary.seen.clear();
+    return this.readOn();
+  }
+
+  private async readOn(): Promise<Report> {
     const { seen } = this.diary;
     let idle = 0;
     let news = { seen: 0, touches: 0 };
@@ -380,7 +404,7 @@ class Reader {
     this.warnings.push(...this.strange());
     const position =
       result === 'finished' ? this.position() : `${this.position()} after ${this.lastTouches.join(', ')}`;
-    return { result, position, seen: this.diary.seen, rows: this.rows, warnings: this.warnings };
+    return { result, position, seen: new Set(this.diary.seen), rows: this.rows, warnings: this.warnings };
   }
 
   private strange(): string[] {

@@ -1,6 +1,6 @@
 /** Several readers together know a chapter: what one has missed, another one may have seen. */
 import { type Part, rowsOf } from './parts';
-import { type Report, read, unread } from './reader';
+import { type Report, read, readFrom, unread } from './reader';
 
 /** Three of them take every answer, and each of these a route of its own. */
 const ANSWERS = [1, 2, 3];
@@ -10,6 +10,8 @@ const HEARTS = [2, 3, 4];
 /** So often somebody goes back to look for what is still missing, from one to so many rows before it. */
 const RETURNS = 60;
 const FURTHEST = 12;
+/** So many rows are taken up by one reader: a new page takes far longer than a save slot. */
+const PLACES = 8;
 /** One reading is done without every eighth picture. */
 const EIGHTH = 8;
 
@@ -40,13 +42,14 @@ async function readAll(chapter: number): Promise<Report[]> {
   return reports;
 }
 
-/** One reader for every row: each comes back there, and reads on until the story has gone on. */
+/** Somebody comes back at every row, and reads on until the story has gone on. */
 async function readFromRows(chapter: number, { from, to }: { from: number; to: number }): Promise<Report[]> {
+  const places = rowsOf(chapter).slice(from - 1, to);
   const reports: Report[] = [];
-  for (const [i, place] of rowsOf(chapter)
-    .slice(from - 1, to)
-    .entries())
-    reports.push(await read({ seed: from + i, chapter, ...place, until: chapter, rows: 6 }));
+  for (let i = 0; i < places.length; i += PLACES) {
+    const reading = { seed: from + i, chapter, until: chapter, rows: 6 };
+    reports.push(...(await readFrom(places.slice(i, i + PLACES), reading)));
+  }
   return reports;
 }
 
