@@ -67,10 +67,26 @@ const tripe = (): Drawing =>
 const cover = (): Drawing =>
   `<path d="M96 60h500q24 0 24 26v540q0 24 -24 24H96z" fill="#ffffff" stroke="#8a8aa0" stroke-width="6"/><path d="M74 44h510q22 0 22 24v560q0 22 -22 22H74q-24 0 -24 -24V70q0 -26 24 -26z" fill="#3f7f68" ${ink}/><path d="M120 44v606" stroke="#2a5a4a" stroke-width="14"/><path d="M560 44h24v606h-24z" fill="#e0b45a"/><path d="M150 84h370" stroke="#6fb094" stroke-width="8" stroke-linecap="round"/>`;
 
+/** Two white pages. */
+const open = (): Drawing =>
+  `<path d="M20 90Q190 50 350 96Q510 50 680 90V610Q510 570 350 616Q190 570 20 610z" fill="#fffaf0" ${ink}/><path d="M350 96V616" stroke="#c8b8a8" stroke-width="8"/>`;
+
+/** Seven nights, and a crack beside each of them. */
+const nights = (): Drawing =>
+  stack(
+    open(),
+    [0, 1, 2, 3, 4, 5, 6]
+      .map(i => {
+        const [x, y] = i < 4 ? [70, 170 + i * 104] : [400, 170 + (i - 4) * 104];
+        return `<path d="M${x} ${y}h34M${x + 50} ${y - 22}l-10 44M${x + 62} ${y}h44" fill="none" stroke="#3a4a6c" stroke-width="9" stroke-linecap="round"/><path d="M${x + 150} ${y - 36}l22 26l-16 12l28 34" fill="none" stroke="#c8382c" stroke-width="8" stroke-linejoin="round" stroke-linecap="round"/>`;
+      })
+      .join(''),
+  );
+
 /** His own hand, drawn as only somebody draws who has to mend it. */
 const pages = (): Drawing =>
   stack(
-    `<path d="M20 90Q190 50 350 96Q510 50 680 90V610Q510 570 350 616Q190 570 20 610z" fill="#fffaf0" ${ink}/><path d="M350 96V616" stroke="#c8b8a8" stroke-width="8"/>`,
+    open(),
     words('T.', 92, 180, 76, '#2a3a5c'),
     `<g fill="none" stroke="#3a4a6c" stroke-linecap="round" stroke-linejoin="round" stroke-width="7"><path d="M150 560Q140 470 136 420Q104 380 92 330Q106 318 122 336L144 372Q136 300 138 240Q154 226 164 244L172 340Q174 270 182 218Q200 208 208 226L206 340Q216 270 230 230Q248 226 250 246L240 350Q254 300 270 278Q288 278 284 298L262 400Q250 440 246 470Q250 520 254 560"/><path d="M146 452q50 18 104 0M150 480q50 18 98 2" stroke="#e0503c" stroke-width="8"/><path d="M176 420l10 30M206 424l2 30M230 420l-6 30" stroke-width="4"/></g><path d="M262 456q40 -4 60 -34" fill="none" stroke="#e0503c" stroke-width="6"/>`,
     words('最多', 514, 250, 62, '#2a3a5c'),
@@ -193,4 +209,5 @@ export const things: Catalogue = {
   'pack/chapter2/bg_4/book1.png': thing(700, 700, cover),
   'pack/chapter2/bg_4/book2.png': thing(700, 700, cover),
   'pack/chapter2/bg_4/book3.png': picture(700, 700, pages),
+  'pack/chapter2/bg_4/nights.png': picture(700, 700, nights),
 };

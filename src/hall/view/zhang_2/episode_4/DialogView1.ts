@@ -11,10 +11,14 @@ import { RoleItem4 } from './RoleItem4';
 const notebook = { x: 362, y: 480, ...centred, scale: 0.6 };
 const page = { x: 377, y: 452, ...centred };
 
+const reading = { ...notebook, y: 500, scale: 0.72, rotation: -5 };
+
 /** Halden's office, where everything is straight except for one notebook. */
 export class DialogView1 extends dialogView(
   image('desk', { skin: pack4('desk.png') }),
   image('askew', { ...notebook, rotation: -9, skin: pack4('book1.png') }),
+  image('wrist', { ...reading, skin: pack4('book3.png') }),
+  image('nights', { ...reading, skin: pack4('nights.png') }),
   image('straight', { ...notebook, skin: pack4('book1.png') }),
   box(
     'box_book',
@@ -34,6 +38,8 @@ export class DialogView1 extends dialogView(
       { from: 139, to: 191, music: 20, ambience: 1 },
       { from: 139, to: 162, drawn: 'desk', shows: ['askew'] },
       { from: 163, shows: ['box_book'] },
+      { from: 164, to: 167, drawn: 'desk', shows: ['wrist'] },
+      { from: 168, drawn: 'desk', shows: ['nights'] },
       { from: 181, drawn: 'desk', shows: ['askew'] },
       { from: 182, drawn: 'desk', shows: ['straight'] },
     ],
