@@ -1,13 +1,19 @@
-/** Makes the blank files of the walks, in a process of its own: only the catalogue knows how large they are. */
+/** Makes the files of the walks, in a process of its own: only the catalogue knows how large they are. */
 import { crc32, deflateSync } from 'node:zlib';
-import { measure } from '#art/pack';
+import { make, measure } from '#art/pack';
 import { toMp3 } from '#art/sound/kit/mp3';
 
-const silence = toMp3([new Float32Array(2000), new Float32Array(2000)], 9);
+/** Whatever the title shows. */
+const REAL = /^(pack\/login|res\/swfs\/girl|font)/;
 
-async function blank(path: string): Promise<Uint8Array | undefined> {
+const silence = toMp3([new Float32Array(2000), new Float32Array(2000)], 9);
+const doll = Buffer.from(JSON.stringify({ parts: [], animations: Array(3).fill({ ms: 1000, tracks: [] }) }));
+
+async function fileOf(path: string): Promise<Uint8Array | undefined> {
+  if (REAL.test(path)) return make(path);
+  if (path.endsWith('.sk')) return doll;
   const size = measure(path);
-  if (!size) return undefined;
+  if (!size) return make(path);
   return 'ms' in size ? silence : blackPicture(size.width, size.height);
 }
 
@@ -36,4 +42,4 @@ function chunk(name: string, content: Buffer): Buffer {
   return Buffer.concat([length, named, check]);
 }
 
-process.on('message', async (path: string) => process.send?.([path, await blank(path)]));
+process.on('message', async (path: string) => process.send?.([path, await fileOf(path)]));

@@ -1,19 +1,18 @@
 /**
- * What the walks don't look at: pictures of the right size with nothing on them, and short silences. The title is
- * real, and so are the people who move. `npm run build` draws and speaks everything.
+ * Serves what the walks don't look at: pictures of the right size with nothing on them, people who don't move, and
+ * short silences. Only the title is real. `npm run build` draws and speaks everything.
  */
 import { type ChildProcess, fork } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
 
-const BLANK = /^(pack\/(?!login\/).*\.(png|jpg)|res\/(audio|music|yuyin)\/.*\.mp3)$/;
 const MAKER = fileURLToPath(new URL('./blank-maker.ts', import.meta.url));
 
 export function blankPack(): Plugin {
-  const files = new Map<string, Promise<Buffer | undefined>>();
-  const make = (maker: ChildProcess, path: string): Promise<Buffer | undefined> =>
+  const files = new Map<string, Promise<Uint8Array | undefined>>();
+  const make = (maker: ChildProcess, path: string): Promise<Uint8Array | undefined> =>
     new Promise(done => {
-      const answer = ([of, file]: [string, Buffer | undefined]): void => {
+      const answer = ([of, file]: [string, Uint8Array | undefined]): void => {
         if (of !== path) return;
         maker.off('message', answer);
         done(file);
@@ -22,18 +21,18 @@ export function blankPack(): Plugin {
     });
   return {
     name: 'velmora-blank-pack',
-    configureServer({ httpServer, middlewares }) {
+    configurePreviewServer({ httpServer, middlewares }) {
       const maker = fork(MAKER, { execArgv: ['--import', 'tsx'], serialization: 'advanced' });
       maker.setMaxListeners(0);
-      httpServer?.once('close', () => maker.disconnect());
+      httpServer.once('close', () => maker.disconnect());
       middlewares.use(async (request, response, next) => {
         const path = decodeURI(request.url ?? '').replace(/^\/|\?.*/g, '');
-        if (!BLANK.test(path)) return next();
+        if (!/^(pack|res|font)\//.test(path)) return next();
         const file = files.get(path) ?? make(maker, path);
         files.set(path, file);
         const found = await file;
-        if (found) response.end(found);
-        else next();
+        if (!found) response.statusCode = 404;
+        response.end(found);
       });
     },
   };

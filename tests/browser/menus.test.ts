@@ -112,7 +112,9 @@ test('a chapter that was read leaves five notes, and looking at one clears its p
   const phone = await open('index.html', remember({ _noteStr: { note: [{ chapterId: 10001 }] } }));
   await phone.titleIsReady();
   await phone.tap(...MENU);
+  const notes = phone.page.waitForResponse(/notes/);
   await phone.tap(...NOTES);
+  await phone.page.evaluate(`import('${(await notes).url()}')`);
   await phone.tap(420, 380);
   const { bijihot } = await phone.stored('_bijiHotStr');
   expect(bijihot.map(({ hot }: { hot: number }) => hot).sort()).toEqual([0, 0, 0, 0, 1]);

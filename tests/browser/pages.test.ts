@@ -20,7 +20,7 @@ test.each<[reader: string, prepare: (page: Page) => Promise<unknown>, says: stri
   ],
   [
     'who loses the connection',
-    page => page.route('**/src/main.ts', route => route.abort()),
+    page => page.route('**/main-*.js', route => route.abort()),
     '没有连上。再试一次',
   ],
 ])('a reader %s reads why nothing comes', async (_, prepare, says) => {

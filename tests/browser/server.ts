@@ -1,5 +1,8 @@
-/** One server for all tests in a browser, so that a fresh clone draws every picture once. */
-import { createServer } from 'vite';
+/** The built game for all tests in a browser: a page of it needs a handful of scripts instead of hundreds. */
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build, preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { blankPack } from './blank';
 
@@ -11,12 +14,17 @@ declare module 'vitest' {
 }
 
 export default async function serve(project: TestProject): Promise<() => Promise<void>> {
-  const server = await createServer({
+  const outDir = mkdtempSync(join(tmpdir(), 'velmora-'));
+  await build({ logLevel: 'error', build: { outDir } });
+  const server = await preview({
     logLevel: 'error',
+    build: { outDir },
+    preview: { port: 0 },
     plugins: [blankPack()],
-    server: { port: 0, hmr: false, watch: null },
   });
-  await server.listen();
   project.provide('address', server.resolvedUrls?.local[0] ?? '');
-  return () => server.close();
+  return async () => {
+    await server.close();
+    rmSync(outDir, { recursive: true });
+  };
 }
