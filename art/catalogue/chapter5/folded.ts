@@ -2,7 +2,7 @@
 import { glow } from '#art/kit/light';
 import { people } from '#art/kit/people/cast/cast';
 import { surface } from '#art/kit/people/draw/fabric';
-import { dyed } from '#art/kit/people/draw/fabrics';
+import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
@@ -128,6 +128,16 @@ const arms = (): Drawing =>
     ),
   );
 
+/** What her arms come from, behind her hair. */
+const shoulders = (): Drawing =>
+  surface(
+    path(
+      '375,430 300,436 226,424 140,446 70,492 46,560! 70,640! 680,640! 700,566! 688,500 624,450 540,424 450,436',
+    ),
+    fabrics.yellow,
+    { depth: 16 },
+  );
+
 const morningCall = ({ hers, look, eyes, speaks }: Moment = {}): Drawing =>
   stack(
     distant(
@@ -135,6 +145,7 @@ const morningCall = ({ hers, look, eyes, speaks }: Moment = {}): Drawing =>
       6,
     ),
     glow(375, 300, 400, '#fff3d0', 0.8),
+    shoulders(),
     inside(
       `M0 0H${WIDTH}V560H630V700H130V560H0z`,
       closeUp('lira', {
