@@ -160,10 +160,10 @@ const clinicDoor: Catalogue = {
   'pack/big/door1.png': picture(704, 1476, () =>
     stack(
       flood(704, 1476, '#dca878', '#c08858', 90),
-      `<rect x="200" y="210" width="300" height="440" rx="12" fill="#f6fbff"/><path d="M200 420L330 210h90L200 580z" fill="#ffffff"/><rect x="200" y="210" width="300" height="440" rx="12" fill="none" stroke="#9c6a44" stroke-width="12"/>
-     <rect x="190" y="730" width="320" height="130" rx="10" fill="#3f9f7f"/>`,
-      words('诊室 · Halden', 350, 788, 40, '#ffffff'),
-      words('先敲门，再说没事。', 350, 836, 30, '#d8fff0'),
+      `<rect x="200" y="210" width="300" height="270" rx="12" fill="#f6fbff"/><path d="M200 360L300 210h80L200 470z" fill="#ffffff"/><rect x="200" y="210" width="300" height="270" rx="12" fill="none" stroke="#9c6a44" stroke-width="12"/>
+     <rect x="190" y="530" width="320" height="130" rx="10" fill="#3f9f7f"/>`,
+      words('诊室 · Halden', 350, 588, 40, '#ffffff'),
+      words('先敲门，再说没事。', 350, 636, 30, '#d8fff0'),
       '<rect x="606" y="700" width="30" height="230" rx="15" fill="#f4e0b8" stroke="#9c6a44" stroke-width="6"/><path d="M690 0h14v1476h-14z" fill="#a87448"/>',
     ),
   ),

@@ -592,7 +592,7 @@ export const lift: Catalogue = {
   }),
   ...spoken('pack/chapter2/bg_4', {
     'pop-1': { tail: 'left' },
-    'pop-2': { mood: 'think', tail: 'right' },
+    'pop-2': { mood: 'think', tail: 'up-left' },
     'pop-3': { tail: 'right' },
     'pop-4': { tail: 'right' },
     'pop-5': { tail: 'up-right' },

@@ -418,7 +418,7 @@ export const thrownOut: Catalogue = {
     pop_01: { mood: 'shout', size: 60 },
     pop_02: { tail: 'up-left' },
     pop_03: { tail: 'up-right' },
-    pop_04: { tail: 'left' },
+    pop_04: { tail: 'up-left' },
     pop_05: { tail: 'left' },
     pop_06: { tail: 'left' },
     pop_07: { tail: 'right' },

@@ -63,7 +63,7 @@ export class MainbgView3 extends dialogView(
       { from: 39, ambience: 1, shows: ['front', 'rain'] },
       { from: 41, to: 101, ambience: 3, x: -1300 },
       { from: 45, to: 101, x: -750 },
-      { from: 52, to: 55, shows: ['clinic', 'wall'] },
+      { from: 52, to: 57, shows: ['clinic', 'wall'] },
       { from: 58, to: 101, shows: ['clinic'] },
       { from: 59, line: 1, drawn: 'pulse' },
       { from: 60, drawn: 'pulse' },

@@ -183,7 +183,7 @@ export const episode1: Row[] = [
   lira.alone(55, '他到底是医生，还是蝙蝠？'),
   beat(56, 'the door opens'),
   { ...beat(57, 'a patient walks out past her'), seen: [patient.speaker] },
-  think(58, '出来的那个人，一夜没睡。', '他抱着手机，像抱着一盏灯。'),
+  think.alone(58, '出来的那个人，一夜没睡。', '他抱着手机，像抱着一盏灯。'),
   doctor(59, ['坐。手给我。', 24], ['……量脉搏而已。一百一。你刚才跑了？', 25]),
   lira.caught(60, '没跑。就是站得比较着急。'),
   doctor(61, ['昨天打了多久？', 26], ['我要真的那个数字。', 27]),

@@ -22,7 +22,7 @@ export class MainbgView4 extends comicPage(
     'pair',
     { x: -21, y: 73, alpha: 0, skin: pack('people_2') },
     image('pop14', { x: 553, y: 436, anchorX: 1, anchorY: 0.5, skin: pack('pop_14') }),
-    image('pop15', { x: 615, y: 477, anchorX: 0.5, skin: pack('pop_15') }),
+    image('pop15', { x: 604, y: 477, anchorX: 0.5, skin: pack('pop_15') }),
     image('pop16', { x: 260, y: 876, anchorX: 0.4, anchorY: 1, skin: pack('pop_16') }),
     image('pop17', { x: 598, y: 459, anchorX: 0.5, skin: pack('pop_17') }),
     image('pop18', { x: 624, y: 464, anchorX: 0.5, skin: pack('pop_18') }),
