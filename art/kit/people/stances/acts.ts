@@ -525,22 +525,6 @@ const all = {
       ],
     },
   },
-  stretching: {
-    from: 42,
-    mood: { open: 0, smile: 0, gape: 0.7, wide: 0.7 },
-    act: {
-      hips: '0.2,4.05,0',
-      lean: [-6, -14, -16],
-      sway: [10, 0, -14],
-      look: [0, 16, 10],
-      right: ['-0.4,8.5,0', 'fist', '0.2,0,-1'],
-      left: ['-0.3,8.1,0.2', 'clasp', '0.2,0.2,1', '0,0.6,-1'],
-      feet: [
-        ['0.2,0.3,-0.4', '1,0,-0.4'],
-        ['0.1,0.4,0.4', '1,-0.2,0.5', '1,0,-0.2'],
-      ],
-    },
-  },
 } satisfies Record<string, Staged>;
 
 export type ActName = keyof typeof all;
