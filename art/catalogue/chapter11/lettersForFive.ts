@@ -116,7 +116,7 @@ const lookIn = ({ his, hers, asks = false, isProud }: Faces = {}): Drawing =>
     awning(),
     isProud
       ? closeUp('cafeOwner', {
-          at: [362, 232],
+          at: [372, 330],
           head: 290,
           look: { yaw: 2, pitch: 8, tilt: 4 },
           mood: { open: 0.9, smile: 1, gape: 0.4, lean: 0, brow: 0.5, gaze: [0, 0.5] },
@@ -126,8 +126,8 @@ const lookIn = ({ his, hers, asks = false, isProud }: Faces = {}): Drawing =>
       : '',
     closeUp('teoric', {
       wearing: 'private',
-      at: [560, 410],
-      head: 366,
+      at: isProud ? [636, 450] : [560, 410],
+      head: isProud ? 310 : 366,
       look: asks ? { yaw: 34, pitch: 0, tilt: -10 } : { yaw: 16, pitch: 10, tilt: -10 },
       eyes: asks ? 'ahead' : 'reader',
       mood: {
@@ -143,8 +143,8 @@ const lookIn = ({ his, hers, asks = false, isProud }: Faces = {}): Drawing =>
       light: lamp,
     }),
     closeUp('lira', {
-      at: [196, 480],
-      head: 366,
+      at: isProud ? [114, 500] : [196, 480],
+      head: isProud ? 310 : 366,
       facing: 'right',
       look: { yaw: -14, pitch: 10, tilt: 12 },
       mood: {
@@ -233,7 +233,7 @@ const halves = (name: string, below: string, draw: () => Drawing): Catalogue => 
 });
 /** Where their faces are: his in the first picture, hers, and his alone. */
 const his = [340, 110, 410, 632] as const;
-const keeper = [170, 20, 380, 500] as const;
+const keeper = [0, 110, 750, 654] as const;
 const hers = [60, 380, 312, 330] as const;
 const alone = [150, 330, 450, 370] as const;
 

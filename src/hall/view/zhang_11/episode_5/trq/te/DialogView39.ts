@@ -13,7 +13,7 @@ export class DialogView39 extends dialogView(
   image('seats', { skin: pack5('trq/taken.png') }),
   drawing('third', plane('waves'), plane('roof')),
   drawing('drawer', letters('drawer'), letters('letters')),
-  image('keeper', { x: 170, y: 20, skin: letters('keeper') }),
+  image('keeper', { y: 110, skin: letters('keeper') }),
   image('asks', { x: 340, y: 110, skin: letters('asks') }),
   image('ran', { x: 60, y: 380, skin: letters('ran') }),
   image('shut', { x: 60, y: 380, skin: letters('shut') }),
