@@ -496,7 +496,7 @@ export const season: Catalogue = {
     POP04: { tail: 'up-right' },
     POP06: { tail: 'up-right' },
     POP07: { tail: 'right' },
-    POP08: { tail: 'up-right' },
+    POP08: { tail: 'left' },
     POP09: { tail: 'right' },
     POP11: { tail: 'up-right', line: 12 },
     POP12: { tail: 'none', line: 12 },
