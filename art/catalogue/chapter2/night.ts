@@ -244,7 +244,6 @@ const hall = (): Drawing =>
     `<path d="M210 120h280v420H210z" fill="#4a3a6a"/><path d="M232 144h236v396H232z" fill="#3a2c58"/><circle cx="446" cy="350" r="11" fill="#c8b0e0"/>`,
     `<path d="M350 200V214M286 214H414V292H286z" fill="#ffe6c8" fill-opacity=".9" ${pen(5)}/>`,
     words('Lira', 350, 268, 42, '#5a3a6c'),
-    at(312, 580, slippers('#ff8f9c'), 2.4),
   );
 
 const byItsLight = strip(700, 2700, () => [

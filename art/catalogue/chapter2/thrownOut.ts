@@ -406,7 +406,7 @@ export const thrownOut: Catalogue = {
     mainbg: view(750, HIGH, () =>
       stack(nightSky(750, HIGH, '#3a3a78'), at(0, 900, houses(750, 724, '#2a2a5c', '#ffd88a', 7, 0.2))),
     ),
-    star1: picture(740, 420, () => stars(740, 420, 30, 4)),
+    rain: picture(750, HIGH, () => rain(750, HIGH, 170, 6, 80, 4)),
     star2: picture(740, 420, () => stars(740, 420, 26, 9, 4)),
     yun: picture(1000, 380, () => driftingCloud(1000, 380, '#5a5a98', '#2c2c60', 6)),
     hourse1: picture(750, 750, house),

@@ -47,16 +47,12 @@ export class MainbgView2 extends comicPage(
     'street',
     {},
     image({ skin: pack1('mainbg.png') }),
-    box(
-      { y: -125 },
-      image('star1', { x: -18, y: 138, skin: pack1('star1.png') }),
-      image('star2', { x: 34, y: 206, skin: pack1('star2.png') }),
-    ),
     image('yun1', { y: 1, skin: pack1('yun.png') }),
     box({ y: 515 }, image('house1', { skin: pack1('hourse1.png') })),
+    image('rain', { skin: pack1('rain.png') }),
     image('pop7', { x: 519, y: 1040, anchorX: 1, anchorY: 1, scale: 0, skin: pack1('pop_07.png') }),
   ),
-  animation('ani2', { star1: { alpha: sways(0.5, 1, 60) }, star2: { alpha: sways(0.8, 0, 70) } }),
+  animation('pours', { rain: { alpha: sways(1, 0.7, 20) } }),
 ) {
   override readonly page: Page<this> = {
     layer: 3,
@@ -64,7 +60,7 @@ export class MainbgView2 extends comicPage(
     shift: 2,
     music: sound(20),
     clouds: [{ part: 'yun1', from: 750, to: -1080, ms: 80000 }],
-    loops: ['ani2'],
+    loops: ['pours'],
     drag: { part: 'house1', top: 368, rest: 1200, least: 20 },
     strip: { end: 19, leadsTo: 51 },
     follows: [
