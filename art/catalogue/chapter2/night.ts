@@ -140,9 +140,10 @@ const wakeful = strip(700, 2100, () => [
 const fibs = (): Drawing =>
   stack(
     flood(750, HIGH, '#1e2052', '#3c3a78'),
+    // Low enough for short phones, which show only what is below 350.
     at(
       350,
-      90,
+      220,
       stack(
         through(
           340,
@@ -178,7 +179,7 @@ const fibs = (): Drawing =>
         `<path d="M170 0V520M0 270H340" ${pen(11, '#4a4484')}/><path d="M-26 514H366V548H-26z" fill="#5c5498" ${ink}/>`,
       ),
     ),
-    '<path d="M560 250H660L500 1300H60z" fill="#ffe0a0" fill-opacity=".2"/>',
+    '<path d="M560 380H660L500 1300H60z" fill="#ffe0a0" fill-opacity=".2"/>',
     pillow(390, 1090, 1.5),
     closeUp('lira', {
       ...inBed,
@@ -281,9 +282,9 @@ const midnight = (): Drawing =>
     stars(750, 900, 60, 5),
     at(0, 1000, houses(750, 624, '#1c1c48', '#ffd88a', 19, 0.12)),
     // The town's clock strikes for everybody who is awake.
-    '<path d="M498 250L590 110L682 250V1420H498z" fill="#1c1c48"/><path d="M498 250L590 110L682 250V274H498z" fill="#2f2f66"/>',
-    glow(590, 370, 150, '#ffe0a0', 0.5),
-    at(590, 370, clock(0, 0), 4.4),
+    '<path d="M498 360L590 220L682 360V1420H498z" fill="#1c1c48"/><path d="M498 360L590 220L682 360V384H498z" fill="#2f2f66"/>',
+    glow(590, 490, 150, '#ffe0a0', 0.5),
+    at(590, 490, clock(0, 0), 4.4),
     '<path d="M0 0h40v1624H0z M710 0h40v1624h-40z M0 0h750v30H0z M0 1400h750v224H0z" fill="#3a2c58"/><path d="M364 30h22v1370h-22z" fill="#3a2c58"/>',
     closeUp('varen', {
       wearing: 'game',

@@ -52,7 +52,7 @@ const appears = (start: number) => ({ ...grows(12, start), alpha: goes(0, 1, 12,
 export class MainbgView2 extends comicPage(
   image(
     { skin: pack2('mainbg2.png') },
-    image('pop1', { x: 204, y: 314, ...centred, skin: pack2('pop1.png') }),
+    image('pop1', { x: 235, y: 480, ...centred, skin: pack2('pop1.png') }),
     image('pop4', { x: 539, y: 685, anchorX: 0.6, skin: pack2('POP_04.png') }),
   ),
   animation('fibs', { pop1: appears(0), pop4: appears(30) }),
@@ -79,8 +79,8 @@ export class MainbgView3 extends comicPage(
       'hours',
       { x: 327, y: 840 },
       image('txt1', { skin: pack2('txtbg2.png') }),
-      image('txt2', { y: 127, skin: pack2('txtbg1.png') }),
-      image('txt3', { x: 43, y: 244, skin: pack2('txtbg3.png') }),
+      image('txt2', { y: 168, skin: pack2('txtbg1.png') }),
+      image('txt3', { x: 43, y: 336, skin: pack2('txtbg3.png') }),
     ),
   ),
   animation('strikes', {
