@@ -13,11 +13,6 @@ export const slice = (): Drawing =>
   `<ellipse cx="0" cy="84" rx="190" ry="40" fill="#ffffff" ${edge}/><path d="M-130 -30L120 -70L140 40L-120 80z" fill="#ffe6b0" ${edge}/><path d="M-126 14L132 -22L134 0L-124 38z" fill="#ff8fa0"/><path d="M-130 -30L10 -96L120 -70z" fill="#fff6f0" ${edge}/><path d="M-130 -30L120 -70L122 -46q-24 26 -44 4q-24 30 -48 8q-28 28 -50 8q-24 24 -54 4q-30 14 -54 -8z" fill="#fff6f0"/>
    <path d="M-10 -92q-40 -10 -30 -52q30 -34 66 -8q24 36 -10 62q-14 8 -26 -2z" fill="#e4403a" ${edge}/><path d="M-22 -142q10 -24 24 -6q22 -12 20 8" fill="#5fa060" ${edge}/>`;
 
-/** A cake that has seen better days, one candle still burning. */
-export const squashedCake = (): Drawing =>
-  `<ellipse cx="0" cy="96" rx="210" ry="40" fill="#f4ecf8" ${edge}/><path d="M-160 -20Q-20 -70 130 -6Q176 20 160 92Q0 130 -168 90Q-190 30 -160 -20z" fill="#8fd0a0" ${edge}/><path d="M-160 -20Q-20 -70 130 -6q10 30 -18 34q-20 22 -44 -4q-30 30 -60 0q-34 26 -62 -2q-40 20 -66 -4q-40 12 -40 -18z" fill="#fffaf0"/>
-   <path d="M-70 -30q-16 -50 20 -66q44 -8 50 30q30 -6 36 30" fill="#5fb878" ${edge}/><circle cx="-42" cy="-68" r="7" fill="#3a2340"/><path d="M60 -30l10 -90" stroke="#ff8fa0" stroke-width="16" stroke-linecap="round"/>${glow(74, -160, 130, '#ffd27a', 0.95)}<path d="M74 -196q-24 40 0 56q24 -16 0 -56z" fill="#ffb83a"/>`;
-
 export const trophy = (): Drawing =>
   `${glow(0, -60, 260, '#ffe08a', 0.9)}<path d="M-96 -150q-90 -10 -70 70q14 50 84 54M96 -150q90 -10 70 70q-14 50 -84 54" fill="none" stroke="#3a2340" stroke-width="30"/><path d="M-96 -150q-90 -10 -70 70q14 50 84 54M96 -150q90 -10 70 70q-14 50 -84 54" fill="none" stroke="#ffd24a" stroke-width="18"/>
    <path d="M-112 -190h224q0 200 -84 240v50h40v44h-136v-44h40v-50q-84 -40 -84 -240z" fill="#ffc83a" ${edge}/><path d="M40 -186h70q0 200 -84 240q30 -90 14 -240z" fill="#e89a2c"/><path d="M-84 -170q0 110 40 170" fill="none" stroke="#fff6c8" stroke-width="16" stroke-linecap="round"/>`;

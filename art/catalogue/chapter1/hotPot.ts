@@ -4,6 +4,7 @@ import { soundWord } from '#art/kit/effects/sound';
 import { plate } from '#art/kit/interface/buttons';
 import { dice, glow, lamplight, ramp } from '#art/kit/light';
 import { medallion } from '#art/kit/panel';
+import { inside } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { darker, lighter } from '#art/kit/tone';
@@ -24,6 +25,12 @@ export const spicy: Soup = {
   name: '麻辣',
 };
 
+export const mild: Soup = {
+  broth: '#efe0ba',
+  bits: ['#fffaf0', '#8fc06a', '#d8503c', '#fff0c8'],
+  name: '清汤',
+};
+
 /** What floats in a soup, within an ellipse. */
 const floating = (soup: Soup, rx: number, ry: number, count: number, seed: number): Drawing => {
   const roll = dice(seed);
@@ -35,8 +42,20 @@ const floating = (soup: Soup, rx: number, ry: number, count: number, seed: numbe
   }).join('');
 };
 
-/** The big pot, seen from above its rim; empty without soup. */
-export const pot = (soup?: Soup): Picture =>
+const soupIn = (soup: Soup): Drawing =>
+  `<ellipse cx="280" cy="170" rx="212" ry="104" fill="${soup.broth}"/><ellipse cx="280" cy="164" rx="196" ry="90" fill="${lighter(soup.broth, 0.14)}"/>${at(280, 168, floating(soup, 196, 88, 34, 7))}`;
+
+/** On the right of a wall that winds like an S. */
+const beside = (soup: Drawing): Drawing => {
+  const wall = 'M280 64C380 96 360 150 280 170C200 190 180 244 280 276';
+  return stack(
+    inside(`${wall}H500V64z`, soup),
+    `<path d="${wall}" fill="none" stroke="#3a2340" stroke-width="20"/><path d="${wall}" fill="none" stroke="#ecebf8" stroke-width="11"/>`,
+  );
+};
+
+/** The big pot, seen from above its rim; empty without soup. A wall parts two soups. */
+export const pot = (soup?: Soup, other?: Soup): Picture =>
   picture(560, 460, () => {
     const [metal, metalFill] = ramp(
       [
@@ -46,11 +65,11 @@ export const pot = (soup?: Soup): Picture =>
       ],
       90,
     );
-    const inside = soup
-      ? `<ellipse cx="280" cy="170" rx="212" ry="104" fill="${soup.broth}"/><ellipse cx="280" cy="164" rx="196" ry="90" fill="${lighter(soup.broth, 0.14)}"/>${at(280, 168, floating(soup, 196, 88, 34, 7))}`
+    const filling = soup
+      ? stack(soupIn(soup), other ? beside(soupIn(other)) : '')
       : `<ellipse cx="280" cy="170" rx="212" ry="104" fill="#6f6a94"/><ellipse cx="280" cy="196" rx="180" ry="74" fill="#8a86ac"/>`;
     return `${metal}<ellipse cx="280" cy="424" rx="236" ry="32" fill="#1a1030" fill-opacity=".4"/><path d="M120 380h320l26 44q-186 30 -372 0z" fill="#2f2a48" ${ink}/><path d="M150 404q24 -22 44 0q22 -24 44 0q22 -24 44 0q22 -24 44 0q22 -24 44 0" fill="none" stroke="#6fc8ff" stroke-width="9"/>
-      <path d="M4 150q-2 -34 44 -30v50q-40 6 -44 -20z M556 150q2 -34 -44 -30v50q40 6 44 -20z" fill="#5a3a4a" ${ink}/><path d="M40 168q-4 200 130 216h220q134 -16 130 -216z" fill="${metalFill}" ${ink}/><ellipse cx="280" cy="166" rx="242" ry="128" fill="#ecebf8" ${ink}/>${inside}`;
+      <path d="M4 150q-2 -34 44 -30v50q-40 6 -44 -20z M556 150q2 -34 -44 -30v50q40 6 44 -20z" fill="#5a3a4a" ${ink}/><path d="M40 168q-4 200 130 216h220q134 -16 130 -216z" fill="${metalFill}" ${ink}/><ellipse cx="280" cy="166" rx="242" ry="128" fill="#ecebf8" ${ink}/>${filling}`;
   });
 
 /** A bowl of soup base with its name. */

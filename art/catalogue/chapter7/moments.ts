@@ -1,5 +1,5 @@
 /** What everybody looks at while nobody speaks: a cake in its box, a pool at night, one candle. */
-import { squashedCake } from '#art/catalogue/album/keepsakes';
+import { halfDinosaur } from '#art/catalogue/album/story/chapters5to8';
 import { focusLines } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { splash } from '#art/kit/effects/weather';
@@ -61,6 +61,6 @@ export const moments: Catalogue = {
   [file('water')]: view(750, HIGH, water),
   [file('wall')]: inLight([375, 560], onTheWall, '#6a6ab0'),
   [file('candle')]: picture(750, HIGH, () =>
-    stack(glow(440, 560, 430, '#ffb45a', 0.7), at(375, 760, squashedCake(), 1.1)),
+    stack(glow(375, 510, 430, '#ffb45a', 0.7), at(375, 740, halfDinosaur(), 1.3)),
   ),
 };

@@ -116,8 +116,9 @@ const onTheTable = (): Drawing =>
     at(1200, 1180, steam(200, 150, 0.5)),
   );
 
+/** A wet evening, with the light on and without. */
 const ward = (): Drawing =>
-  place('ward', { width: 750, height: HIGH, time: 'night', rains: true, at: [1500, 812] });
+  place('ward', { width: 750, height: HIGH, time: 'dusk', rains: true, at: [1500, 812] });
 
 export const scenes: Catalogue = {
   ...panorama('pack/chapter7/bg_1/screen7', 'newTrainingRoom', 'day', { shinesThrough: true }),
@@ -129,12 +130,7 @@ export const scenes: Catalogue = {
   ...panorama('pack/chapter7/bg_1/screen4', 'shoppingStreet', 'night'),
   [one('window.png')]: inLight([400, 480], throughTheWindow, '#6a5aa0'),
   ...panorama('pack/chapter7/bg_2/screen0', 'chengdu', 'day'),
-  [two('screen1.png')]: view(750, HIGH, () =>
-    stack(
-      place('ward', { width: 750, height: HIGH, time: 'dusk', at: [1500, 812] }),
-      glow(375, 300, 700, '#fff3d0', 0.5),
-    ),
-  ),
+  [two('screen1.png')]: view(750, HIGH, () => stack(ward(), glow(375, 300, 700, '#fff3d0', 0.5))),
   [two('screen5.png')]: view(750, HIGH, () =>
     stack(ward(), dim(750, HIGH, 0.62, '#0c1440'), glow(300, 620, 420, '#8fa8ff', 0.35)),
   ),

@@ -10,6 +10,7 @@ import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
+import { clock } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
 
 const [WIDTH, HEIGHT] = [750, 1624];
@@ -100,6 +101,48 @@ const soaked = (his: Partial<Expression> = {}): Drawing =>
     }),
   );
 
+/** Everything has come back but his hand: one sees the wall behind it, and what is forbidden there. */
+const handless = (): Drawing => {
+  const hand = closeHand('varen', {
+    wearing: 'modern',
+    hold: 'open',
+    wrist: [170, 672],
+    angle: -94,
+    arm: 87,
+    long: 250,
+    light: 'room',
+  });
+  return stack(
+    distant(place('newTrainingRoom', { width: WIDTH, height: HEIGHT, time: 'day', at: [2300, 812] }), 7),
+    at(
+      160,
+      480,
+      stack(
+        '<rect x="-120" y="-130" width="240" height="260" rx="18" fill="#fffaf2" stroke="#3a2340" stroke-width="7"/><path d="M-50 -34H30V-14H-50z" fill="#8a8098"/><path d="M34 -34H50V-14H34z" fill="#ff8a3c"/><circle cy="-26" r="76" fill="none" stroke="#e0382c" stroke-width="16"/><path d="M-54 -80L54 28" stroke="#e0382c" stroke-width="16"/>',
+        words('禁止吸烟', 0, 106, 46, '#e0382c'),
+      ),
+    ),
+    closeUp('varen', {
+      wearing: 'modern',
+      at: [500, 400],
+      head: 360,
+      look: { yaw: 26, pitch: -8, tilt: -4 },
+      mood: { open: 0.85, brow: 0.3, frown: -0.3, gaze: [-0.6, 0.3] },
+      light: 'room',
+    }),
+    inside(`M0 660H${WIDTH}V${HEIGHT}H0z`, hand),
+    inside(`M0 0H${WIDTH}V660H0z`, hand, 'opacity=".42"'),
+  );
+};
+
+/** It stands at the corner of the street. */
+const streetClock = (): Drawing =>
+  stack(
+    glow(375, 470, 330, '#ffe0a0', 0.6),
+    '<path d="M352 600H398V1330H352z" fill="#4a3a5c" stroke="#2a1c3c" stroke-width="8"/><path d="M300 1330H450V1366H300z M320 640H430V670H320z" fill="#5e4c74" stroke="#2a1c3c" stroke-width="8"/>',
+    at(375, 470, clock(21, 40), 13),
+  );
+
 const file = (name: string): string => `pack/chapter7/bg_1/upClose/${name}.png`;
 const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
 const face = [180, 300, 400, 330] as const;
@@ -115,4 +158,6 @@ export const upClose: Catalogue = {
     whole(() => soaked({ gaze: [-0.7, 0.2], smile: 0, blush: 0.8 })),
     ...face,
   ),
+  [file('handless')]: whole(handless),
+  [file('clock')]: whole(streetClock),
 };

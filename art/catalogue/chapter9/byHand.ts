@@ -1,6 +1,6 @@
 /** What Varen and Halden do with their hands: two ice creams, a shoelace, a cup that one sees through them. */
 import { backdrop } from '#art/catalogue/album/story/backdrop';
-import { pot, spicy } from '#art/catalogue/chapter1/hotPot';
+import { mild, pot, spicy } from '#art/catalogue/chapter1/hotPot';
 import { grounds } from '#art/catalogue/chapter8/camp';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
@@ -206,7 +206,7 @@ const hotPot = ({ there = 0.36, holds = false, look, mood }: Dinner = {}): Drawi
     holds
       ? closeHand('lira', { hold: 'rest', wrist: [560, 872], angle: 204, arm: 24, long: 240, light: 'lamp' })
       : '',
-    at(60, 1130, pot(spicy).draw(), 1.1),
+    at(60, 1130, pot(spicy, mild).draw(), 1.1),
   );
 
 /** The top line is the one that he shows her. */

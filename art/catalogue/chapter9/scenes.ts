@@ -1,5 +1,5 @@
 /** Where chapter 9 happens: the camp, a park, a tower above the town, a hall full of people, and a table for two. */
-import { pot, spicy } from '#art/catalogue/chapter1/hotPot';
+import { mild, pot, spicy } from '#art/catalogue/chapter1/hotPot';
 import { grounds } from '#art/catalogue/chapter8/camp';
 import { flurry, petal } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
@@ -55,7 +55,7 @@ export const hotPotPlace = (): Drawing =>
     at(-20, 90, lanterns(280, 4, true), 2.8),
     glow(375, 760, 620, '#ffb45a', 0.5),
     `<path d="M-20 1250H770V1420H-20z" fill="#8a4a34" ${pen(8)}/><path d="M-20 1420H770V${HIGH}H-20z" fill="#5a2a2c"/>`,
-    at(150, 880, pot(spicy).draw(), 0.82),
+    at(150, 880, pot(spicy, mild).draw(), 0.82),
     at(380, 900, steam(560, 520, 0.6)),
     at(110, 1350, bowl('#fff6e8'), 5.5),
     at(640, 1350, bowl('#fff6e8'), 5.5),

@@ -152,7 +152,7 @@ export const friends: Moment = {
 };
 
 /** The half with the tail; somebody has burnt a hand into its box. */
-const halfDinosaur = (): Drawing => {
+export const halfDinosaur = (): Drawing => {
   const green = dyed('#7fc090');
   return stack(
     '<ellipse cy="62" rx="190" ry="34" fill="#2a1840" fill-opacity=".4"/>',

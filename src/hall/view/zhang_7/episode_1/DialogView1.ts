@@ -12,6 +12,7 @@ const near = folder(pack1('upClose'), '.png');
 export class DialogView1 extends dialogView(
   image('banned', { skin: near('banned') }),
   image('grins', { x: 180, y: 300, skin: near('grins') }),
+  image('handless', { skin: near('handless') }),
   dim(
     'phone',
     image({ x: 25, y: 220, skin: pack1('shouji1.png') }),
@@ -49,6 +50,7 @@ export class DialogView1 extends dialogView(
       { from: 112, to: 199, x: -800 },
       { from: 300, to: 399, music: 1, x: -800 },
       { from: 311, before: 361, x: -1950 },
+      { from: 328, to: 330, drawn: 'handless' },
       { from: 430, to: 469, music: 1, x: -1442 },
     ],
     beats: {

@@ -17,6 +17,7 @@ const hand = { x: 290, y: 600 };
 export class DialogView6 extends dialogView(
   image('shop', { skin: pack1('window.png') }),
   component('rain', Rain),
+  image('clock', { skin: pack1('upClose/clock.png') }),
   image('pair', { skin: umbrella('pair') }),
   image('gifts', { y: 970, skin: umbrella('gifts') }),
   image('plate', { x: 390, y: 1020, skin: umbrella('plate') }),
@@ -71,6 +72,7 @@ export class DialogView6 extends dialogView(
       { from: 560, before: 623, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
       { from: 623, to: 634, music: 3, x: -1204 },
       { from: 630, to: 640, x: -484 },
+      { from: 630, shows: ['clock'] },
       { from: 600, before: 630, drawn: 'pair', withLira: true, shows: ['gifts'], blur: 6 },
       { from: 600, to: 603, shows: ['fork'] },
       { from: 603, shows: ['opens'] },

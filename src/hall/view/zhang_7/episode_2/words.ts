@@ -18,8 +18,8 @@ import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common
 export const episode2: Row[] = [
   // Two streets to go: his hand, a car and a puddle
   beat(100),
-  varen(101, ['闭眼。', 46]),
-  think(102, '眼前一黑，是他的手。', '一辆车冲过水坑。哗的一声，全落在他一个人身上。'),
+  varen.alone(101, ['闭眼。', 46]),
+  think.with(varen)(102, '眼前一黑，是他的手。', '一辆车冲过水坑。哗的一声，全落在他一个人身上。'),
   lira.startled(103, '你喊一声，我会躲的呀！'),
   varen(104, ['你抱着它，躲不快。', 47]),
   lira(105, '那你挡就挡，捂我眼睛干什么？'),
