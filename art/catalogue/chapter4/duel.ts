@@ -11,7 +11,7 @@ import { closeHand } from '#art/kit/people/shots';
 import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { at, dim, flood, stack } from '#art/kit/shapes';
-import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { type Catalogue, type Drawing, picture, uid, view } from '#art/picture';
 
 const street = scenery('shoppingStreet', 'day');
 const fire = { wearing: 'modern' } as const;
@@ -171,6 +171,22 @@ const panels: Catalogue = {
   ),
 };
 
+const steppedBetween = (wearing: 'slippers' | 'barefoot'): Drawing =>
+  person('lira', {
+    wearing,
+    stance: 'catching',
+    seen: 'front',
+    mood: { open: 0.2, brow: -0.3, frown: -0.6 },
+    at: [390, 1100],
+    height: 590,
+    light: 'dusk',
+  });
+
+const leftFoot = (drawing: Drawing): Drawing => {
+  const id = uid('foot');
+  return `<clipPath id="${id}"><rect x="400" y="1010" width="120" height="120"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
+};
+
 const pages: Catalogue = {
   'pack/chapter4/bg_2/mainbg1.png': view(750, HIGH, () =>
     stack(
@@ -208,14 +224,9 @@ const pages: Catalogue = {
       street(750, HIGH, [1400, 812], 1.15),
       glow(380, 700, 760, '#fff3d0', 0.7),
       at(390, 560, sparks(190, '#ffb45a', 14)),
-      person('lira', {
-        stance: 'catching',
-        seen: 'front',
-        mood: { open: 0.2, brow: -0.3, frown: -0.6 },
-        at: [390, 1100],
-        height: 590,
-        light: 'dusk',
-      }),
+      steppedBetween('slippers'),
+      // The left one has not come along.
+      leftFoot(steppedBetween('barefoot')),
     ),
   ),
   'pack/chapter4/bg_2/huobg2.png': picture(800, 1800, () =>

@@ -12,8 +12,8 @@ const FIRST = 30;
 const GAP = 10;
 const RISE = 20;
 
-/** The streamer's name stands at least so far below the edge of a short screen. */
-const TOP = 40;
+/** On a short screen the streamer's name stands beside the player's way home, and the ranks below it. */
+const TOP = 108;
 const AWAY = -750;
 const HOME = 20;
 const BOARDS = ['timebank', 'zhoubank'];
@@ -21,7 +21,7 @@ const BOARDS = ['timebank', 'zhoubank'];
 export class LiveRoom
   extends layout(
     image('jianbg', { skin: skin('jianbian') }),
-    image('headbg', { x: 20, y: 148, skin: skin('headbg') }),
+    image('headbg', { x: 140, y: 148, skin: skin('headbg') }),
     image('rankbg', { x: AWAY, y: 228 }),
     panel(
       'panel_bottom',

@@ -34,6 +34,9 @@ export class MainbgView2 extends comicPage(
   }
 
   protected override scenes(): Record<number, Scrub> {
-    return { 307: scrub([slides(this.fire, { alpha: 1 }, { alpha: 0 }, 400)], { next: 401, back: 306 }) };
+    const fades = slides(this.fire, { alpha: 1 }, { alpha: 0 }, 400);
+    // The swipe that puts the fire out doesn't turn the page: first one sees who stands there.
+    const isSeen = { part: this.fire, ms: 900 };
+    return { 307: scrub([fades, isSeen], { next: 401, back: 306 }) };
   }
 }
