@@ -8,6 +8,7 @@ import { rain } from '#art/kit/outdoors/sky';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
+import { inside } from '#art/kit/people/draw/paint';
 import { closeHand } from '#art/kit/people/shots';
 import { inLight } from '#art/kit/places/inLight';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
@@ -17,13 +18,13 @@ import { dinosaur } from './dinosaur';
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter7/bg_2/${name}.png`;
 
-const openBox = (): Drawing =>
+const openBox = (half = false): Drawing =>
   stack(
     dim(750, HIGH, 0.55, '#1a1038'),
     glow(375, 620, 460, '#ffe6a0', 0.9),
     surface(path('96,300! 654,300! 630,800! 120,800!'), dyed('#ffc4d0'), { depth: 22 }),
     surface(path('130,336! 620,336! 604,800! 146,800!'), dyed('#ffe0e4'), { depth: 12 }),
-    at(338, 842, dinosaur(), 1.14),
+    half ? inside('M0 0H750V880H0z', at(338, 1010, dinosaur(), 1.14)) : at(338, 842, dinosaur(), 1.14),
     surface(path('64,812! 686,812! 668,960! 82,960!'), dyed('#ffd0d8'), { depth: 14 }),
     '<path d="M68 846H682L678 880H72z" fill="#ff7f98"/>',
   );
@@ -57,7 +58,8 @@ const onTheWall = (): Drawing =>
   );
 
 export const moments: Catalogue = {
-  [file('cake')]: view(750, HIGH, openBox),
+  [file('cake')]: view(750, HIGH, () => openBox()),
+  [file('half')]: view(750, HIGH, () => openBox(true)),
   [file('water')]: view(750, HIGH, water),
   [file('wall')]: inLight([375, 560], onTheWall, '#6a6ab0'),
   [file('candle')]: picture(750, HIGH, () =>

@@ -128,7 +128,10 @@ export const corridor = (): Drawing =>
   );
 
 /** The way home: a green light, and nobody goes. */
-export const beforeTheHall = (): Drawing =>
+const walk =
+  '<circle cy="-684" r="38" fill="#5fe88a"/><path d="M-8 -706q8 -8 16 0l4 22l10 24l-10 2l-12 -20l-14 20l-8 -6l12 -26z" fill="#0f5a34"/>';
+
+export const beforeTheHall = (light: 'green' | 'red' = 'green'): Drawing =>
   stack(
     sky(1354, 1000, 'dusk'),
     at(0, 660, houses(1354, 340, '#a8708c', '#ffe2a0', 31, 0.4)),
@@ -148,8 +151,13 @@ export const beforeTheHall = (): Drawing =>
       1140,
       stack(
         `<path d="M-10 0V-640h20V0z" fill="#4a3f60" ${pen(5)}/><path d="M-52 -860H52V-620H-52z" fill="#2a2440" ${pen(6)}/><circle cy="-796" r="34" fill="#5a2a38"/>`,
-        glow(0, -684, 150, '#7fffa8', 0.9),
-        '<circle cy="-684" r="38" fill="#5fe88a"/><path d="M-8 -706q8 -8 16 0l4 22l10 24l-10 2l-12 -20l-14 20l-8 -6l12 -26z" fill="#0f5a34"/>',
+        light === 'green'
+          ? stack(glow(0, -684, 150, '#7fffa8', 0.9), walk)
+          : stack(
+              '<circle cy="-684" r="34" fill="#2a5a44"/>',
+              glow(0, -796, 150, '#ff8a7a', 0.9),
+              '<circle cy="-796" r="38" fill="#ff5a48"/>',
+            ),
       ),
     ),
     at(1180, 1090, plant(120, '#f4eee4', '#5f9a72', 4), 2),

@@ -11,7 +11,7 @@ import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { cup } from '#art/kit/things/decoration';
 import { bowl, platter, steam } from '#art/kit/things/kitchen';
-import { type Catalogue, type Drawing, type Picture, picture, through, view } from '#art/picture';
+import { type Catalogue, type Drawing, type Picture, patch, picture, through, view } from '#art/picture';
 import { blossomTree, PINKS } from './blossom';
 import { cityInTheClouds } from './bothAlight';
 import { beforeTheHall, corridor, fromTheLastRow, lateEntrance } from './hall';
@@ -97,6 +97,13 @@ export const scenes: Catalogue = {
   'pack/chapter9/bg_4/screen2.png': view(750, HIGH, () => fromTheLastRow(750, 375)),
   'pack/chapter9/bg_4/screen3.png': view(1500, HIGH, corridor),
   // Nobody ever looks at its right half.
-  'pack/chapter9/bg_4/screen4_1.jpg': view(1354, HIGH, beforeTheHall),
+  'pack/chapter9/bg_4/screen4_1.jpg': view(1354, HIGH, () => beforeTheHall()),
+  'pack/chapter9/bg_4/stop.png': patch(
+    view(1354, HIGH, () => beforeTheHall('red')),
+    0,
+    180,
+    260,
+    440,
+  ),
   'pack/chapter9/bg_4/screen4_2.jpg': picture(1, 1, () => ''),
 };

@@ -1,11 +1,12 @@
+import { image } from '#engine';
 import { ResGroupsConfigs7 } from '#game/base/resgroups/ResGroupsConfigs';
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack2 } from '../chapter7';
 
 /** Her bedroom: he would burn down a house for her, or one floor, and gives her the half with the head. */
-export class DialogView4 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView4 extends dialogView(image('half', { skin: pack2('half.png') })) {
+  override readonly scene: Scene<this> = {
     ...chapter7,
     back: wide(pack2('screen4')),
     visits: [
@@ -15,7 +16,10 @@ export class DialogView4 extends BaseDialogView {
         opens: { caption: '19:06  Lira卧室', from: 0, panTo: -1550, ms: 3000 },
       },
     ],
-    during: [{ from: 260, to: 289, music: 1, x: -1550 }],
+    during: [
+      { from: 260, to: 289, music: 1, x: -1550 },
+      { from: 271, shows: ['half'] },
+    ],
     frees: { 260: ResGroupsConfigs7.clearSeen2_260 },
   };
 }

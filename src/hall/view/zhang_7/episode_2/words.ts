@@ -185,7 +185,7 @@ export const episode2: Row[] = [
   varen.soft(268, ['给你留了一半。有头的那一半。', 103]),
   lira(269, '另一半呢？'),
   varen.caught(270, '在该在的地方。'),
-  think(271, '恐龙只剩下一个头，两只小手，还有一面旗子。', '我吃了一口。'),
+  think.alone(271, '恐龙只剩下一个头，两只小手，还有一面旗子。', '我吃了一口。'),
   lira.worried.with(varen.worried)(272, '我没哭。是奶油进水了。'),
   lira.worried(
     273,
