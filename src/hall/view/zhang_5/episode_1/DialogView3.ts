@@ -41,6 +41,7 @@ export class DialogView3 extends dialogView(
       { from: 411, to: 413, shows: ['box_time'] },
       { from: 420, to: 421, x: -1957 },
       { from: 420, shows: ['subbg2'] },
+      { from: 432, shows: ['subbg2'] },
     ],
     beats: {
       325: pan(-1442),
