@@ -135,6 +135,23 @@ const handless = (): Drawing => {
   );
 };
 
+/** What is stuck to the captain's chair. */
+const notice = (): Drawing =>
+  at(
+    230,
+    290,
+    stack(
+      '<path d="M-180 -240H184V250H-176z" fill="#0c1440" fill-opacity=".35"/><path d="M-190 -250H180V236H-186z" fill="#fffdf4" stroke="#3a2340" stroke-width="7"/><path d="M-60 -272H50V-226H-60z" fill="#ffd27a" fill-opacity=".85"/>',
+      words('考 核', -4, -140, 84, '#c8403a'),
+      '<path d="M-140 -104H132" stroke="#c8403a" stroke-width="6"/>',
+      words('六月九日', -4, -20, 62, '#2a3566'),
+      words('第五把椅子', -4, 84, 58, '#2a3566'),
+      words('坐一个人', -4, 176, 58, '#2a3566'),
+    ),
+    1,
+    -3,
+  );
+
 /** It stands at the corner of the street. */
 const streetClock = (): Drawing =>
   stack(
@@ -160,4 +177,5 @@ export const upClose: Catalogue = {
   ),
   [file('handless')]: whole(handless),
   [file('clock')]: whole(streetClock),
+  [file('notice')]: picture(460, 580, notice),
 };

@@ -15,7 +15,7 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
-import { at, pen, stack, words } from '#art/kit/shapes';
+import { at, dim, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 import { hotPotPlace } from './scenes';
 import { ticket } from './things';
@@ -82,7 +82,9 @@ const hisHand = (): Drawing =>
   stack(
     backdrop('park', 'dusk', { soft: 5 }),
     at(640, 60, foliage(520, 240, '#ffb6cc', 9)),
-    glow(375, 420, 560, '#ffe8b0', 0.7),
+    // It will be dark soon, and the lamps are lit.
+    dim(750, 1624, 0.36, '#2a1c58'),
+    glow(375, 420, 560, '#ffe8b0', 0.4),
     closeUp('halden', {
       wearing: 'private',
       at: [420, 370],

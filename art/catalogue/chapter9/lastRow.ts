@@ -325,7 +325,7 @@ export const lastRow: Catalogue = {
       1200,
       590,
       stack(
-        dark(700, 590),
+        dark(700, 630),
         closeUp('varen', {
           ...modern,
           stance: 'crossed',

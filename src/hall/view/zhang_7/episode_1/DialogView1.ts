@@ -12,6 +12,7 @@ const near = folder(pack1('upClose'), '.png');
 export class DialogView1 extends dialogView(
   image('banned', { skin: near('banned') }),
   image('grins', { x: 180, y: 300, skin: near('grins') }),
+  image('notice', { x: 145, y: 260, skin: near('notice') }),
   image('handless', { skin: near('handless') }),
   dim(
     'phone',
@@ -48,6 +49,7 @@ export class DialogView1 extends dialogView(
       { from: 107, to: 111, drawn: 'banned' },
       { from: 110, to: 111, shows: ['grins'] },
       { from: 112, to: 199, x: -800 },
+      { from: 112, line: 1, shows: ['notice'] },
       { from: 300, to: 399, music: 1, x: -800 },
       { from: 311, before: 361, x: -1950 },
       { from: 328, to: 330, drawn: 'handless' },
