@@ -9,6 +9,7 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
+import { wornKeys } from './wornKeys';
 
 const grid = Array.from({ length: 12 }, (_, i) => -600 + i * 240);
 
@@ -59,4 +60,7 @@ export const onTheBench = inFolder('pack/chapter8/bg_3/bench', {
   lies: upper(() => bench()),
   plan: lower(() => bench()),
   happy: piece([60, 120, 400, 440], () => bench({ open: 0.9, gape: 0.8, teeth: 1, wide: 1 })),
+  worn: upper(() => wornKeys()),
+  worn_below: lower(() => wornKeys()),
+  taped: piece([380, 590, 370, 150], () => wornKeys(true)),
 });

@@ -15,6 +15,8 @@ export class DialogView1 extends dialogView(
   dim('closedBag', image({ ...inFrontOfHer, skin: pack3('bao1.png') })),
   dim('openBag', image({ ...inFrontOfHer, skin: pack3('bao2.png') })),
   drawing('lies', bench('lies'), bench('plan')),
+  drawing('worn', bench('worn'), bench('worn_below')),
+  image('taped', { x: 380, y: 590, skin: bench('taped') }),
   image('happy', { x: 60, y: 120, skin: bench('happy') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -29,6 +31,8 @@ export class DialogView1 extends dialogView(
       { from: 290, to: 299, music: 3, ambience: 9, x: -286 },
       { from: 203, before: 208, shows: ['closedBag'] },
       { from: 208, before: 212, shows: ['openBag'] },
+      { from: 212, to: 216, drawn: 'worn' },
+      { from: 214, to: 216, shows: ['taped'] },
       { from: 221, to: 223, drawn: 'lies' },
       { from: 223, shows: ['happy'] },
     ],
