@@ -148,7 +148,7 @@ export const words: Row[] = [
 
   // The cake shop again: the first paper in this world that has his name
   beat(640),
-  think.alone(641, '我抬起了头。'),
+  think.with(varenTheBaker)(641, '我抬起了头。'),
   think.with(varenTheBaker)(642, '他围着一条白围裙，瘦了一点，鼻子上有面粉。', '袖子挽着，没有冒烟。'),
   varenTheBaker(643, '我晚了。', '晚了八个月。对不起。'),
   lira.stern(644, '你怎么不打电话！！'),
