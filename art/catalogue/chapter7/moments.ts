@@ -18,13 +18,14 @@ import { dinosaur } from './dinosaur';
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter7/bg_2/${name}.png`;
 
+// The flag stays clear of the player's buttons, also on a short screen.
 const openBox = (half = false): Drawing =>
   stack(
     dim(750, HIGH, 0.55, '#1a1038'),
     glow(375, 620, 460, '#ffe6a0', 0.9),
     surface(path('96,300! 654,300! 630,800! 120,800!'), dyed('#ffc4d0'), { depth: 22 }),
     surface(path('130,336! 620,336! 604,800! 146,800!'), dyed('#ffe0e4'), { depth: 12 }),
-    half ? inside('M0 0H750V880H0z', at(338, 1010, dinosaur(), 1.14)) : at(338, 842, dinosaur(), 1.14),
+    half ? inside('M0 0H750V880H0z', at(300, 976, dinosaur())) : at(300, 842, dinosaur()),
     surface(path('64,812! 686,812! 668,960! 82,960!'), dyed('#ffd0d8'), { depth: 14 }),
     '<path d="M68 846H682L678 880H72z" fill="#ff7f98"/>',
   );
@@ -44,7 +45,7 @@ const water = (): Drawing =>
       .join(''),
     splash(375, 780, 300, 5),
     '<path d="M150 780Q375 690 600 780Q560 860 375 866Q190 860 150 780z" fill="#16246a" fill-opacity=".8"/><path d="M210 776Q375 724 540 776" fill="none" stroke="#cfe0ff" stroke-width="9" stroke-linecap="round"/>',
-    at(375, 250, soundWord('扑通！', 190, { fill: '#bfe0ff', rim: '#14205a' })),
+    at(375, 350, soundWord('扑通！', 160, { fill: '#bfe0ff', rim: '#14205a' })),
     rain(750, HIGH, 130, 8, 80, 4),
   );
 
@@ -52,7 +53,7 @@ const onTheWall = (): Drawing =>
   stack(
     flood(750, HIGH, '#141a4c', '#2a3068'),
     glow(375, 560, 430, '#ffdf9e', 0.55),
-    at(338, 812, dinosaur(), 1.16),
+    at(300, 812, dinosaur()),
     `<path d="M-20 812H770V900H-20z" fill="#8a90b8" ${pen(8)}/><path d="M0 900H750V${HIGH}H0z" fill="#5a608c"/><path d="M0 1080H750M0 1260H750M0 1440H750M200 900v180M520 900v180M90 1080v180M400 1080v180M660 1080v180" stroke="#3f4574" stroke-width="7"/>`,
     rain(750, HIGH, 190, 3, 90, 4),
   );

@@ -44,6 +44,8 @@ export class MainbgView3 extends comicPage(
   override readonly page: Page<this> = {
     music,
     layer: 4,
+    // On a short screen his words would be cut.
+    shift: 1,
     at: 421,
     begins: [{ pops: 'pop8', voice: voice(10) }],
     strip: { end: 423, leadsTo: 424, isQuick: true },
