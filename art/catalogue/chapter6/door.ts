@@ -15,7 +15,7 @@ const HIGH = 1624;
 const file = (name: string): string => `pack/chapter6/bg_1/${name}.png`;
 const corridor = scenery('corridor', 'day');
 const room = scenery('consultingRoom', 'day');
-const jacket = { wearing: 'club' } as const;
+const coat = { wearing: 'private' } as const;
 
 /** What he has written down, folded twice. */
 const plan = (): Drawing =>
@@ -42,7 +42,7 @@ export const door: Catalogue = {
       `<path d="M0 1410H750V${HIGH}H0z" fill="#0a1426"/><path d="M225 1410H600L720 ${HIGH}H120z" fill="#e8fbff" fill-opacity=".55"/>`,
       focusLines(750, HIGH, [412, 760], '#ffffff', 0.95),
       person('teoric', {
-        ...jacket,
+        ...coat,
         stance: 'kicking',
         facing: 'left',
         mood: 'angry',
@@ -61,7 +61,7 @@ export const door: Catalogue = {
       stack(
         corridor(700, 580, [2000, 860], 1.6),
         closeUp('teoric', {
-          ...jacket,
+          ...coat,
           mood: { open: 0.8, brow: -0.2, frown: 0.4, smile: -0.1 },
           look: { yaw: 20, pitch: -12 },
           eyes: 'ahead',
@@ -79,7 +79,7 @@ export const door: Catalogue = {
         flood(700, 480, '#ffe06a', '#ff9a4a', 30),
         focusLines(700, 480, [250, 260], '#ffffff', 0.4),
         person('teoric', {
-          ...jacket,
+          ...coat,
           stance: 'running',
           facing: 'right',
           mood: 'angry',
@@ -97,7 +97,7 @@ export const door: Catalogue = {
         flood(700, 480, '#bfe6f4', '#7fb8d8', 20),
         streaks(700, 480, '#ffffff', 4, 60),
         person('teoric', {
-          ...jacket,
+          ...coat,
           stance: 'stumbling',
           facing: 'left',
           mood: 'surprised',
@@ -114,7 +114,7 @@ export const door: Catalogue = {
         room(700, 640, [1400, 1100], 1.3),
         `<path d="M0 470H700V640H0z" fill="#b8cedc"/>`,
         person('teoric', {
-          ...jacket,
+          ...coat,
           stance: 'onStomach',
           facing: 'left',
           mood: { open: 0.4, brow: 0.1, smile: -0.2 },
@@ -149,7 +149,7 @@ export const door: Catalogue = {
           '#ffffff',
         ),
         closeUp('teoric', {
-          ...jacket,
+          ...coat,
           mood: { open: 0.95, brow: 0.1, smile: 0.1, blush: 0.9 },
           look: { yaw: -4, pitch: 4 },
           at: [400, 440],
@@ -164,7 +164,7 @@ export const door: Catalogue = {
       stack(
         room(700, 330, [1500, 1100], 1.4),
         person('teoric', {
-          ...jacket,
+          ...coat,
           stance: 'onStomach',
           facing: 'left',
           mood: { open: 1, blush: 0.6 },
@@ -185,7 +185,7 @@ export const door: Catalogue = {
         corridor(700, 1040, [1260, 880], 1.15),
         together('inHisArms', {
           who: ['teoric', 'lira'],
-          wearing: ['club'],
+          wearing: ['private'],
           moods: [{ open: 0.9, blush: 0.7, smile: 0 }, 'surprised'],
           at: [370, 1000],
           height: 1040,
@@ -200,7 +200,7 @@ export const door: Catalogue = {
       stack(
         flood(700, 920, '#ffe6b8', '#ffb08a', 20),
         focusLines(700, 920, [330, 460], '#ffffff', 0.7),
-        shoulder('teoric', { ...jacket, at: [470, 120], head: 420, soft: 0 }),
+        shoulder('teoric', { ...coat, at: [470, 120], head: 420, soft: 0 }),
         at(
           300,
           560,
@@ -237,7 +237,7 @@ export const door: Catalogue = {
         glow(350, 760, 420, '#fff6d8', 0.9),
         together('inHisArms', {
           who: ['teoric', 'lira'],
-          wearing: ['club'],
+          wearing: ['private'],
           from: 150,
           at: [350, 1010],
           height: 330,

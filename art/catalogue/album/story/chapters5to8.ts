@@ -85,7 +85,7 @@ export const carried: Moment = {
       glow(400, 420, 640, '#fff8e0', 0.85),
       together('inHisArms', {
         who: ['teoric', 'lira'],
-        wearing: ['club'],
+        wearing: ['private'],
         at: [330, 1900],
         height: 1720,
         moods: [

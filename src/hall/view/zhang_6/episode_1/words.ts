@@ -318,7 +318,7 @@ export const episode1: Row[] = [
   lira.pleased(635, '我会到的。三万个人而已。', '一人看我一眼，也就三万眼。'),
   fenno(636, '那你的手抖什么？'),
   lira.caught(637, '它在热身。'),
-  think.alone(639, '队长站在窗边，朝我抬了抬下巴。'),
+  think.with(teoricAtWork)(639, '队长站在窗边，朝我抬了抬下巴。'),
   beat(650, 'the pass of the carnival flies into her pocket'),
   think.with(teoricAtWork)(
     651,
