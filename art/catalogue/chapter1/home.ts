@@ -227,7 +227,7 @@ const fire: Catalogue = {
   ...spoken('pack/bg_1_3', {
     'pop-01': { tail: 'left' },
     'pop-02': { mood: 'shout', size: 60 },
-    'pop-03': { tail: 'right' },
+    'pop-03': { tail: 'right', line: 10 },
     'pop-04': { tail: 'right', line: 6 },
     'pop-05': { tail: 'right' },
     'pop-06': { tail: 'right', line: 6 },

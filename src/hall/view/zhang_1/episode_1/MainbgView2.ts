@@ -20,10 +20,11 @@ const [DOOR, SEAT, CROWD] = [-900, -1503, -1353];
 export class MainbgView2 extends dialogView(
   image('match', { skin: 'pack/big/screen7.png' }),
   image('won', { skin: 'pack/big/screen13.png' }),
-  image('potion', { ...onAxis, y: 268, skin: 'pack/big/txt.png' }),
   image('victory', { ...onAxis, y: 643, skin: 'pack/big/dialoglogo.png' }),
   image('eyes', { skin: 'pack/big/screen14.png' }),
   image('goOnHint', { ...onAxis, y: 948, skin: 'pack/common/goonbg.png' }),
+  // Below his words: his head would hide it on the screen.
+  inFront(image('potion', { ...onAxis, y: 1236, skin: 'pack/big/txt.png' })),
   inFront(component('news', NewsPage)),
   animation('drinks', { potion: { scale: goes(0.5, 1, 5) } }),
   animation('wins', { victory: { scale: goes(0, 1, 10), alpha: goes(0, 1, 10) } }),

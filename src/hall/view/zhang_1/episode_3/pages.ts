@@ -36,7 +36,7 @@ export class MainbgView1 extends comicPage(image({ skin: pack('mainbg1') })) {
 
 export class MainbgView2 extends comicPage(
   image({ skin: pack('mainbg2') }),
-  image('pop3', { x: 197, y: 1050, anchorX: 0.4, anchorY: 1, skin: pack('pop-03') }),
+  image('pop3', { x: 215, y: 1050, anchorX: 0.4, anchorY: 1, skin: pack('pop-03') }),
   image('pop4', { x: 416, y: 246, anchorX: 1, skin: pack('pop-04') }),
   image('pop5', { x: 232, y: 1050, anchorX: 0.4, anchorY: 1, skin: pack('pop-05') }),
   image('pop6', { x: 424, y: 249, anchorX: 1, skin: pack('pop-06') }),

@@ -34,7 +34,7 @@ export class MainbgView1 extends comicPage(
       image(
         { skin: pack4('numbg.png') },
         image('floor', { x: 159, y: 185, ...centred, skin: pack4('num12.png') }),
-        image('ding', { x: 514, y: 75, ...centred, skin: pack4('ding.png') }),
+        image('ding', { x: 514, y: 102, ...centred, skin: pack4('ding.png') }),
       ),
     ),
   ),
