@@ -124,10 +124,10 @@ const places: Catalogue = {
   'pack/chapter5/bg_1/screen3.png': picture(750, HIGH, () => glassRoom()),
   'pack/chapter5/bg_1/empty.png': patch(
     picture(750, HIGH, () => glassRoom(false)),
-    90,
-    560,
-    570,
-    560,
+    50,
+    540,
+    670,
+    860,
   ),
   'pack/chapter5/bg_1/screen7.png': picture(1490, HIGH, () =>
     battlefield(

@@ -9,7 +9,7 @@ import { RoleItem2 } from './RoleItem2';
 /** The training room: she sees for the first time whose chair she has been offered; later, his invitation. */
 export class DialogView1 extends dialogView(
   image('subbg2', { skin: pack1('screen3.png') }),
-  image('empty', { x: 90, y: 560, skin: pack1('empty.png') }),
+  image('empty', { x: 50, y: 540, skin: pack1('empty.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter5,
