@@ -37,7 +37,7 @@ const held = (time: string, shows: Drawing): Drawing => at(57.4, 184, phone(time
 /** The window of her dormitory, from below, before anybody is awake. */
 const herWindow = (): Drawing =>
   held(
-    '06:05',
+    '09:05',
     stack(
       `<rect width="572" height="1172" fill="${colours.night}"/>`,
       `<svg y="150" width="572" height="820" viewBox="0 0 572 820">${sky(572, 820, 'dusk')}${at(0, 150, houses(572, 300, '#6a6a9c', '#8a86b0', 9, 0))}<path d="M70 120H520V820H70z" fill="#b8aac0"/><path d="M50 96H540V130H50z" fill="#8a7a9c"/>${[

@@ -96,7 +96,7 @@ export const episode8: Row[] = [
   // In the car, three times round the club: there he can talk, since nobody looks at him
   think.with(teoric)(190, '开车的是Ostan。队长坐在我旁边，中间放着那条叠好的毯子。'),
   lira(191, '俱乐部是不是开过了？'),
-  ostan(192, '稳。'),
+  ostan.with(teoric)(192, '稳。'),
   think.with(teoric)(193, '三分钟以后，我们又从俱乐部门口开了过去。'),
   lira(194, '这是第三次了！'),
   teoric.caught(195, ['他们没好。', 'TRQ_12']),
@@ -113,7 +113,7 @@ export const episode8: Row[] = [
     '到哪儿都是我先走。我连走的时候说什么，都背熟了。',
     '别人先走的时候该说什么，我一句也没有准备。',
   ),
-  ostan(205, '……不稳。'),
+  ostan.with(teoric.worried)(205, '……不稳。'),
   teoric.stern(206, ['别告诉他们。', 'TRQ_16'], '我自己说。'),
   jory.alone(207, '（电话）队长！！好啦！！你们不用绕啦！！'),
   beat(209),
