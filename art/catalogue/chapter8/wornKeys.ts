@@ -44,8 +44,8 @@ export const wornKeys = (isTaped = false): Drawing =>
         )
       : '',
     at(
-      250,
-      1430,
+      470,
+      1400,
       `<path d="M-150 -100H170V150H-140z" fill="#fffaf0" ${pen(6)}/><path d="M-118 -96V146" stroke="#d8503c" stroke-width="7" stroke-dasharray="18 14"/>${words('训练计划', 30, 10, 56, '#3a4a8c')}${words('42页', 30, 84, 50, '#d8503c')}`,
       1,
       -7,
