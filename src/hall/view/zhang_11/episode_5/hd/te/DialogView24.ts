@@ -2,7 +2,7 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { dim, drawing, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter11, pack4, pack5 } from '../../../chapter11';
+import { chapter11, pack5 } from '../../../chapter11';
 
 const bench = folder(pack5('hd/twelfth'), '.png');
 
@@ -15,7 +15,8 @@ export class DialogView24 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    back: [pack4('mainbg5.png')],
+    // In the finals' own picture of this room her parents sit with their backs to us.
+    back: ['pack/chapter5/bg_1/screen5.png'],
     visits: [{ entry: 1100, exits: { 1119: 1120 }, opens: { caption: '08:32 Lira客厅' } }],
     during: [
       { from: 1100, to: 1120, music: 1 },
