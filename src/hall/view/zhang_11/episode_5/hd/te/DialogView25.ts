@@ -16,8 +16,8 @@ export class DialogView25 extends dialogView(
     visits: [{ entry: 1120, exits: { 1139: 1140 } }],
     during: [
       { from: 1120, to: 1140, music: 22 },
-      { from: 1130, before: 1140, shows: ['coat'] },
-      { from: 1132, before: 1140, shows: ['coat', 'ring'] },
+      { from: 1130, before: 1137, shows: ['coat'] },
+      { from: 1132, before: 1137, shows: ['coat', 'ring'] },
     ],
     beats: { 1130: hotspot({ shows: () => this.coat }), 1133: look },
   };
