@@ -109,7 +109,7 @@ export const inTheSmoke: Catalogue = {
       stack(
         flood(700, 590, '#8a7aa8', '#d8c8dc'),
         closeUp('lira', {
-          mood: { open: 1.1, gape: 1, frown: -1, brow: 0.3, tears: 1 },
+          mood: { open: 1.1, gape: 0.7, smile: -1, frown: -1, brow: 0.3, tears: 1 },
           look: { yaw: 0, pitch: 4 },
           at: [370, 310],
           head: 640,
