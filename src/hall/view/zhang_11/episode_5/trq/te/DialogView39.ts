@@ -1,7 +1,8 @@
-import { image } from '#engine';
+import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { fadeTo } from '#game/common/kit/beats';
 import { drawing, folder } from '#game/common/kit/parts';
+import { Rain } from '#game/common/kit/props/Rain';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
 
@@ -10,6 +11,7 @@ const plane = folder(pack5('trq/plane'), '.png');
 
 /** Under the awning of the Tessel cafe: the longest thing that he has ever said. */
 export class DialogView39 extends dialogView(
+  component('rain', Rain),
   image('seats', { skin: pack5('trq/taken.png') }),
   drawing('third', plane('waves'), plane('roof')),
   drawing('drawer', letters('drawer'), letters('letters')),
@@ -27,6 +29,7 @@ export class DialogView39 extends dialogView(
     visits: [{ entry: 1790, exits: { 1759: 1760 }, end: '第十一章 完' }],
     during: [
       { from: 1790, to: 1760, music: 24, ambience: 13, x: -600 },
+      { from: 1790, before: 1743, shows: ['rain'] },
       { from: 1777, drawn: 'third', withLira: true },
       { from: 1743, before: 1748, drawn: 'drawer', withLira: true },
       { from: 1743, shows: ['keeper'] },
