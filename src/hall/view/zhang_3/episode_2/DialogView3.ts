@@ -2,7 +2,7 @@ import { image } from '#engine';
 import { ResGroupsConfigs3 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment } from '#game/common/kit/beats';
-import { dim, dusk, folder } from '#game/common/kit/parts';
+import { dim, drawing, dusk, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter3, pack2, playSound } from '../chapter3';
 import { RoleItem2 } from './RoleItem2';
@@ -13,8 +13,7 @@ const byFire = folder(pack2('flame'), '.png');
 export class DialogView3 extends dialogView(
   dim('evening'),
   dim('night', dusk),
-  image('flame', { skin: byFire('flame') }),
-  image('coat', { y: 970, skin: byFire('coat') }),
+  drawing('flame', byFire('flame'), byFire('coat')),
   image('glad', { x: 130, y: 470, skin: byFire('glad') }),
   image('holds', { x: 120, y: 930, skin: byFire('holds') }),
   image('softly', { x: 420, y: 380, skin: byFire('softly') }),
@@ -30,7 +29,7 @@ export class DialogView3 extends dialogView(
       // The lamps end here. Past the last one only he gives light.
       { from: 233, to: 253, shows: ['evening'] },
       { from: 253, to: 263, shows: ['night'] },
-      { from: 255, to: 263, drawn: 'flame', withLira: true, shows: ['coat'] },
+      { from: 255, to: 263, drawn: 'flame', withLira: true },
       { from: 256, to: 263, shows: ['glad'] },
       { from: 257, to: 263, shows: ['holds'] },
       { from: 258, to: 263, shows: ['softly'] },
