@@ -12,7 +12,7 @@ import { stories, voiceMessages } from './stories';
 const SOURCES = new URL('../src/', import.meta.url);
 const read = (name: string): string => readFileSync(new URL(name, SOURCES), 'utf8');
 
-const files = new Tables(read('base/resgroups/resource-lists.txt'));
+const common = new Tables(read('base/resgroups/resource-lists.txt'));
 const audio = new Tables(read('common/soundinfo/audio-tables.txt'));
 
 /** Chapters 1 to 11 and the side stories. */
@@ -23,14 +23,14 @@ export function commonPaths(): string[] {
   return tidy([
     'font/FZY3JW.ttf',
     LOOPS,
-    ...listed(files, 'ResCommConfigs'),
-    ...files.expand('ResGroupsConfigs1', 'localConfigs').map(({ url }) => url),
+    ...listed(common, 'ResCommConfigs'),
     ...Object.keys({ ...catalogues.common, ...catalogues.menus, ...catalogues.cards, ...catalogues.phones }),
     ...named(undefined),
   ]);
 }
 
 export function chapterPaths(chapter: number): string[] {
+  const files = new Tables(read(`hall/view/zhang_${chapter}/files.txt`));
   return tidy([
     ...listed(files, `ResGroupsConfigs${chapter}`),
     ...listed(audio, `SoundInfo${chapter}`),

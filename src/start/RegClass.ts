@@ -1,6 +1,5 @@
 /** Everything that is found by its name, except what the chapters bring themselves. */
 import { registry } from '#engine';
-import * as files from '#game/base/resgroups/ResGroupsConfigs';
 import * as voices from '#game/common/yuyin/YuYinInfos';
 import { HallModule } from '#game/hall/HallModule';
 import { ResConfig } from '#game/hall/ResConfig';
@@ -13,6 +12,6 @@ export class RegClass {
     registry.declare('login.LoginModule', LoginModule);
     registry.declare('hall.HallModule', HallModule);
     registry.declare('hall.ResConfig', ResConfig);
-    for (const [name, found] of Object.entries({ ...files, ...voices })) registry.declare(name, found);
+    for (const [name, found] of Object.entries(voices)) registry.declare(name, found);
   }
 }

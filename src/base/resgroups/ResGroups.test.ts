@@ -3,7 +3,12 @@ import { loader, startEngine } from '#engine';
 import { UserData } from '#game/base/UserData';
 import * as voices from '#game/common/yuyin/YuYinInfos';
 import { World } from '../../../tests/headless/world';
-import * as files from './ResGroupsConfigs';
+import type { ChapterFiles } from './ResGroups';
+
+const files = Object.assign(
+  {},
+  ...Object.values(import.meta.glob('../../hall/view/*/files.ts', { eager: true })),
+) as Record<string, ChapterFiles>;
 
 beforeEach(() => startEngine(new World({}).platform(() => {})));
 

@@ -3,9 +3,6 @@ import { type LoadRecord, loader } from '#engine';
 import { Tables } from '#game/base/tools/Tables';
 import { UserData } from '#game/base/UserData';
 import { Debug } from '#game/tool/Debug';
-import text from './resource-lists.txt?raw';
-
-export const resources = new Tables(text);
 
 type Files = readonly LoadRecord[];
 
@@ -17,8 +14,8 @@ interface Lists {
 export type ChapterFiles = typeof ResGroups & Lists;
 
 export abstract class ResGroups {
-  /** Under which name the lists are written. */
-  static readonly table: string;
+  /** The names of all lists. */
+  static readonly names: readonly string[];
   /** Skeletons with their textures. */
   static readonly keelConfigs: Files = [];
   /** Portraits. */
@@ -68,8 +65,20 @@ export abstract class ResGroups {
   }
 }
 
-const episodes = ({ table }: ChapterFiles) =>
-  resources.names(table).filter(name => name.startsWith('eposode')) as `eposode${string}`[];
+/** The lists of a chapter, as its folder has them. */
+export function filesOf(chapter: number, written: string): ChapterFiles {
+  const tables = new Tables(written);
+  const owner = `ResGroupsConfigs${chapter}`;
+  abstract class Group extends ResGroups {
+    static override readonly names: readonly string[] = tables.names(owner);
+  }
+  // The first two chapters say on the console what they free, also in play.
+  if (chapter <= 2) Group.log = line => console.log(line);
+  return tables.give(owner, Group) as ChapterFiles;
+}
+
+const episodes = ({ names }: ChapterFiles) =>
+  names.filter(name => name.startsWith('eposode')) as `eposode${string}`[];
 
 const freeing = (files: readonly unknown[]): string => `clearTextureRes____${files.length}`;
 

@@ -1,11 +1,17 @@
 import { expect, test } from 'vitest';
 import audio from '../../common/soundinfo/audio-tables.txt?raw';
-import resources from '../resgroups/resource-lists.txt?raw';
+import common from '../resgroups/resource-lists.txt?raw';
 import { Tables } from './Tables';
+
+const chapters = import.meta.glob<string>('../../hall/view/*/files.txt', {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
 
 test('every list of the tables has as many records as it says', () => {
   let lists = 0;
-  for (const text of [resources, audio]) {
+  for (const text of [common, audio, ...Object.values(chapters)]) {
     const tables = new Tables(text);
     let owner = '';
     for (const line of text.split('\n')) {

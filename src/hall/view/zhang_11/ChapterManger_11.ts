@@ -1,5 +1,4 @@
 import { heartsOf } from '#game/base/hearts';
-import { ResGroupsConfigs11 as files } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
 import { BaseChapterMange, type ChapterScript, type Exit } from '#game/common/BaseChapterMange';
 import { wipe } from '#game/common/kit/Transition';
@@ -12,6 +11,7 @@ import { EpisodeContextView_5 } from './episode_5/EpisodeContextView_5';
 import { EpisodeContextView_6 } from './episode_6/EpisodeContextView_6';
 import { EpisodeContextView_7 } from './episode_7/EpisodeContextView_7';
 import { EpisodeContextView_8 } from './episode_8/EpisodeContextView_8';
+import { ResGroupsConfigs11 as files } from './files';
 import { StepInfo11 } from './StepInfo11';
 
 const VARENS_ROUTE = 6;

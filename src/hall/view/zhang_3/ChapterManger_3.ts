@@ -1,7 +1,7 @@
-import { ResGroupsConfigs3 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseChapterMange, type ChapterScript } from '#game/common/BaseChapterMange';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { EpisodeContextView_2 } from './episode_2/EpisodeContextView_2';
+import { ResGroupsConfigs3 } from './files';
 import { StepInfo3 } from './StepInfo3';
 
 export class ChapterManger_3 extends BaseChapterMange {

@@ -1,7 +1,7 @@
-import { ResGroupsConfigs7 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseChapterMange, type ChapterScript } from '#game/common/BaseChapterMange';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { EpisodeContextView_2 } from './episode_2/EpisodeContextView_2';
+import { ResGroupsConfigs7 } from './files';
 import { StepInfo7 } from './StepInfo7';
 
 export class ChapterManger_7 extends BaseChapterMange {

@@ -1,8 +1,8 @@
-import { ResGroupsConfigs8 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseChapterMange, type ChapterScript } from '#game/common/BaseChapterMange';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { EpisodeContextView_2 } from './episode_2/EpisodeContextView_2';
 import { EpisodeContextView_3 } from './episode_3/EpisodeContextView_3';
+import { ResGroupsConfigs8 } from './files';
 import { StepInfo8 } from './StepInfo8';
 
 export class ChapterManger_8 extends BaseChapterMange {

@@ -1,9 +1,9 @@
-import { ResGroupsConfigs9 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseChapterMange, type ChapterScript } from '#game/common/BaseChapterMange';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { EpisodeContextView_2 } from './episode_2/EpisodeContextView_2';
 import { EpisodeContextView_3 } from './episode_3/EpisodeContextView_3';
 import { EpisodeContextView_4 } from './episode_4/EpisodeContextView_4';
+import { ResGroupsConfigs9 } from './files';
 import { StepInfo9 } from './StepInfo9';
 
 export class ChapterManger_9 extends BaseChapterMange {

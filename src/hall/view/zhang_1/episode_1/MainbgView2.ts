@@ -1,6 +1,5 @@
 /** The internet cafe: nine minutes on a sticky keyboard, and somebody who looks at her hands. */
 import { animation, component, easing, image, type Timeline, tween } from '#engine';
-import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { own, pan, type Then } from '#game/common/kit/beats';
@@ -10,6 +9,7 @@ import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { dive, shoot } from '#game/common/kit/shots';
 import { goes, sways } from '#game/common/kit/tracks';
 import { chapter1, playSound, sound } from '../chapter1';
+import { ResGroupsConfigs1 } from '../files';
 import { NewsPage } from './NewsPage';
 import { RoleItem } from './RoleItem';
 

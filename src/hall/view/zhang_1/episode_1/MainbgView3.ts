@@ -1,6 +1,5 @@
 /** The hospital: she only wants a plaster, and walks past a certain door twice. */
 import { animation, box, image, panel, tween } from '#engine';
-import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { own, pan, type Then } from '#game/common/kit/beats';
@@ -11,6 +10,7 @@ import { dive, shoot } from '#game/common/kit/shots';
 import { goes } from '#game/common/kit/tracks';
 import { YuAnim } from '#game/common/YuAnim';
 import { chapter1, playAmbience, playMusic, playSound } from '../chapter1';
+import { ResGroupsConfigs1 } from '../files';
 import { StepInfo } from '../StepInfo';
 import { RoleItem } from './RoleItem';
 

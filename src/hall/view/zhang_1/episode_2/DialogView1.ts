@@ -1,5 +1,4 @@
 import { animation, box, easing, image, tween } from '#engine';
-import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
@@ -12,6 +11,7 @@ import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { shoot } from '#game/common/kit/shots';
 import { goes, shows } from '#game/common/kit/tracks';
 import { chapter1, sound, voice } from '../chapter1';
+import { ResGroupsConfigs1 } from '../files';
 import { pack } from './pages';
 import { RoleItem2 } from './RoleItem2';
 

@@ -1,9 +1,9 @@
 import { image } from '#engine';
-import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter1 } from '../chapter1';
+import { ResGroupsConfigs1 } from '../files';
 import { pack } from './pages';
 import { RoleItem3 } from './RoleItem3';
 

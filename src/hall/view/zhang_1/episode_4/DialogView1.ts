@@ -1,7 +1,7 @@
-import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter1 } from '../chapter1';
+import { ResGroupsConfigs1 } from '../files';
 import { RoleItem4 } from './RoleItem4';
 
 /** The training room of KORVA, where a chair is empty. */

@@ -1,11 +1,11 @@
 import { component, dispose, image } from '#engine';
-import { ResGroupsConfigs1 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { fadeTo, inTurn, pause, wipeTo } from '#game/common/kit/beats';
 import { game } from '#game/common/kit/games';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter1 } from '../chapter1';
+import { ResGroupsConfigs1 } from '../files';
 import { HuoGuoView } from './HuoGuoView';
 import { pack } from './pages';
 import { RoleItem4 } from './RoleItem4';

@@ -1,10 +1,10 @@
 import { component, image } from '#engine';
-import { ResGroupsConfigs11 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { game } from '#game/common/kit/games';
 import { drawing, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack1 } from '../chapter11';
+import { ResGroupsConfigs11 } from '../files';
 import { WoundCare } from './WoundCare';
 
 const steps = folder(pack1('steps'), '.png');

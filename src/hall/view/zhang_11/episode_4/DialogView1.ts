@@ -1,8 +1,8 @@
-import { ResGroupsConfigs11 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack4 } from '../chapter11';
+import { ResGroupsConfigs11 } from '../files';
 
 /** Beside the stage, between two games. Kexa stands in the middle, and the team in the wings. */
 export class DialogView1 extends BaseDialogView {

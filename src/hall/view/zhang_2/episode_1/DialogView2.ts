@@ -1,8 +1,8 @@
 import { image } from '#engine';
-import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter2, pack1 } from '../chapter2';
+import { ResGroupsConfigs2 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 /** The dining room, later: what becomes of a hero who is not at home, and what he is in hers. */

@@ -1,7 +1,7 @@
-import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter2, pack2 } from '../chapter2';
+import { ResGroupsConfigs2 } from '../files';
 import { RoleItem2 } from './RoleItem2';
 
 /** The living room in the morning: the fridge is empty, and he wants to come along. */

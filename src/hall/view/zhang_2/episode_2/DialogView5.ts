@@ -1,9 +1,9 @@
 import { image } from '#engine';
-import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { zoomTo } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter2, pack2 } from '../chapter2';
+import { ResGroupsConfigs2 } from '../files';
 import { RoleItem2 } from './RoleItem2';
 
 /** A tea stall: two cups, three straws, and a question in front of everybody. */

@@ -1,11 +1,11 @@
 import { component, image } from '#engine';
-import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { pan } from '#game/common/kit/beats';
 import { game } from '#game/common/kit/games';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter2, pack3 } from '../chapter2';
+import { ResGroupsConfigs2 } from '../files';
 import { IphoneView } from './IphoneView';
 import { RoleItem3 } from './RoleItem3';
 

@@ -1,6 +1,5 @@
 /** Lira's phone: three apps, each with pages to scroll and a search that gives her away. */
 import { box, type Control, image, label, layout, panel } from '#engine';
-import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
 import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
@@ -9,6 +8,7 @@ import type { LittleGame } from '#game/common/kit/games';
 import { openLink } from '#game/common/openLink';
 import { playClick } from '#game/common/soundinfo/taps';
 import { pack3 } from '../chapter2';
+import { ResGroupsConfigs2 } from '../files';
 
 /** What the pictures of each app are called, and what she has last looked for there. */
 const apps = [

@@ -1,10 +1,10 @@
 import { box, image, tween } from '#engine';
-import { ResGroupsConfigs2 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, wipeTo } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter2, pack4, sound } from '../chapter2';
+import { ResGroupsConfigs2 } from '../files';
 import { RoleItem4 } from './RoleItem4';
 
 /** On the desk, between the pen and the ruler. */

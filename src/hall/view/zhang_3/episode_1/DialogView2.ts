@@ -1,8 +1,8 @@
-import { ResGroupsConfigs3 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { look } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter3, pack1 } from '../chapter3';
+import { ResGroupsConfigs3 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 /** Her room in the evening: the three days are over, and neither of them says so. */

@@ -1,5 +1,4 @@
 import { animation, box, image } from '#engine';
-import { ResGroupsConfigs3 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { hotspot, moment, pan } from '#game/common/kit/beats';
@@ -7,6 +6,7 @@ import { centred, dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { grows, shows } from '#game/common/kit/tracks';
 import { chapter3, pack1, pack2, playSound, sound } from '../chapter3';
+import { ResGroupsConfigs3 } from '../files';
 import { RoleItem2 } from './RoleItem2';
 
 /** Where the camera stands in the cafe: at her machine, before that woman, and before the crowd. */

@@ -1,10 +1,10 @@
 import { image } from '#engine';
-import { ResGroupsConfigs3 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment } from '#game/common/kit/beats';
 import { dim, drawing, dusk, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter3, pack2, playSound } from '../chapter3';
+import { ResGroupsConfigs3 } from '../files';
 import { RoleItem2 } from './RoleItem2';
 
 const byFire = folder(pack2('flame'), '.png');

@@ -1,11 +1,11 @@
 import { component, image } from '#engine';
-import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { look, moment, pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter4, pack1, playSound } from '../chapter4';
 import { Eyelids } from '../Eyelids';
+import { ResGroupsConfigs4 } from '../files';
 import { HeldHands } from './HeldHands';
 import { RoleItem1 } from './RoleItem1';
 

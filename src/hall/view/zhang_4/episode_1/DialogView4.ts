@@ -1,7 +1,7 @@
-import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter4, pack1 } from '../chapter4';
+import { ResGroupsConfigs4 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 /** Before the walls of the night city: tea freezes at the sound of a name. */

@@ -1,10 +1,10 @@
 import { animation, box, image, panel } from '#engine';
-import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter4, pack1 } from '../chapter4';
+import { ResGroupsConfigs4 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 const message = <const N extends number>(n: N, x: number, y: number) =>

@@ -1,11 +1,11 @@
 import { animation, image } from '#engine';
-import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { grows } from '#game/common/kit/tracks';
 import { chapter4, pack1, pack2 } from '../chapter4';
+import { ResGroupsConfigs4 } from '../files';
 
 /** His front garden, high above the map: he teaches her to watch the birds, until the sky cracks. */
 export class DialogView2 extends dialogView(

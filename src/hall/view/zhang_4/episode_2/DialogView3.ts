@@ -1,9 +1,9 @@
 import { image } from '#engine';
-import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter4, pack2 } from '../chapter4';
+import { ResGroupsConfigs4 } from '../files';
 
 /** The street in broad daylight: somebody brings back an umbrella, and after the fire tells half of the truth. */
 export class DialogView3 extends dialogView(image('umbrella', { skin: pack2('umbrella.png') })) {

@@ -1,10 +1,10 @@
 import { image, tween } from '#engine';
-import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter4, pack2, playSound } from '../chapter4';
+import { ResGroupsConfigs4 } from '../files';
 import { RoleItem3 } from './RoleItem3';
 
 const FOCUS = 500;

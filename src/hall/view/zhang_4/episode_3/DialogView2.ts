@@ -1,8 +1,8 @@
 import { image } from '#engine';
-import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter4, pack3 } from '../chapter4';
+import { ResGroupsConfigs4 } from '../files';
 import { RoleItem3 } from './RoleItem3';
 
 /** The crossing: he has waited, and his two ices have not. */

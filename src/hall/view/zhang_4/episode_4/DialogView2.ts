@@ -1,9 +1,9 @@
 import { image } from '#engine';
-import { ResGroupsConfigs4 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter4, pack3 } from '../chapter4';
+import { ResGroupsConfigs4 } from '../files';
 
 const crossing = folder(pack3('crossing'), '.png');
 const faces = { x: 250, y: 400 };

@@ -1,7 +1,7 @@
-import { ResGroupsConfigs5 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
+import { ResGroupsConfigs5 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 /** The club's office: a contract, and a coach who speaks in percentages. */

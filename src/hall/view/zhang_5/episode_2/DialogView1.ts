@@ -1,9 +1,9 @@
 import { image } from '#engine';
-import { ResGroupsConfigs5 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
+import { ResGroupsConfigs5 } from '../files';
 import { RoleItem2 } from './RoleItem2';
 
 /** The training room: she sees for the first time whose chair she has been offered; later, his invitation. */

@@ -1,10 +1,10 @@
 import { animation, image } from '#engine';
-import { ResGroupsConfigs6 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter6, pack1 } from '../chapter6';
+import { ResGroupsConfigs6 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 /** The corridor of the hospital: a sheet with a name on it, and later a bench with two cups of water. */

@@ -1,7 +1,7 @@
-import { ResGroupsConfigs6 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter6, pack1 } from '../chapter6';
+import { ResGroupsConfigs6 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 /** The manager's office: two people and one chair, again. */

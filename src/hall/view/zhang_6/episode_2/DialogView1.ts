@@ -1,5 +1,4 @@
 import { animation, box, component, image } from '#engine';
-import { ResGroupsConfigs6 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { moment, pan, pause, zoomTo } from '#game/common/kit/beats';
@@ -10,6 +9,7 @@ import { centred, dim, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { grows, shows } from '#game/common/kit/tracks';
 import { chapter6, pack2, sound } from '../chapter6';
+import { ResGroupsConfigs6 } from '../files';
 import { RoleItem2 } from './RoleItem2';
 import { inTheGame } from './words';
 

@@ -1,8 +1,8 @@
 import { image } from '#engine';
-import { ResGroupsConfigs7 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack2 } from '../chapter7';
+import { ResGroupsConfigs7 } from '../files';
 
 /** Her bedroom: he would burn down a house for her, or one floor, and gives her the half with the head. */
 export class DialogView4 extends dialogView(image('half', { skin: pack2('half.png') })) {

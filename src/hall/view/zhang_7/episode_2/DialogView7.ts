@@ -1,8 +1,8 @@
-import { ResGroupsConfigs7 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1 } from '../chapter7';
+import { ResGroupsConfigs7 } from '../files';
 
 /** The training room, four times: one sentence, forty defeats, one win, and his left hand. */
 export class DialogView7 extends BaseDialogView {

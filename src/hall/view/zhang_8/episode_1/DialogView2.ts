@@ -1,8 +1,8 @@
-import { ResGroupsConfigs8 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack1 } from '../chapter8';
+import { ResGroupsConfigs8 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 /** The training room: the last lesson, and a roll call with one name too many. */

@@ -1,7 +1,7 @@
-import { ResGroupsConfigs8 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2 } from '../chapter8';
+import { ResGroupsConfigs8 } from '../files';
 import { RoleItem2 } from './RoleItem2';
 
 /** The training room of the camp: her zero has come along. */

@@ -1,10 +1,10 @@
 import { image } from '#engine';
-import { ResGroupsConfigs8 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
 import { centred, dim, drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2, pack3, sound } from '../chapter8';
+import { ResGroupsConfigs8 } from '../files';
 
 const bench = folder(pack3('bench'), '.png');
 

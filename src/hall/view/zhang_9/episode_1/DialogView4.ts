@@ -1,4 +1,3 @@
-import { ResGroupsConfigs9 } from '#game/base/resgroups/ResGroupsConfigs';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, pause, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
@@ -7,6 +6,7 @@ import { telephone } from '#game/common/kit/phone/telephone';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter9, pack1, turn } from '../chapter9';
+import { ResGroupsConfigs9 } from '../files';
 import { sunday } from './words';
 
 /** The dormitory at night: somebody would like to have her Sunday. */

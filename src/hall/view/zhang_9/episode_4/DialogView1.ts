@@ -1,8 +1,8 @@
-import { ResGroupsConfigs9 } from '#game/base/resgroups/ResGroupsConfigs';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter9, pack4 } from '../chapter9';
+import { ResGroupsConfigs9 } from '../files';
 
 /** A corridor of the hall: two men who have the same hands. */
 export class DialogView1 extends BaseDialogView {
