@@ -149,9 +149,9 @@ export const personDoll = (
     parts,
     animations: [{ ms, tracks: tracks.filter(track => names.has(track.part)) }],
     poses: Object.fromEntries(
-      faces.map(({ mood, face }) => [
-        mood,
-        [...feeling(mood, face), ...(gestures[mood] ? gesture(gestures[mood], swing) : [])],
+      faces.flatMap(({ mood, face }) => [
+        [mood, feeling(mood, face)],
+        ...(gestures[mood] ? [[`${mood} gesture`, gesture(gestures[mood], swing)]] : []),
       ]),
     ),
   };

@@ -66,9 +66,9 @@ export class Skeleton extends Control implements Moving {
     movement.start(this);
   }
 
-  /** Passes softly into a pose of the file, whatever it plays; without one, or if it knows none, back out of it. */
-  hold(pose = ''): void {
-    const changes = this.file?.poses?.[pose] ?? [];
+  /** Passes softly into poses of the file, whatever it plays; without one, or if it knows none, back out of them. */
+  hold(...poses: string[]): void {
+    const changes = poses.flatMap(pose => this.file?.poses?.[pose] ?? []);
     for (const limb of this.limbs) limb.hold(changes.filter(([part]) => part === limb.part.name));
     this.held = 0;
   }

@@ -9,6 +9,9 @@ const EFFECTS = ['cg', 'toukan', 'fire_disappear', 'fire_disappear57', 'wallpape
 /** The animation that a finished one passes into, and which then repeats. */
 const FOLLOWED_BY: Record<string, number> = { 'role5/1': 2, 'cg/0': 1 };
 
+/** A hand that goes up at every joke becomes a tic: it does one time in so many, and the face says the rest. */
+const GESTURE = 3;
+
 /** The parts that take the light of a place. Faces, and hands that touch them, stay clean. */
 const HAIR_AND_CLOTHES = /^(cloak|hair|fringe|body)$|arm$/;
 
@@ -20,6 +23,9 @@ export class KeelAnim {
   private currIndex = 0;
   private isLoop = true;
   private mood: Mood | undefined;
+  private poses: string[] = [];
+  /** How often each figure has felt something here. */
+  private readonly felt = new Map<string, number>();
 
   /** `appeared` is called when a figure has loaded and is not hidden. */
   constructor(private readonly appeared?: () => void) {}
@@ -32,6 +38,7 @@ export class KeelAnim {
       this.currIndex = index;
       this.isHere = false;
       this.mood = undefined;
+      this.poses = [];
       this.place(parent);
       // Without an animation the still picture stays.
       this.skeleton.load(
@@ -48,7 +55,8 @@ export class KeelAnim {
   feel(mood: Mood | undefined): void {
     if (mood === this.mood) return;
     this.mood = mood;
-    this.skeleton.hold(mood);
+    this.poses = mood ? this.posesOf(mood) : [];
+    this.skeleton.hold(...this.poses);
   }
 
   /** Falls on hair and clothes once more than on the control around them. */
@@ -71,8 +79,15 @@ export class KeelAnim {
   private arrive(): void {
     this.isHere = true;
     this.play();
-    this.skeleton.hold(this.mood);
+    this.skeleton.hold(...this.poses);
     if (this.skeleton.visible) this.appeared?.();
+  }
+
+  private posesOf(mood: Mood): string[] {
+    const feeling = `${this.nameSk} ${mood}`;
+    const times = this.felt.get(feeling) ?? 0;
+    this.felt.set(feeling, times + 1);
+    return times % GESTURE === 0 ? [mood, `${mood} gesture`] : [mood];
   }
 
   private place(parent: Control): void {
