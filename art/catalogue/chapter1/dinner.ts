@@ -1,11 +1,9 @@
 /** Dinner for two, as the third one sees it: she feeds the air, and there are three bowls. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, piece, WIDTH } from '#art/kit/moment';
-import { distant } from '#art/kit/people/draw/paint';
+import { behind, HEIGHT, inFolder, piece, WIDTH } from '#art/kit/moment';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import { type Drawing, picture } from '#art/picture';
@@ -15,24 +13,19 @@ const slice = (): Drawing =>
 
 const feeds = (his: Partial<Expression>, held: Drawing): Drawing =>
   stack(
-    distant(
-      place('diningRoom', {
-        width: WIDTH,
-        height: HEIGHT,
-        time: 'night',
-        rains: true,
-        at: [1000, 800],
-        zoom: 1.5,
-        people: closeUp('halden', {
-          wearing: 'private',
-          at: [112, 500],
-          head: 210,
-          look: { yaw: -28, pitch: -16 },
-          eyes: 'ahead',
-        }),
+    behind('diningRoom', 4, {
+      time: 'night',
+      rains: true,
+      at: [1000, 800],
+      zoom: 1.5,
+      people: closeUp('halden', {
+        wearing: 'private',
+        at: [112, 500],
+        head: 210,
+        look: { yaw: -28, pitch: -16 },
+        eyes: 'ahead',
       }),
-      4,
-    ),
+    }),
     glow(420, 560, 480, '#ffd9a0', 0.5),
     `<g opacity=".5">${closeUp('varen', { wearing: 'game', at: [470, 400], head: 410, look: { yaw: 30, pitch: -8, tilt: 5 }, mood: his })}</g>`,
     at(330, 610, steam(120, 160, 0.6)),

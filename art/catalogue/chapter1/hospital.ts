@@ -1,26 +1,14 @@
 /** He only counts her pulse. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, WIDTH } from '#art/kit/moment';
-import { distant } from '#art/kit/people/draw/paint';
+import { behind, HEIGHT, inFolder, WIDTH } from '#art/kit/moment';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, pen, stack } from '#art/kit/shapes';
 import { type Drawing, picture } from '#art/picture';
 
 const pulse = (): Drawing =>
   stack(
-    distant(
-      place('consultingRoom', {
-        width: WIDTH,
-        height: HEIGHT,
-        time: 'day',
-        rains: true,
-        at: [1350, 760],
-        zoom: 1.5,
-      }),
-      5,
-    ),
+    behind('consultingRoom', 5, { time: 'day', rains: true, at: [1350, 760], zoom: 1.5 }),
     glow(300, 300, 460, '#fff6e0', 0.6),
     closeUp('halden', {
       wearing: 'white',

@@ -1,13 +1,11 @@
 /** The evening before the match: what he does where others would say something. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { framed } from '#art/kit/panel';
-import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { lit } from '#art/kit/people/light';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
@@ -22,7 +20,7 @@ const headset = (): Drawing =>
 
 const inTheDoor = (mood: Partial<Expression> = {}): Drawing =>
   stack(
-    distant(place('passage', { width: WIDTH, height: HEIGHT, time: 'dusk', at: [1353, 812], zoom: 1.25 }), 7),
+    behind('passage', 7, { time: 'dusk', at: [1353, 812], zoom: 1.25 }),
     glow(400, 420, 460, '#ffd0a0', 0.6),
     lit(
       closeUp('teoric', {

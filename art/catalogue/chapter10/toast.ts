@@ -1,13 +1,11 @@
 /** A vow in the canteen: two chicken legs, and a can for whoever has asked to belong. */
 import { sparks } from '#art/kit/effects/lines';
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant } from '#art/kit/people/draw/paint';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 import { zinpa } from './zinpa';
@@ -26,7 +24,7 @@ const leg = (): Drawing =>
 
 const toast = (): Drawing =>
   stack(
-    distant(place('canteen', { width: WIDTH, height: HEIGHT, time: 'day', at: [1000, 812], zoom: 1.3 }), 8),
+    behind('canteen', 8, { time: 'day', at: [1000, 812], zoom: 1.3 }),
     glow(385, 420, 380, '#fff0b0', 0.9),
     at(385, 420, sparks(260, '#ffffff', 26)),
     at(262, 430, leg(), 1.15, 24),

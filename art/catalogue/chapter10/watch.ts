@@ -1,9 +1,7 @@
 /** An old watch that counts for how long she stands still. It isn't his. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
-import { distant } from '#art/kit/people/draw/paint';
+import { behind, inFolder, lower, upper } from '#art/kit/moment';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
@@ -22,7 +20,7 @@ const stopwatch = (): Drawing =>
 
 const inHisHand = (): Drawing =>
   stack(
-    distant(place('campHall', { width: WIDTH, height: HEIGHT, time: 'day', at: [1300, 760], zoom: 1.3 }), 9),
+    behind('campHall', 9, { time: 'day', at: [1300, 760], zoom: 1.3 }),
     glow(385, 470, 420, '#fff4d8', 0.8),
     closeHand('fenno', { hold: 'offer', palm: true, wrist: [420, 930], angle: -96, long: 520 }),
     at(392, 520, stopwatch(), 0.95, -8),

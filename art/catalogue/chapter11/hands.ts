@@ -1,9 +1,9 @@
 /** What her hands do in Varen's endings: on the glass between them, on a cheek that he has owed her since May, under a hand that has grown cold. */
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { lit } from '#art/kit/people/light';
 import { closeUp, type Portrait } from '#art/kit/people/person';
@@ -30,10 +30,7 @@ const potato = (): Drawing =>
 
 const offered = (isPinched = false, his: Partial<Expression> = {}): Drawing =>
   stack(
-    distant(
-      place('shoppingStreet', { width: WIDTH, height: HEIGHT, time: 'night', at: [1500, 812], zoom: 1.3 }),
-      8,
-    ),
+    behind('shoppingStreet', 8, { time: 'night', at: [1500, 812], zoom: 1.3 }),
     glow(420, 460, 520, '#ffc88a', 0.45),
     lit(
       closeUp('varen', {
@@ -69,7 +66,7 @@ const offered = (isPinched = false, his: Partial<Expression> = {}): Drawing =>
 /** His was always warm. Now it is a hand like everybody's, with flour on it. */
 const borrowed = (): Drawing =>
   stack(
-    distant(place('cakeShop', { width: WIDTH, height: 700, time: 'day', at: [1500, 600], zoom: 1.6 }), 8),
+    behind('cakeShop', 8, { height: 700, time: 'day', at: [1500, 600], zoom: 1.6 }),
     surface(path('-20,420! 770,400! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
     glow(375, 640, 520, '#fff0c8', 0.55),
     closeHand('lira', { hold: 'offer', wrist: [262, 742], angle: -18, arm: 150, long: 330, light: 'lamp' }),

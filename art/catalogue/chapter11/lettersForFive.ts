@@ -1,6 +1,7 @@
 /** Teoric's best ending, under the awning: two years of letters to a machine; and his face, when she opens her eyes. */
 import { dinosaur } from '#art/catalogue/chapter7/dinosaur';
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -9,9 +10,8 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Catalogue, Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 /** The lamp over the door. */
 const lamp = { rim: '#ffe0a8', air: '#ff9a7a', strength: 0.24 };
 const INK = '#2a3566';
@@ -224,13 +224,6 @@ const him = (his: Partial<Expression> = {}): Drawing =>
     forHer(),
   );
 
-const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
-const file = (name: string): string => `pack/chapter11/bg_5/trq/letters/${name}.png`;
-/** Two halves, which meet behind the words. */
-const halves = (name: string, below: string, draw: () => Drawing): Catalogue => ({
-  [file(name)]: cut(whole(draw), 0, 0, WIDTH, 980),
-  [file(below)]: cut(whole(draw), 0, 970, WIDTH, 654),
-});
 /** Where their faces are: his in the first picture, hers, and his alone. */
 const his = [340, 110, 410, 632] as const;
 const keeper = [0, 110, 750, 654] as const;
@@ -239,33 +232,17 @@ const alone = [150, 330, 450, 370] as const;
 
 const ran: Partial<Expression> = { open: 0.9, gape: 0.3, smile: 0.3, tears: 1, blush: 0.9, gaze: [0.9, 0] };
 
-export const lettersForFive: Catalogue = {
-  ...halves('drawer', 'letters', () => lookIn()),
-  [file('asks')]: patch(
-    whole(() => lookIn({ asks: true })),
-    ...his,
-  ),
-  [file('keeper')]: patch(
-    whole(() => lookIn({ isProud: true })),
-    ...keeper,
-  ),
+export const lettersForFive: Catalogue = inFolder('pack/chapter11/bg_5/trq/letters', {
+  drawer: upper(() => lookIn()),
+  letters: lower(() => lookIn()),
+  asks: piece(his, () => lookIn({ asks: true })),
+  keeper: piece(keeper, () => lookIn({ isProud: true })),
   // Not a passer-by.
-  [file('ran')]: patch(
-    whole(() => lookIn({ hers: ran })),
-    ...hers,
-  ),
-  [file('shut')]: patch(
-    whole(() => lookIn({ hers: { open: 0, tears: 1, gape: 0, smile: -0.3, blush: 0.9 } })),
-    ...hers,
-  ),
-  ...halves('him', 'name', () => him()),
-  [file('smiles')]: patch(
-    whole(() => him({ smile: 0.8, open: 0.85, gape: 0, squint: 0.3, frown: -0.7 })),
-    ...alone,
-  ),
+  ran: piece(hers, () => lookIn({ hers: ran })),
+  shut: piece(hers, () => lookIn({ hers: { open: 0, tears: 1, gape: 0, smile: -0.3, blush: 0.9 } })),
+  him: upper(() => him()),
+  name: lower(() => him()),
+  smiles: piece(alone, () => him({ smile: 0.8, open: 0.85, gape: 0, squint: 0.3, frown: -0.7 })),
   // Two years, and somebody speaks of a key.
-  [file('aside')]: patch(
-    whole(() => him({ smile: 0.1, gape: 0, open: 0.9, gaze: [-1, 0.1], brow: 0 })),
-    ...alone,
-  ),
-};
+  aside: piece(alone, () => him({ smile: 0.1, gape: 0, open: 0.9, gaze: [-1, 0.1], brow: 0 })),
+});

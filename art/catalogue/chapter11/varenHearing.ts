@@ -1,12 +1,11 @@
 /** The hearing: one small box on a form, and a chair in which nobody sits any more. */
 import { ember, flurry } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant } from '#art/kit/people/draw/paint';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
@@ -96,7 +95,7 @@ const chair = (): Drawing => {
 /** His tea still steams. */
 const nobody = (answer: Drawing): Drawing =>
   stack(
-    distant(place('bureau', { width: WIDTH, height: 900, time: 'day', at: [1500, 700], zoom: 1.4 }), 8),
+    behind('bureau', 8, { height: 900, time: 'day', at: [1500, 700], zoom: 1.4 }),
     glow(375, 400, 460, '#ffdf9e', 0.55),
     at(375, 300, chair()),
     surface(path('-20,740! 770,740! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),

@@ -1,12 +1,11 @@
 /** After dinner: what she sees through a wiped pane, and who asks with his mouth full. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, WIDTH } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, WIDTH } from '#art/kit/moment';
 import { houses } from '#art/kit/outdoors/houses';
 import { nightSky, rain } from '#art/kit/outdoors/sky';
 import { distant } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { type Drawing, picture, through } from '#art/picture';
 
@@ -53,17 +52,7 @@ const pane = (): Drawing =>
 const asks = (): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#ffc07a', '#a8503c'),
-    distant(
-      place('diningRoom', {
-        width: WIDTH,
-        height: HEIGHT,
-        time: 'night',
-        rains: true,
-        at: [1000, 800],
-        zoom: 1.5,
-      }),
-      5,
-    ),
+    behind('diningRoom', 5, { time: 'night', rains: true, at: [1000, 800], zoom: 1.5 }),
     glow(380, 330, 480, '#ffe0a8', 0.6),
     closeUp('varen', {
       wearing: 'game',

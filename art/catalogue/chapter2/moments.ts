@@ -1,13 +1,12 @@
 /** What two people do in a dialogue scene while nobody stands before the picture. */
 import { focusLines } from '#art/kit/effects/lines';
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { bubbleTea } from '#art/kit/things/props';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
@@ -110,10 +109,7 @@ const phone = (): Drawing =>
 /** The third morning, as she sees it from her pillow. */
 const bedside = (): Drawing =>
   stack(
-    distant(
-      place('bedroomAfterFire', { width: 750, height: 1624, time: 'day', at: [1700, 700], zoom: 1.6 }),
-      5,
-    ),
+    behind('bedroomAfterFire', 5, { time: 'day', at: [1700, 700], zoom: 1.6 }),
     glow(120, 260, 460, '#fff2c8', 0.8),
     closeUp('varen', {
       wearing: 'modern',

@@ -1,9 +1,7 @@
 /** The third day: what the scales say, and a sleeve that she doesn't let go. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, WIDTH } from '#art/kit/moment';
-import { distant } from '#art/kit/people/draw/paint';
+import { behind, HEIGHT, inFolder, WIDTH } from '#art/kit/moment';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Drawing, picture } from '#art/picture';
 
@@ -34,10 +32,7 @@ const scales = (): Drawing =>
 /** So light that she is afraid to hold nothing but the sleeve. */
 const sleeve = (): Drawing =>
   stack(
-    distant(
-      place('shoppingStreet', { width: WIDTH, height: HEIGHT, time: 'day', at: [1400, 800], zoom: 1.3 }),
-      7,
-    ),
+    behind('shoppingStreet', 7, { time: 'day', at: [1400, 800], zoom: 1.3 }),
     `<g opacity=".8">${closeHand('varen', { wearing: 'modern', hold: 'open', wrist: [300, 700], angle: 118, arm: -52, long: 230, light: 'day' })}</g>`,
     closeHand('lira', { hold: 'grip', wrist: [286, 470], angle: 10, arm: 200, long: 240, light: 'day' }),
   );

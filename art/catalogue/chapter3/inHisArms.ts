@@ -1,5 +1,6 @@
 /** Episode 1: the horn has stopped, she is on the pavement, and one of her shoes is not. */
 import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -10,10 +11,9 @@ import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Catalogue, Drawing } from '#art/picture';
 import { shoe, sportsCar } from './road';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const sun = { rim: '#fff4d0', air: '#9fc8ff', strength: 0.2 };
 /** Where the pavement on the other side begins. */
 const FAR = 330;
@@ -98,24 +98,21 @@ const onThePavement = (moment: Moment = {}): Drawing =>
   stack(road(), glow(420, 420, 420, '#fff2cc', 0.7), both(moment), sock());
 
 const shut: Moment = { hers: { open: 0, frown: -1, gape: 0, smile: -0.4, brow: 0 } };
-const whole = (moment?: Moment) => picture(WIDTH, HEIGHT, () => onThePavement(moment));
 /** Where both faces are. */
 const faces = [110, 320, 250, 240] as const;
-const file = (name: string): string => `pack/chapter3/bg_1/arms/${name}.png`;
 
-export const inHisArms: Catalogue = {
-  // The horn is still in her ears. Two halves, which meet behind the words.
-  [file('arms')]: cut(whole(shut), 0, 0, WIDTH, 980),
-  [file('feet')]: cut(whole(shut), 0, 970, WIDTH, HEIGHT - 970),
+export const inHisArms: Catalogue = inFolder('pack/chapter3/bg_1/arms', {
+  // The horn is still in her ears.
+  arms: upper(() => onThePavement(shut)),
+  feet: lower(() => onThePavement(shut)),
   // Something red is missing on one foot.
-  [file('looks')]: patch(whole({ hers: { gaze: [0.9, 0.1] } }), ...faces),
+  looks: piece(faces, () => onThePavement({ hers: { gaze: [0.9, 0.1] } })),
   // She thought that he had gone.
-  [file('asks')]: patch(whole({ his: { brow: 0.4 }, hers: { open: 1, gape: 0.2, blush: 0.8 } }), ...faces),
-  [file('softly')]: patch(
-    whole({
+  asks: piece(faces, () => onThePavement({ his: { brow: 0.4 }, hers: { open: 1, gape: 0.2, blush: 0.8 } })),
+  softly: piece(faces, () =>
+    onThePavement({
       his: { smile: 0.5, open: 0.66, frown: -0.8, blush: 0.5 },
       hers: { open: 0.95, gape: 0, smile: 0, frown: -0.5, blush: 1, brow: 0.4 },
     }),
-    ...faces,
   ),
-};
+});

@@ -1,16 +1,16 @@
 /** Episode 2: behind the last lamp he lights the way himself, and walks where nobody has been for long. */
 import { flame } from '#art/kit/effects/lines';
 import { glow, lamplight } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { streetLamp } from '#art/kit/outdoors/street';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Catalogue, Drawing } from '#art/picture';
 import { lit } from '../album/story/backdrop';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 /** The flame is between them. */
 const FLAME = [366, 684] as const;
 const fire = { rim: '#ffb45a', air: '#3a2a7c', strength: 0.55 };
@@ -69,28 +69,16 @@ const walking = ({ his, hers, isOut, holds }: Moment = {}): Drawing =>
     at(FLAME[0], FLAME[1], flame(110)),
   );
 
-const whole = (moment?: Moment) => picture(WIDTH, HEIGHT, () => walking(moment));
-const file = (name: string): string => `pack/chapter3/bg_2/flame/${name}.png`;
-
-export const pastTheLamps: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('flame')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('coat')]: cut(whole(), 0, 970, WIDTH, HEIGHT - 970),
+export const pastTheLamps: Catalogue = inFolder('pack/chapter3/bg_2/flame', {
+  flame: upper(() => walking()),
+  coat: lower(() => walking()),
   // Somebody is there.
-  [file('glad')]: patch(
-    whole({ hers: { smile: 1, open: 0.85, blush: 0.9, frown: -0.5 } }),
-    130,
-    470,
-    200,
-    220,
+  glad: piece([130, 470, 200, 220], () =>
+    walking({ hers: { smile: 1, open: 0.85, blush: 0.9, frown: -0.5 } }),
   ),
-  [file('holds')]: patch(whole({ holds: true }), 120, 930, 520, 694),
-  [file('softly')]: patch(
-    whole({ his: { smile: 0.8, open: 0.7, blush: 0.8, brow: 0.4 } }),
-    420,
-    380,
-    230,
-    240,
+  holds: piece([120, 930, 520, 694], () => walking({ holds: true })),
+  softly: piece([420, 380, 230, 240], () =>
+    walking({ his: { smile: 0.8, open: 0.7, blush: 0.8, brow: 0.4 } }),
   ),
-  [file('dark')]: patch(whole({ isOut: true }), 0, 0, 400, 480),
-};
+  dark: piece([0, 0, 400, 480], () => walking({ isOut: true })),
+});

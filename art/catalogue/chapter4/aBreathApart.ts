@@ -1,5 +1,6 @@
 /** Episode 4, after the comic: they lie on the crossing, nose to nose, and the light changes. */
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -9,7 +10,6 @@ import { lit } from '#art/kit/people/light';
 import { closeHand } from '#art/kit/people/shots';
 import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
-import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
 
@@ -94,10 +94,7 @@ const onHerBack = (): Drawing =>
 
 const onTheCrossing = ({ his, hers, isGreen, gap = 1.45 }: Moment = {}): Drawing =>
   stack(
-    distant(
-      place('shoppingStreet', { width: WIDTH, height: ROAD + 40, time: 'day', at: [1500, 760], zoom: 1.9 }),
-      7,
-    ),
+    behind('shoppingStreet', 7, { height: ROAD + 40, time: 'day', at: [1500, 760], zoom: 1.9 }),
     light(!isGreen),
     at(0, ROAD, flood(WIDTH, HEIGHT - ROAD, '#9a90b4', '#5c5084')),
     stripes(),

@@ -1,18 +1,17 @@
 /** Episode 1, in the morning: he is longer than the blanket, so he has folded himself. */
 import { glow } from '#art/kit/light';
+import { behind, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { people } from '#art/kit/people/cast/cast';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant, inside } from '#art/kit/people/draw/paint';
+import { inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Catalogue, Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const morning = { rim: '#fff0c8', air: '#ffb080', strength: 0.24 };
 const quilt = dyed('#b79ae0');
 
@@ -140,10 +139,7 @@ const shoulders = (): Drawing =>
 
 const morningCall = ({ hers, look, eyes, speaks }: Moment = {}): Drawing =>
   stack(
-    distant(
-      place('dormitory', { width: WIDTH, height: HEIGHT, time: 'dusk', at: [1353, 812], zoom: 1.4 }),
-      6,
-    ),
+    behind('dormitory', 6, { time: 'dusk', at: [1353, 812], zoom: 1.4 }),
     glow(375, 300, 400, '#fff3d0', 0.8),
     shoulders(),
     inside(
@@ -172,27 +168,20 @@ const away: Moment = {
 };
 const down = { yaw: 0, pitch: -13, tilt: 3 };
 const stern: Partial<Expression> = { frown: 0.6, gaze: [0, 0.6], open: 0.8, smile: -0.3, brow: -0.1 };
-const whole = (moment?: Moment) => picture(WIDTH, HEIGHT, () => morningCall(moment));
 /** Her head above her arms. */
 const head = [150, 70, 450, 500] as const;
-const file = (name: string): string => `pack/chapter5/bg_1/folded/${name}.png`;
 
-export const folded: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('folded')]: cut(whole(away), 0, 0, WIDTH, 980),
-  [file('feet')]: cut(whole(away), 0, 970, WIDTH, HEIGHT - 970),
-  [file('speaks')]: patch(whole({ ...away, speaks: true }), 390, 1180, 360, 300),
-  [file('stern')]: patch(whole({ look: down, hers: stern }), ...head),
-  [file('cross')]: patch(whole({ look: down, hers: { ...stern, gape: 0.8, frown: 0.9 } }), ...head),
-  [file('eyes')]: patch(
-    whole({
+export const folded: Catalogue = inFolder('pack/chapter5/bg_1/folded', {
+  folded: upper(() => morningCall(away)),
+  feet: lower(() => morningCall(away)),
+  speaks: piece([390, 1180, 360, 300], () => morningCall({ ...away, speaks: true })),
+  stern: piece(head, () => morningCall({ look: down, hers: stern })),
+  cross: piece(head, () => morningCall({ look: down, hers: { ...stern, gape: 0.8, frown: 0.9 } })),
+  eyes: piece([0, 90, WIDTH, 860], () =>
+    morningCall({
       eyes: true,
       look: { ...down, tilt: 8 },
       hers: { gaze: [0, 0.7], smile: 0.4, open: 0.8, frown: -0.4, blush: 0.8 },
     }),
-    0,
-    90,
-    WIDTH,
-    860,
   ),
-};
+});

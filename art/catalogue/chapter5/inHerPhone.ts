@@ -1,6 +1,7 @@
 /** Episode 2, after the first day: he is two centimetres high, and lies on her pillow. */
 import { flame } from '#art/kit/effects/lines';
 import { glow, lamplight } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -10,10 +11,9 @@ import { type Ask, closeUp } from '#art/kit/people/person';
 import { closeHand, little } from '#art/kit/people/shots';
 import { at, flood, stack, words } from '#art/kit/shapes';
 import { keyboard } from '#art/kit/things/desk';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Catalogue, Drawing } from '#art/picture';
 import { lit } from '../album/story/backdrop';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 const fire = { rim: '#ffb45a', air: '#5a3a9c', strength: 0.4, left: true };
 /** Its screen, round 0, 0. */
 const SCREEN =
@@ -129,29 +129,22 @@ const inBed = ({ shown = () => spark(0.8), hers }: Moment = {}): Drawing =>
     glow(196, 420, 300, '#ff9a4a', 0.25),
   );
 
-const whole = (moment?: Moment) => picture(WIDTH, HEIGHT, () => inBed(moment));
 /** Where the phone lies, and her face. */
 const screen = [30, 160, 340, 520] as const;
 const face = [376, 370, 260, 330] as const;
-const file = (name: string): string => `pack/chapter5/bg_2/phone/${name}.png`;
 
-export const inHerPhone: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('phone')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('quilt')]: cut(whole(), 0, 970, WIDTH, HEIGHT - 970),
-  [file('closer')]: patch(whole({ shown: () => spark(1.25, 12) }), ...screen),
-  [file('tiny')]: patch(whole({ shown: tiny }), ...screen),
-  [file('back')]: patch(whole({ shown: () => tiny({ seen: 'back', stance: 'standing' }) }), ...screen),
-  [file('glass')]: patch(whole({ shown: atTheGlass }), ...screen),
-  [file('message')]: patch(whole({ shown: message }), ...screen),
-  [file('shy')]: patch(
-    whole({ hers: { open: 1.05, blush: 1, smile: 0.4, frown: -0.4, brow: 0.5 } }),
-    ...face,
-  ),
+export const inHerPhone: Catalogue = inFolder('pack/chapter5/bg_2/phone', {
+  phone: upper(() => inBed()),
+  quilt: lower(() => inBed()),
+  closer: piece(screen, () => inBed({ shown: () => spark(1.25, 12) })),
+  tiny: piece(screen, () => inBed({ shown: tiny })),
+  back: piece(screen, () => inBed({ shown: () => tiny({ seen: 'back', stance: 'standing' }) })),
+  glass: piece(screen, () => inBed({ shown: atTheGlass })),
+  message: piece(screen, () => inBed({ shown: message })),
+  shy: piece(face, () => inBed({ hers: { open: 1.05, blush: 1, smile: 0.4, frown: -0.4, brow: 0.5 } })),
   // It has stopped raining.
-  [file('thinks')]: patch(whole({ hers: { gaze: [1, -0.9], smile: 0.3, brow: 0.4 } }), ...face),
-  [file('reads')]: patch(
-    whole({ hers: { open: 1.1, smile: -0.3, frown: 0.2, brow: 0.3, blush: 0.1, gape: 0.15 } }),
-    ...face,
+  thinks: piece(face, () => inBed({ hers: { gaze: [1, -0.9], smile: 0.3, brow: 0.4 } })),
+  reads: piece(face, () =>
+    inBed({ hers: { open: 1.1, smile: -0.3, frown: 0.2, brow: 0.3, blush: 0.1, gape: 0.15 } }),
   ),
-};
+});

@@ -1,11 +1,12 @@
 /** Episode 3, after midnight: he sits on her windowsill, until there is nothing but the curtain; and then he is small. */
 import { ember, flurry } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { people } from '#art/kit/people/cast/cast';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant, inside } from '#art/kit/people/draw/paint';
+import { inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { lit } from '#art/kit/people/light';
 import { closeUp, person } from '#art/kit/people/person';
@@ -76,10 +77,7 @@ const inPocket = (mood: Partial<Expression>): Drawing => {
 
 const pocket = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): Drawing =>
   stack(
-    distant(
-      place('dormitory', { width: WIDTH, height: HEIGHT, time: 'night', at: [1500, 700], zoom: 1.7 }),
-      8,
-    ),
+    behind('dormitory', 8, { time: 'night', at: [1500, 700], zoom: 1.7 }),
     nearer(
       1.14,
       [420, 500],

@@ -1,5 +1,6 @@
 /** Episode 1: it rains, she has no hand left, and he has a cake and a fork. */
 import { glow } from '#art/kit/light';
+import { inFolder, lower, piece, upper } from '#art/kit/moment';
 import { cake } from '#art/kit/people/cast/things/food';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -9,7 +10,7 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture, view } from '#art/picture';
+import { type Catalogue, type Drawing, view } from '#art/picture';
 
 /** A shop window lights them from the right, and the umbrella's red lies on everybody. */
 const evening = { rim: '#ffd08a', air: '#7a3c8c', strength: 0.4 };
@@ -157,28 +158,16 @@ const softly: Partial<Expression> = { smile: 0.7, open: 0.7, frown: -0.9, brow: 
 const chewing: Partial<Expression> = { open: 0, smile: 1, gape: 0, blush: 0.9, brow: 0.6 };
 const crumbs =
   '<g fill="#f0c070" stroke="#a8643a" stroke-width="1.5"><circle cx="309" cy="698" r="4"/><circle cx="296" cy="708" r="3"/><circle cx="300" cy="742" r="5"/><circle cx="276" cy="734" r="3.4"/></g><circle cx="314" cy="690" r="5" fill="#fff8f0"/>';
-const whole = (...faces: Parameters<typeof pair>) => picture(750, 1624, () => pair(...faces));
 const herFace = [170, 520, 170, 250] as const;
-const file = (name: string): string => `pack/chapter7/bg_1/umbrella/${name}.png`;
 
-export const underTheUmbrella: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('pair')]: cut(whole(), 0, 0, 750, 980),
-  [file('gifts')]: cut(whole(), 0, 970, 750, 654),
-  [file('plate')]: patch(
-    picture(750, 1624, () => pair({}, {}, plate())),
-    390,
-    1020,
-    360,
-    290,
-  ),
-  [file('opens')]: patch(whole({}, { gape: 1, open: 0.6 }), ...herFace),
-  [file('chews')]: patch(
-    picture(750, 1624, () => pair({}, chewing) + crumbs),
-    ...herFace,
-  ),
-  [file('softly')]: patch(whole(softly), 380, 460, 220, 260),
-  [file('fork')]: view(460, 420, () => `<g transform="translate(-290 -600)">${fork()}</g>`),
-  [file('empty')]: view(460, 420, () => `<g transform="translate(-290 -600)">${empty()}</g>`),
-  [file('receipt')]: view(460, 420, () => `<g transform="translate(-290 -600)">${receipt()}</g>`),
-};
+export const underTheUmbrella: Catalogue = inFolder('pack/chapter7/bg_1/umbrella', {
+  pair: upper(() => pair()),
+  gifts: lower(() => pair()),
+  plate: piece([390, 1020, 360, 290], () => pair({}, {}, plate())),
+  opens: piece(herFace, () => pair({}, { gape: 1, open: 0.6 })),
+  chews: piece(herFace, () => pair({}, chewing) + crumbs),
+  softly: piece([380, 460, 220, 260], () => pair(softly)),
+  fork: view(460, 420, () => `<g transform="translate(-290 -600)">${fork()}</g>`),
+  empty: view(460, 420, () => `<g transform="translate(-290 -600)">${empty()}</g>`),
+  receipt: view(460, 420, () => `<g transform="translate(-290 -600)">${receipt()}</g>`),
+});

@@ -1,6 +1,7 @@
 /** Episode 1, from close by: he looks out from behind a stamp, and he stands in the door with a dry umbrella. */
 import { drops } from '#art/kit/effects/weather';
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -8,7 +9,6 @@ import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
 import { clock } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
@@ -55,7 +55,7 @@ const banned = (his: Partial<Expression> = {}): Drawing => {
 /** The rain is behind him, the shop's lamp before him. */
 const soaked = (his: Partial<Expression> = {}): Drawing =>
   stack(
-    distant(place('shoppingStreet', { width: WIDTH, height: HEIGHT, time: 'night', at: [900, 812] }), 7),
+    behind('shoppingStreet', 7, { time: 'night', at: [900, 812] }),
     dim(WIDTH, HEIGHT, 0.35, '#141a50'),
     glow(375, 520, 560, '#ffcf8a', 0.4),
     closeUp('varen', {
@@ -113,7 +113,7 @@ const handless = (): Drawing => {
     light: 'room',
   });
   return stack(
-    distant(place('newTrainingRoom', { width: WIDTH, height: HEIGHT, time: 'day', at: [2300, 812] }), 7),
+    behind('newTrainingRoom', 7, { time: 'day', at: [2300, 812] }),
     at(
       160,
       480,

@@ -1,5 +1,6 @@
 /** Episode 3, the duel: a finger that waits for a moment, and then somebody steps back under the table. */
 import { glow } from '#art/kit/light';
+import { behind, HEIGHT, inFolder, lower, piece, upper, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -9,16 +10,13 @@ import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { type Half, varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
-import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Catalogue, Drawing } from '#art/picture';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 /** What the screens throw on their faces. */
 const hers = { rim: '#ffe0a0', air: '#ff9a4a', strength: 0.24 };
 
-const hall = (): Drawing =>
-  distant(place('campHall', { width: WIDTH, height: HEIGHT, time: 'day', at: [1300, 760], zoom: 1.35 }), 9);
+const hall = (): Drawing => behind('campHall', 9, { time: 'day', at: [1300, 760], zoom: 1.35 });
 
 /** Her side is warm, and his is cold. */
 const sides = (): Drawing => `<g opacity=".56">${flood(WIDTH, HEIGHT, '#a04a3a', '#20307c', 90)}</g>`;
@@ -229,34 +227,21 @@ const beams: Partial<Expression> = {
   open: 1,
   blush: 0.8,
 };
-const whole = (two?: Two) => picture(WIDTH, HEIGHT, () => opposite(two));
-const finger = (isLate: boolean) => picture(WIDTH, HEIGHT, () => waits(isLate));
-const both = (...faces: Parameters<typeof whose>) => picture(WIDTH, HEIGHT, () => whose(...faces));
 const theirFaces = [60, 250, 590, 510] as const;
-const file = (name: string): string => `pack/chapter8/bg_3/duel/${name}.png`;
 
-export const duel: Catalogue = {
-  [file('waits')]: finger(false),
-  [file('late')]: patch(finger(true), 60, 140, 690, 760),
-  [file('opposite')]: whole(),
-  [file('crazy')]: patch(whole({ his: { ...shouts, frown: 0.9, brow: 0.3 } }), 440, 280, 230, 290),
-  [file('first')]: patch(
-    whole({ hers: { ...shouts, smile: 0.9, teeth: 1, frown: 0.5 } }),
-    190,
-    380,
-    130,
-    210,
+export const duel: Catalogue = inFolder('pack/chapter8/bg_3/duel', {
+  waits: whole(() => waits(false)),
+  late: piece([60, 140, 690, 760], () => waits(true)),
+  opposite: whole(() => opposite()),
+  crazy: piece([440, 280, 230, 290], () => opposite({ his: { ...shouts, frown: 0.9, brow: 0.3 } })),
+  first: piece([190, 380, 130, 210], () =>
+    opposite({ hers: { ...shouts, smile: 0.9, teeth: 1, frown: 0.5 } }),
   ),
-  [file('retreats')]: whole(retreats),
-  // Two halves, which meet behind the words.
-  [file('whose')]: cut(both(), 0, 0, WIDTH, 980),
-  [file('typing')]: cut(both(), 0, 970, WIDTH, HEIGHT - 970),
-  [file('lost')]: patch(
-    both(beams, { open: 1.25, brow: 0.8, frown: -0.9, smile: -0.5, gape: 0.3 }),
-    ...theirFaces,
+  retreats: whole(() => opposite(retreats)),
+  whose: upper(() => whose()),
+  typing: lower(() => whose()),
+  lost: piece(theirFaces, () => whose(beams, { open: 1.25, brow: 0.8, frown: -0.9, smile: -0.5, gape: 0.3 })),
+  proud: piece(theirFaces, () =>
+    whose(beams, { open: 0.62, gaze: [1.1, 0.2], brow: 0.2, frown: 0.4, smile: -0.4, gape: 0, blush: 1 }),
   ),
-  [file('proud')]: patch(
-    both(beams, { open: 0.62, gaze: [1.1, 0.2], brow: 0.2, frown: 0.4, smile: -0.4, gape: 0, blush: 1 }),
-    ...theirFaces,
-  ),
-};
+});

@@ -2,14 +2,13 @@
 import { streaks } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
-import { inFolder, lower, piece, upper } from '#art/kit/moment';
+import { behind, inFolder, lower, piece, upper } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import type { Pose as Look } from '#art/kit/people/head/space';
 import { lit } from '#art/kit/people/light';
 import { closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
 import { regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
@@ -77,16 +76,7 @@ const herShadow = (): Drawing =>
 
 const street = ({ between = '', ...moment }: Moment = {}): Drawing =>
   stack(
-    distant(
-      place('shoppingStreet', {
-        width: WIDTH,
-        height: GROUND + 30,
-        time: 'day',
-        at: [1353, 1000],
-        zoom: 1.7,
-      }),
-      7,
-    ),
+    behind('shoppingStreet', 7, { height: GROUND + 30, time: 'day', at: [1353, 1000], zoom: 1.7 }),
     at(0, GROUND, flood(WIDTH, HEIGHT - GROUND, '#ffe6c4', '#d8a8a0')),
     slabs(),
     distant(
@@ -128,10 +118,7 @@ const through = (): Drawing =>
 /** He looks back at her, and has never laughed like this. */
 const race = (mood: Partial<Expression>, look?: Partial<Look>): Drawing =>
   stack(
-    distant(
-      place('shoppingStreet', { width: WIDTH, height: HEIGHT, time: 'day', at: [1500, 900], zoom: 1.2 }),
-      8,
-    ),
+    behind('shoppingStreet', 8, { time: 'day', at: [1500, 900], zoom: 1.2 }),
     streaks(WIDTH, HEIGHT, '#fff6e0', -3, 40),
     closeUp('varen', {
       wearing: 'modern',

@@ -1,8 +1,8 @@
 /** Episode 1: he wanted to walk as far as the bed. One sees the floor through his arm, and he is pleased with himself. */
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
-import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, patch, picture, uid } from '#art/picture';
 import { lying } from './inTheStreet';
@@ -37,16 +37,7 @@ const withoutAnArm = (somebody: Drawing): Drawing => {
 
 const floor = (his: Partial<Expression>): Drawing =>
   stack(
-    distant(
-      place('bedroomAfterFire', {
-        width: WIDTH,
-        height: GROUND + 30,
-        time: 'day',
-        at: [1900, 900],
-        zoom: 1.5,
-      }),
-      6,
-    ),
+    behind('bedroomAfterFire', 6, { height: GROUND + 30, time: 'day', at: [1900, 900], zoom: 1.5 }),
     at(0, GROUND, flood(WIDTH, HEIGHT - GROUND, '#e8b890', '#a8705c')),
     boards(),
     // The morning comes through her window.

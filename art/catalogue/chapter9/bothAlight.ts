@@ -1,5 +1,6 @@
 /** Episode 2: from the tower one sees both, the town below and the city that nobody below can see. */
 import { dice, glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { houses } from '#art/kit/outdoors/houses';
 import { cloud, nightSky, stars } from '#art/kit/outdoors/sky';
 import { distant } from '#art/kit/people/draw/paint';
@@ -10,9 +11,7 @@ import type { Couple } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { cityRow } from '#art/kit/places/gameCity';
 import { at, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture, through } from '#art/picture';
-
-const [WIDTH, HEIGHT] = [750, 1624];
+import { type Catalogue, type Drawing, through } from '#art/picture';
 
 /** Above the town there is another one; two of its quarters are dark. */
 export const cityInTheClouds = (): Drawing =>
@@ -125,26 +124,22 @@ const bothCities = ({ his = {}, hers = {}, looks, isOpen = true }: Moment = {}):
     ),
   );
 
-const whole = (moment?: Moment) => picture(WIDTH, HEIGHT, () => bothCities(moment));
-const file = (name: string): string => `pack/chapter9/bg_2/tower/${name}.png`;
+const closed = (): Drawing =>
+  bothCities({
+    isOpen: false,
+    hers: { gape: 0, smile: -0.2, open: 0.9, brow: 0.3, frown: -0.5 },
+    looks: [undefined, { yaw: 66, pitch: -6 }],
+  });
 
-const closed = whole({
-  isOpen: false,
-  hers: { gape: 0, smile: -0.2, open: 0.9, brow: 0.3, frown: -0.5 },
-  looks: [undefined, { yaw: 66, pitch: -6 }],
-});
-
-export const bothAlight: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('clouds')]: cut(closed, 0, 0, WIDTH, 980),
-  [file('lights')]: cut(closed, 0, 970, WIDTH, HEIGHT - 970),
-  [file('city')]: patch(whole(), 0, 0, WIDTH, 920),
+export const bothAlight: Catalogue = inFolder('pack/chapter9/bg_2/tower', {
+  clouds: upper(closed),
+  lights: lower(closed),
+  city: piece([0, 0, WIDTH, 920], () => bothCities()),
   // It was him.
-  [file('ashamed')]: patch(
-    whole({ his: { open: 0.3, smile: -0.4, frown: -0.9, gaze: [0, 0.6] }, looks: [{ yaw: 80, pitch: -8 }] }),
-    390,
-    150,
-    360,
-    530,
+  ashamed: piece([390, 150, 360, 530], () =>
+    bothCities({
+      his: { open: 0.3, smile: -0.4, frown: -0.9, gaze: [0, 0.6] },
+      looks: [{ yaw: 80, pitch: -8 }],
+    }),
   ),
-};
+});

@@ -1,6 +1,7 @@
 /** Episode 2: what Halden takes from people lies in his hand, and hers lets go of him. */
 import { sparkle } from '#art/kit/effects/marks';
 import { blend, glow, ramp } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
@@ -9,10 +10,9 @@ import type { Light } from '#art/kit/people/light';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand, little } from '#art/kit/people/shots';
 import { at, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Catalogue, Drawing } from '#art/picture';
 import { cityInTheClouds, townAtNight } from './bothAlight';
 
-const [WIDTH, HEIGHT] = [750, 1624];
 /** It comes from what he holds. */
 const shine: Light = { rim: '#ffd27a', air: '#4a3a9c', strength: 0.36 };
 
@@ -105,27 +105,23 @@ const hers = (): Drawing => {
   return closeHand('lira', hand) + firstNight() + closeHand('lira', { ...hand, part: 'fingers' });
 };
 
-const whole = (moment?: Moment) => picture(WIDTH, HEIGHT, () => confession(moment));
-const file = (name: string): string => `pack/chapter9/bg_2/tower/${name}.png`;
 const asksHer: Moment = {
   mood: { gaze: [0, 0], open: 0.9, frown: -1 },
   look: { yaw: -24, pitch: -8, tilt: 4 },
 };
-const upper = [0, 160, 750, 815] as const;
+const aboveTheirHands = [0, 160, 750, 815] as const;
 
-export const inHisHand: Catalogue = {
-  // Two halves, which meet behind the words.
-  [file('confesses')]: cut(whole(), 0, 0, WIDTH, 980),
-  [file('hands')]: cut(whole(), 0, 970, WIDTH, HEIGHT - 970),
-  [file('memory')]: patch(whole({ ...asksHer, memory: firstNight }), ...upper),
-  [file('alone')]: patch(whole({ holds: false }), 480, 1170, 270, 260),
+export const inHisHand: Catalogue = inFolder('pack/chapter9/bg_2/tower', {
+  confesses: upper(() => confession()),
+  hands: lower(() => confession()),
+  memory: piece(aboveTheirHands, () => confession({ ...asksHer, memory: firstNight })),
+  alone: piece([480, 1170, 270, 260], () => confession({ holds: false })),
   // It is hers.
-  [file('hers')]: patch(
-    whole({
+  hers: piece(aboveTheirHands, () =>
+    confession({
       mood: { gaze: [0, 0], open: 1.2, brow: 0.7, frown: -0.6, gape: 0.2, blush: 0.6 },
       look: asksHer.look,
       takes: hers,
     }),
-    ...upper,
   ),
-};
+});

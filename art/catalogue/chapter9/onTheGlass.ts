@@ -1,5 +1,6 @@
 /** Episode 2, on top of the television tower: what holds them is a pane of glass. */
 import { blend, glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -11,10 +12,8 @@ import { person } from '#art/kit/people/person';
 import type { Couple } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, stack } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture } from '#art/picture';
+import type { Catalogue, Drawing } from '#art/picture';
 import { area, type Eye, townBelow } from './fromAbove';
-
-const [WIDTH, HEIGHT] = [750, 1624];
 
 interface Half {
   mood?: Partial<Expression>;
@@ -206,8 +205,6 @@ const two = (his: Half = {}, hers: Half = {}): Drawing =>
 const collar = (): Drawing =>
   surface(path('262,538! 244,490 222,452! 262,456 322,492!'), dyed('#f8f4ff'), { depth: 8 });
 
-const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
-const file = (name: string): string => `pack/chapter9/bg_2/tower/${name}.png`;
 /** Where their faces are. */
 const faces = [130, 90, 620, 640] as const;
 
@@ -217,24 +214,16 @@ const almost = (): Drawing =>
     { look: { yaw: -34, pitch: -8 }, mood: { gaze: [0.4, 0.3], open: 0.8, smile: 0.3, blush: 1 } },
     looksUp,
   );
-const clings = whole(() => two({}, { mood: { gaze: [-0.5, 0.9] } }));
+const clings = (): Drawing => two({}, { mood: { gaze: [-0.5, 0.9] } });
 
-export const onTheGlass: Catalogue = {
-  [file('shoes')]: whole(herShoes),
-  // Two halves, which meet behind the words.
-  [file('clings')]: cut(clings, 0, 0, WIDTH, 980),
-  [file('glass')]: cut(clings, 0, 970, WIDTH, HEIGHT - 970),
+export const onTheGlass: Catalogue = inFolder('pack/chapter9/bg_2/tower', {
+  shoes: whole(herShoes),
+  clings: upper(clings),
+  glass: lower(clings),
   // It is not the tower that trembles.
-  [file('trembles')]: patch(
-    whole(() => two({ look: { yaw: 24, pitch: 4 }, mood: { gaze: [-0.6, 0.2], blush: 1.2 } }, looksUp)),
-    ...faces,
+  trembles: piece(faces, () =>
+    two({ look: { yaw: 24, pitch: 4 }, mood: { gaze: [-0.6, 0.2], blush: 1.2 } }, looksUp),
   ),
-  [file('almost')]: patch(whole(almost), ...faces),
-  [file('collar')]: patch(
-    whole(() => almost() + collar()),
-    170,
-    390,
-    180,
-    150,
-  ),
-};
+  almost: piece(faces, almost),
+  collar: piece([170, 390, 180, 150], () => almost() + collar()),
+});

@@ -4,6 +4,7 @@ import { backdrop } from '#art/catalogue/album/story/backdrop';
 import { walkingHome } from '#art/catalogue/album/story/chapters9to11';
 import { beams } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { streetLamp } from '#art/kit/outdoors/street';
 import { audience } from '#art/kit/people/audience';
 import { surface } from '#art/kit/people/draw/fabric';
@@ -13,7 +14,6 @@ import { distant, inside, linear } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { shoulder } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
-import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { mix, regrade } from '#art/kit/tone';
 import { type Catalogue, cut, type Drawing, type Picture, uid, view } from '#art/picture';
@@ -119,7 +119,7 @@ const asks = (nods = false): Drawing =>
 /** A window full of cakes, and who walks past it: a tall one, and for a moment nobody beside her. */
 const inTheWindow = (isAlone: boolean): Drawing =>
   stack(
-    distant(place('cakeShop', { width: WIDTH, height: HIGH, time: 'dusk', at: [1353, 900], zoom: 1.25 }), 4),
+    behind('cakeShop', 4, { height: HIGH, time: 'dusk', at: [1353, 900], zoom: 1.25 }),
     dim(WIDTH, HIGH, 0.42, '#2a1c58'),
     `<g opacity=".86">${stack(
       isAlone

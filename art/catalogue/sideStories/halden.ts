@@ -1,5 +1,6 @@
 /** Halden's three days: on the floor beside her sofa, over her face, under her back in the water. */
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -8,7 +9,6 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { lit } from '#art/kit/people/light';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, dim, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
 import { candle, water } from '../album/keepsakes';
@@ -30,10 +30,7 @@ export const blanket = (): Drawing =>
 
 const darkRoom = (): Drawing =>
   stack(
-    distant(
-      place('livingRoom', { width: WIDTH, height: HEIGHT, time: 'night', at: [900, 812], zoom: 1.3 }),
-      8,
-    ),
+    behind('livingRoom', 8, { time: 'night', at: [900, 812], zoom: 1.3 }),
     dim(WIDTH, HEIGHT, 0.66, '#0c0a2c'),
   );
 
@@ -113,10 +110,7 @@ const onTheLake = { rim: '#ffffff', air: '#a8dcf0', strength: 0.2 };
 /** The clasp has been shut for a long time. */
 const clasp = (): Drawing =>
   stack(
-    distant(
-      place('amusementPark', { width: WIDTH, height: HEIGHT, time: 'day', at: [1350, 700], zoom: 1.2 }),
-      8,
-    ),
+    behind('amusementPark', 8, { time: 'day', at: [1350, 700], zoom: 1.2 }),
     lit(
       closeUp('halden', {
         wearing: 'private',

@@ -1,16 +1,15 @@
 /** Teoric's three days: he sleeps at last, carries her up a mountain, and stands behind her. */
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { type Light, lit } from '#art/kit/people/light';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
-import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
 
@@ -79,7 +78,7 @@ const evening = { rim: '#fff6e0', air: '#9fc8a8', strength: 0.2 };
 /** Fifteen steps up, and she has forgotten her shoes. */
 const carried = (hers: Partial<Expression> = {}): Drawing =>
   stack(
-    distant(place('hotSpring', { width: WIDTH, height: HEIGHT, time: 'day', at: [1350, 812], zoom: 1.2 }), 8),
+    behind('hotSpring', 8, { time: 'day', at: [1350, 812], zoom: 1.2 }),
     lit(
       together(
         varied('onHisBack', { hers: { mood: { smile: -0.3, open: 0.8, blush: 0.7, lean: 0, ...hers } } }),
@@ -99,7 +98,7 @@ const carried = (hers: Partial<Expression> = {}): Drawing =>
 /** The string is drawn, and neither of them lets go. */
 const drawn = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): Drawing =>
   stack(
-    distant(place('archery', { width: WIDTH, height: HEIGHT, time: 'day', at: [1350, 812], zoom: 1.2 }), 8),
+    behind('archery', 8, { time: 'day', at: [1350, 812], zoom: 1.2 }),
     `<path d="M-20 60L430 806L-20 1560" fill="none" ${pen(7, '#f4ecd8')}/>`,
     lit(
       closeUp('teoric', {

@@ -1,14 +1,13 @@
 /** Varen's days on ice and before a screen: he sits down, is held, and laughs until midnight. */
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { lit } from '#art/kit/people/light';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
 import { gamepad, penguin } from '../album/keepsakes';
@@ -18,7 +17,7 @@ const ice = { rim: '#ffffff', air: '#a8d0ff', strength: 0.2 };
 
 const rink = (): Drawing =>
   stack(
-    distant(place('iceRink', { width: WIDTH, height: 760, time: 'day', at: [1350, 600], zoom: 1.4 }), 7),
+    behind('iceRink', 7, { height: 760, time: 'day', at: [1350, 600], zoom: 1.4 }),
     at(0, 700, flood(WIDTH, HEIGHT - 700, '#e4f4ff', '#a8cdec')),
     '<path d="M-20 900Q300 980 770 860M-20 1200Q420 1080 770 1260M60 1430Q360 1280 770 1400" fill="none" stroke="#ffffff" stroke-width="8"/>',
   );
@@ -86,7 +85,7 @@ const lateLamp = { rim: '#ffcf8a', air: '#8a5ac8', strength: 0.25 };
 /** One minute to twelve; they have no strength left to get up. */
 const onHerFloor = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): Drawing =>
   stack(
-    distant(place('bedroom', { width: WIDTH, height: HEIGHT, time: 'night', at: [700, 700], zoom: 1.3 }), 7),
+    behind('bedroom', 7, { time: 'night', at: [700, 700], zoom: 1.3 }),
     glow(640, 300, 420, '#ffcf8a', 0.5),
     lit(
       closeUp('varen', {
