@@ -1,10 +1,12 @@
 /** One of the crew: gets a path, answers with the file, goes home when nobody is there any more. */
-import type { Answer } from './crew';
 import { gameFont } from './font';
 import { Shelf } from './shelf';
 
-// Before the drawings are read: one that changes meanwhile belongs to another shelf.
-const shelf = new Shelf();
+/** An error comes as its text. */
+export type Answer = { file?: Uint8Array; error?: string };
+
+/** Of the sources that this member was bundled from. */
+const shelf = new Shelf(process.argv[2]);
 
 /** Reading all drawings takes seconds, and the font needs none. */
 const make = async (path: string): Promise<Uint8Array | undefined> =>

@@ -4,27 +4,37 @@
  */
 import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import { fileURLToPath } from 'node:url';
+import { bundle } from '../scripts/bundle.ts';
+import type { Answer } from './crew-member.ts';
 import { own } from './own.ts';
 import { Shelf } from './shelf.ts';
 
 interface Job {
   path: string;
+  hire: () => ChildProcess;
   done: (file: Uint8Array | undefined) => void;
   failed: (error: Error) => void;
 }
 
-/** What a member answers; an error comes as its text. */
-export type Answer = { file?: Uint8Array; error?: string };
+const MEMBER = new URL('./crew-member.ts', import.meta.url);
 
-const MEMBER = fileURLToPath(new URL('./crew-member.ts', import.meta.url));
+/** What belongs to one state of the sources: files that were made from them, and a member who makes more. */
+class Bench {
+  readonly shelf = new Shelf();
+  readonly member = bundle(MEMBER, this.shelf.place('crew-member.mjs'));
+
+  constructor() {
+    // Whoever needs a member hears of it.
+    this.member.catch(() => {});
+  }
+}
 
 export class Crew {
   private idle: ChildProcess[] = [];
   private hired = new Set<ChildProcess>();
   private waiting: Job[] = [];
   private made = new Map<string, Promise<Uint8Array | undefined>>();
-  private shelf = new Shelf();
+  private bench: Bench | undefined;
 
   constructor(private size = availableParallelism()) {
     Shelf.tidy();
@@ -32,9 +42,10 @@ export class Crew {
 
   /** Once, however often a page is loaded. */
   async make(path: string): Promise<Uint8Array | undefined> {
-    const kept = own(path) ?? this.shelf.get(path);
+    this.bench ??= new Bench();
+    const kept = own(path) ?? this.bench.shelf.get(path);
     if (kept) return kept;
-    const file = this.made.get(path) ?? this.order(path);
+    const file = this.made.get(path) ?? this.order(path, this.bench);
     this.made.set(path, file);
     return file;
   }
@@ -45,21 +56,23 @@ export class Crew {
     this.idle = [];
     this.hired.clear();
     this.made.clear();
-    this.shelf = new Shelf();
+    this.bench = undefined;
   }
 
-  private order(path: string): Promise<Uint8Array | undefined> {
+  private async order(path: string, { shelf, member }: Bench): Promise<Uint8Array | undefined> {
+    const hire = this.hire.bind(this, await member, shelf.state);
     return new Promise((done, failed) => {
-      this.waiting.push({ path, done, failed });
+      this.waiting.push({ path, hire, done, failed });
       this.work();
     });
   }
 
   private work(): void {
-    if (!this.waiting.length) return;
-    const member = this.idle.pop() ?? (this.hired.size < this.size ? this.hire() : undefined);
-    const job = member && this.waiting.shift();
+    const [job] = this.waiting;
     if (!job) return;
+    const member = this.idle.pop() ?? (this.hired.size < this.size ? job.hire() : undefined);
+    if (!member) return;
+    this.waiting.shift();
     const crashed = (): void => {
       this.hired.delete(member);
       job.failed(new Error(`${job.path} cannot be made: the drawing crashes the rasteriser`));
@@ -77,8 +90,8 @@ export class Crew {
     member.send(job.path);
   }
 
-  private hire(): ChildProcess {
-    const member = fork(MEMBER, { execArgv: ['--import', 'tsx'], serialization: 'advanced' });
+  private hire(program: string, state: string): ChildProcess {
+    const member = fork(program, [state], { execArgv: ['--enable-source-maps'], serialization: 'advanced' });
     this.hired.add(member);
     return member;
   }

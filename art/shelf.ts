@@ -7,24 +7,28 @@ import { keep } from './cache';
 import { ownPaths } from './own';
 import { chapterCatalogues, stateOf, storyFiles } from './sources';
 
-const PACK = new URL('./pack.ts', import.meta.url);
+const MAKERS = ['./pack.ts', './crew-member.ts'].map(name => new URL(name, import.meta.url));
 const SHELVES = new URL('../.cache/shelves/', import.meta.url);
 /** Each change of a drawing begins a new shelf; after two days without one, an old shelf goes. */
 const KEPT_FOR = 2 * 24 * 60 * 60 * 1000;
 
 export class Shelf {
-  private readonly place = new URL(
-    `${stateOf([PACK, ...chapterCatalogues(), ...storyFiles()], ...ownPaths())}/`,
-    SHELVES,
-  );
+  constructor(
+    readonly state = stateOf([...MAKERS, ...chapterCatalogues(), ...storyFiles()], ...ownPaths()),
+  ) {}
+
+  /** Where a file lies, or would. */
+  place(path: string): URL {
+    return new URL(`${this.state}/${path}`, SHELVES);
+  }
 
   get(path: string): Uint8Array | undefined {
-    const file = new URL(path, this.place);
+    const file = this.place(path);
     return isShelved(path) && existsSync(file) ? readFileSync(file) : undefined;
   }
 
   async put(path: string, file: Uint8Array): Promise<void> {
-    if (isShelved(path)) await keep(new URL(path, this.place), file);
+    if (isShelved(path)) await keep(this.place(path), file);
   }
 
   static tidy(): void {

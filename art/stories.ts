@@ -4,7 +4,8 @@ import { storyFiles } from './sources';
 
 export const stories: ChapterStory[] = await Promise.all(
   storyFiles().map(async file => {
-    const { story }: { story: ChapterStory } = await import(file.href);
+    const number = /zhang_(\d+)/.exec(file.pathname)?.[1];
+    const { story }: { story: ChapterStory } = await import(`../src/hall/view/zhang_${number}/story.ts`);
     return story;
   }),
 );

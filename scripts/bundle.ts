@@ -1,0 +1,40 @@
+/**
+ * Puts a module and all that it imports into one file: a process that needs the drawings reads it in half a second,
+ * and their hundreds of sources in five.
+ */
+import { existsSync } from 'node:fs';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+import type { Plugin, Rolldown } from 'vite';
+import { keep } from '../art/cache.ts';
+
+/** Also from there a module finds what lies beside its source. */
+const ownPlace: Plugin = {
+  name: 'own-place',
+  transform: (code, id) => ({
+    code: code.replaceAll('import.meta.url', JSON.stringify(pathToFileURL(id).href)),
+    map: null,
+  }),
+};
+
+/** `file` has to lie in the project, where packages are found; if it is there, it stays as it is. */
+export async function bundle(module: URL, file: URL): Promise<string> {
+  if (!existsSync(file)) {
+    const { build } = await import('vite');
+    const built = await build({
+      configFile: false,
+      publicDir: false,
+      logLevel: 'error',
+      plugins: [ownPlace],
+      build: {
+        ssr: fileURLToPath(module),
+        write: false,
+        minify: false,
+        sourcemap: 'inline',
+        rolldownOptions: { output: { codeSplitting: false, sourcemapExcludeSources: true } },
+      },
+    });
+    const [{ code }] = (built as Rolldown.RolldownOutput).output;
+    await keep(file, Buffer.from(code));
+  }
+  return fileURLToPath(file);
+}
