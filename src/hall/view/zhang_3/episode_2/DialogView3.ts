@@ -27,8 +27,8 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 210, to: 263, x: -1500, music: 2, ambience: 22 },
       // The lamps end here. Past the last one only he gives light.
-      { from: 233, to: 253, shows: ['evening'] },
-      { from: 253, to: 263, shows: ['night'] },
+      { from: 233, to: 254, shows: ['evening'] },
+      { from: 253, to: 254, shows: ['night'] },
       { from: 255, to: 263, drawn: 'flame', withLira: true },
       { from: 256, to: 263, shows: ['glad'] },
       { from: 257, to: 263, shows: ['holds'] },

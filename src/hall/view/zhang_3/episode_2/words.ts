@@ -75,8 +75,8 @@ export const episode2: Row[] = [
   think(125, '最气人的是，她说得对。换了我，也要等那一下。'),
 
   machine2(130, '你们……以前就认识？'),
-  mirela.pleased.with(varen, mirela)(131, '又见面了，小哥哥。我叫Mirela。', '她没跟你提过我？'),
-  varen.with(varen, mirela.pleased)(132, ['她只提过“那个女人”。', 59]),
+  mirela.pleased.with(mirela, varen)(131, '又见面了，小哥哥。我叫Mirela。', '她没跟你提过我？'),
+  varen.with(mirela.pleased, varen)(132, ['她只提过“那个女人”。', 59]),
   think.with(mirela.pleased)(133, '她的笑停了一下，就一下。', '然后她笑得比刚才还甜。'),
   varen(134, ['你们打得很像。', 60]),
   lira.stern(135, '哪里像！'),
@@ -93,20 +93,20 @@ export const episode2: Row[] = [
 
   // 12:18, the street: what is said behind the glass
   beat(180, 'caption'),
-  mirela.with(varen, mirela)(181, '她每次开打以前，都要往左边看一眼。你发现没有？'),
-  varen.with(varen, mirela)(182, ['左边没有人。', 63]),
-  mirela.caught.with(varen, mirela)(183, '嗯。', '现在没有了。'),
-  varen.with(varen, mirela.caught)(
+  mirela.with(mirela, varen)(181, '她每次开打以前，都要往左边看一眼。你发现没有？'),
+  varen.with(mirela, varen)(182, ['左边没有人。', 63]),
+  mirela.caught.with(mirela, varen)(183, '嗯。', '现在没有了。'),
+  varen.with(mirela.caught, varen)(
     184,
     ['只剩一口气的时候，别人都往后退。她往前走。', 64],
     ['我一直想知道是谁教的。', 65],
   ),
-  mirela.soft.with(varen, mirela)(185, '不是我。我让她往后，说了一百遍。', [
+  mirela.soft.with(mirela, varen)(185, '不是我。我让她往后，说了一百遍。', [
     '……那你呢？你是她什么人？',
     'en_uncertain_chengC_female_01',
   ]),
-  varen.soft.with(varen, mirela.soft)(186, ['还在问。', 66]),
-  think.with(varen.soft, mirela)(
+  varen.soft.with(mirela.soft, varen)(186, ['还在问。', 66]),
+  think.with(mirela, varen.soft)(
     187,
     '玻璃里面，我抱着一箱饮料，一动不动地看着他们。',
     '一个字也听不见。这些话，是很久以后才有人告诉我的。',
