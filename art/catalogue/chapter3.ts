@@ -1,22 +1,29 @@
 /** Every picture that chapter 3 shows. */
 import type { Catalogue } from '#art/picture';
+import { atTheWheel } from './chapter3/atTheWheel';
 import { behindGlass } from './chapter3/behindGlass';
 import { blink } from './chapter3/blink';
+import { cafeDog } from './chapter3/cafeDog';
 import { fire } from './chapter3/fire';
 import { inHisArms } from './chapter3/inHisArms';
 import { match } from './chapter3/match';
 import { mine } from './chapter3/mine';
 import { onTheKerb } from './chapter3/onTheKerb';
 import { pastTheLamps } from './chapter3/pastTheLamps';
+import { replay } from './chapter3/replay';
 import { scenes } from './chapter3/scenes';
+import { standings } from './chapter3/standings';
 import { stolen } from './chapter3/stolen';
 import { storm } from './chapter3/storm';
 
 export const chapter3: Catalogue = {
   ...scenes,
   ...inHisArms,
+  ...atTheWheel,
   ...onTheKerb,
+  ...cafeDog,
   ...match,
+  ...standings,
   ...blink,
   ...fire,
   ...storm,
@@ -24,4 +31,5 @@ export const chapter3: Catalogue = {
   ...stolen,
   ...behindGlass,
   ...pastTheLamps,
+  ...replay,
 };

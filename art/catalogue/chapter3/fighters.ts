@@ -32,6 +32,8 @@ export const foe = (name: Foe, { metre = 260, ...ask }: Ask, health = 1): Drawin
 
 export const varen = (ask: Ask): Drawing => person('varen', { wearing: 'game', light: 'night', ...ask });
 
-/** W: a light that waits for him. It stands on 0, 0 and is 150 high. */
-export const lamp = (): Drawing =>
-  `${glow(0, -70, 260, '#ffcf70', 0.9)}<path d="M-44 0h88l-10 -14h-68z" fill="#5a3a2c"/><path d="M-36 -14h72l8 -84h-88z" fill="#ffe9a8" stroke="#5a3a2c" stroke-width="7" stroke-linejoin="round"/><path d="M-50 -98L-22 -130H22L50 -98z" fill="#c8452c" stroke="#5a3a2c" stroke-width="7" stroke-linejoin="round"/><path d="M-12 -130q12 -26 24 0" fill="none" stroke="#5a3a2c" stroke-width="7"/>${at(0, -18, flame(62))}`;
+/** W: a light that waits for him. It stands on 0, 0 and is 150 high. Without a flame it is out. */
+export const lamp = (height = 62): Drawing => {
+  const glass = height > 0 ? '#ffe9a8' : '#5a5478';
+  return `${height > 0 ? glow(0, -70, 70 + height * 3, '#ffcf70', 0.9) : ''}<path d="M-44 0h88l-10 -14h-68z" fill="#5a3a2c"/><path d="M-36 -14h72l8 -84h-88z" fill="${glass}" stroke="#5a3a2c" stroke-width="7" stroke-linejoin="round"/><path d="M-50 -98L-22 -130H22L50 -98z" fill="#c8452c" stroke="#5a3a2c" stroke-width="7" stroke-linejoin="round"/><path d="M-12 -130q12 -26 24 0" fill="none" stroke="#5a3a2c" stroke-width="7"/>${height > 0 ? at(0, -18, flame(height)) : ''}`;
+};

@@ -11,7 +11,7 @@ import { foe, lamp, street, tag, varen } from './fighters';
 import { kills } from './fire';
 
 /** Silver, with a tail of light. It comes from the right. */
-const star = (): Drawing => {
+export const star = (): Drawing => {
   const [tail, tailFill] = ramp(
     [
       [0, '#ffb0e0', 0.95],

@@ -17,6 +17,7 @@ export class DialogView1 extends dialogView(
   image('looks', { ...faces, skin: inHisArms('looks') }),
   image('asks', { ...faces, skin: inHisArms('asks') }),
   image('softly', { ...faces, skin: inHisArms('softly') }),
+  image('atTheWheel', { skin: pack1('atTheWheel.png') }),
   image('kneels', { skin: pack1('kneels.png') }),
   image('sitsToo', { skin: pack1('sitsToo.png') }),
   image('leadsHer', { ...inTheMiddle, skin: pack1('wujian1.png') }),
@@ -39,6 +40,9 @@ export class DialogView1 extends dialogView(
       { from: 103, shows: ['looks'] },
       { from: 104, to: 105, shows: ['asks'] },
       { from: 106, shows: ['softly'] },
+      // First one sees only the car, and how close it is.
+      { from: 107, line: 1, drawn: 'atTheWheel' },
+      { from: 108, to: 109, drawn: 'atTheWheel' },
       { from: 123, drawn: 'kneels' },
       { from: 131, to: 141, shows: ['leadsHer'], blur: 5 },
       { from: 153, to: 155, drawn: 'sitsToo', withLira: true },
