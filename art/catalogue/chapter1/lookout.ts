@@ -1,10 +1,10 @@
 /** Episode 4: somebody stands on the television tower, smells a burnt curtain, and has found whom he looks for. */
 import { spoken } from '#art/catalogue/bubbles';
-import { sparks, streaks } from '#art/kit/effects/lines';
+import { lightning, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { dice, glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
-import { driftingCloud, moon, nightSky, stars } from '#art/kit/outdoors/sky';
+import { driftingCloud, nightSky, rain } from '#art/kit/outdoors/sky';
 import { floorsAbove } from '#art/kit/outdoors/street';
 import { framed, strip } from '#art/kit/panel';
 import { glove, walker } from '#art/kit/people/manInBlack';
@@ -27,16 +27,18 @@ const tower = (width: number, height: number): Drawing => {
 const overTown = (width: number, height: number, seed: number): Drawing =>
   `<g transform="translate(0 ${height * 0.3})">${houses(width, height * 0.7, '#3a3a80', '#ffd98a', seed, 0.5)}</g>`;
 
-/** Three storeys over the restaurant, the whole town at his feet. */
+/** Three storeys over the restaurant, the whole town at his feet, and the storm behind him. */
 const onTheRoof = (): Drawing =>
   stack(
     nightSky(700, 820, '#b8708c'),
-    stars(700, 420, 34, 12),
-    at(500, 300, glow(0, 0, 330, '#ffd9a0', 0.6) + moon(178)),
+    at(60, -10, driftingCloud(760, 260, '#6a5a9c', '#3a3478', 9)),
+    at(500, 330, glow(0, 0, 360, '#dfe8ff', 0.95)),
+    at(590, 70, lightning(520)),
     at(-90, 430, driftingCloud(480, 170, '#8a72b8', '#5a4590', 4)),
     at(380, 480, driftingCloud(480, 150, '#9a7ab4', '#6a4f94', 7)),
     `<g transform="translate(0 560)">${houses(700, 260, '#3d3a84', '#ffd98a', 47, 0.5)}</g>`,
     glow(350, 830, 460, '#ff9a6a', 0.5, 0.5),
+    rain(700, 820, 70, 5, 70, 4),
     '<path d="M332 112h14l10 540h-34z" fill="#2a2458"/><path d="M334 112h5l4 540h-12z" fill="#c9586a"/>',
     [210, 330, 450].map(y => `<path d="M318 ${y}h42v9h-42z" fill="#1c1844"/>`).join(''),
     // he stands behind its edge
@@ -72,6 +74,7 @@ const theWindow = (): Drawing => {
       `<path d="M0 0h62q12 40 2 84l-14 -12l-8 34l-12 -26l-10 20l-8 -30l-16 8q8 -44 4 -78z" fill="#8a2f3c" stroke="#2a1836" stroke-width="6" stroke-linejoin="round"/><path d="M6 72l12 -8l10 28l10 -20l12 26l8 -30l14 10" fill="none" stroke="#ffb04a" stroke-width="6" stroke-linejoin="round"/>`,
     ),
     at(640, 210, steam(70, 240, 0.7)),
+    rain(700, 700, 60, 6, 70, 4),
   );
 };
 
@@ -87,6 +90,7 @@ const ashes = (): Drawing => {
     at(150, 130, glow(0, 0, 300, '#ffb45a', 0.55)),
     `<g transform="translate(0 380)">${houses(700, 260, '#2f2f70', '#ffd98a', 52, 0.35)}</g>`,
     dim(700, 640, 0.2, '#12143c'),
+    rain(700, 640, 50, 7, 70, 4),
     flakes,
     at(
       212,
@@ -102,8 +106,8 @@ const ashes = (): Drawing => {
 const leap = (): Drawing =>
   stack(
     flood(700, 450, '#0c0e30', '#3a2f70'),
-    stars(700, 150, 16, 33),
-    at(560, 92, glow(0, 0, 200, '#ffd9a0', 0.5) + moon(76)),
+    at(580, 130, glow(0, 0, 230, '#dfe8ff', 0.9)),
+    rain(700, 450, 40, 8, 50, 3),
     streaks(700, 200, '#ffe2b0', -24, 7),
     at(604, 196, `<g transform="scale(-1 1)">${walker({ rim: '#ffe2b0' })}</g>`, 0.13, -34),
     `<g transform="translate(0 236)">${houses(700, 214, '#23235c', '#ffb45a', 52, 0.22)}</g>`,
@@ -116,11 +120,11 @@ export const lookout: Catalogue = {
   'pack/bg_1_4/mainbg.png': picture(750, HIGH, () =>
     stack(
       nightSky(750, HIGH, '#7a5a9c'),
-      stars(750, 900, 50, 31, 2.6),
-      at(170, 250, moon(76)),
+      at(-60, 60, driftingCloud(860, 420, '#5a4f94', '#2c2a68', 9)),
       `<g transform="translate(0 1040)">${houses(750, 584, '#3f4088', '#ffd98a', 41, 0.4)}</g>`,
     ),
   ),
+  'pack/bg_1_4/rain.png': picture(750, HIGH, () => rain(750, HIGH, 170, 6, 80, 4)),
   'pack/bg_1_4/house1.png': picture(750, 1300, () => overTown(750, 1300, 44)),
   'pack/bg_1_4/dianshita.png': picture(750, 1300, () => tower(750, 1300)),
   'pack/bg_1_4/guangyun.png': picture(466, 300, () => glow(233, 150, 233, '#ff8a6a', 0.9, 0.64)),

@@ -15,7 +15,7 @@ import { cafe } from './cafe';
 import { atTheKeys } from './keys';
 
 const backgrounds: Catalogue = {
-  ...panorama('pack/bg_0/screen0', 'chengdu', 'day'),
+  ...panorama('pack/bg_0/screen0', 'chengdu', 'day', { rains: true }),
   // The first person whom the reader meets.
   ...panorama('pack/big/screen11', 'cafeStreet', 'day', {
     people: () =>
@@ -31,7 +31,7 @@ const backgrounds: Catalogue = {
   ...panorama('pack/big/screen6', 'cafe', 'day', { rains: true }),
   ...panorama('pack/big/screen12', 'hospitalFront', 'day'),
   ...panorama('pack/big/screen8', 'corridor', 'day', { rains: true }),
-  ...panorama('pack/big/screen4', 'bedroom', 'night'),
+  ...panorama('pack/big/screen4', 'bedroom', 'night', { rains: true }),
 };
 
 /** One leaf of the cafe's glass door; the light inside shines through. */

@@ -3,7 +3,7 @@ import { blend, dice, glow, lamplight, ramp } from '#art/kit/light';
 import { houses, oldRoof, storey } from '#art/kit/outdoors/houses';
 import { cloud, ridge, skies, sky } from '#art/kit/outdoors/sky';
 import { foliage, lanterns } from '#art/kit/outdoors/street';
-import { stack } from '#art/kit/shapes';
+import { dim, stack } from '#art/kit/shapes';
 import { grade, mix, regrade } from '#art/kit/tone';
 import { type Drawing, uid } from '#art/picture';
 import { HIGH, type Place, WIDE } from './planes';
@@ -30,7 +30,7 @@ const tower = (x: number, width: number, height: number, colour: string, lit: nu
   return `<path d="M${x} ${water}V${water - 120 - height + 30}l${width * 0.5} -60l${width * 0.5} 60V${water}z" fill="${colour}"/><path d="M${x + width * 0.5} ${water}V${water - 120 - height - 30}l${width * 0.5} 60V${water}z" fill="#1a2050" fill-opacity=".12"/>${windows}`;
 };
 
-export const chengdu: Place = time => {
+export const chengdu: Place = (time, _frame, rains) => {
   const c = grade(time, 'outside');
   const lit = time === 'day' ? 0.12 : 0.7;
   const light = time === 'day' ? '#ffdf9e' : '#ffcf70';
@@ -85,8 +85,8 @@ export const chengdu: Place = time => {
       .join('')}
       ${scene}${river}<rect y="${water}" width="${WIDE}" height="${HIGH - water}" fill="${riverFill}"/><g opacity=".36"><g transform="translate(0 ${water * 2}) scale(1 -1)"><use href="#${id}"/></g></g>${ripples}`,
     middle: terrace,
-    front: `<g transform="translate(60 -40) scale(1.5)">${regrade(foliage(620, 330, '#5a9068', 4), c)}</g><g transform="translate(2700 20) scale(1.5)">${regrade(foliage(560, 300, '#5a9068', 7), c)}</g>
-      <g transform="translate(420 90) scale(2.2)">${lanterns(860, 9, time !== 'day')}</g>
-      ${time === 'night' ? lamplight(1300, 900, 1100, 0.6) : blend('soft-light', glow(1500, 520, 1500, '#ffe0a8', 0.85))}`,
+    front: `${rains ? dim(WIDE, HIGH, 0.34, '#2c3a6a') : ''}<g transform="translate(60 -40) scale(1.5)">${regrade(foliage(620, 330, '#5a9068', 4), c)}</g><g transform="translate(2700 20) scale(1.5)">${regrade(foliage(560, 300, '#5a9068', 7), c)}</g>
+      <g transform="translate(420 90) scale(2.2)">${lanterns(860, 9, rains || time !== 'day')}</g>
+      ${time === 'night' ? lamplight(1300, 900, 1100, 0.6) : rains ? '' : blend('soft-light', glow(1500, 520, 1500, '#ffe0a8', 0.85))}`,
   };
 };

@@ -22,5 +22,5 @@ export interface Frame {
   height: number;
 }
 
-/** Only places with a window care whether it `rains`. */
+/** Only places with a window, and Chengdu's sky, care whether it `rains`. */
 export type Place = (time: Time, frame: Frame, rains: boolean) => Planes;

@@ -96,7 +96,6 @@ export class MainbgView0 extends comicPage(
     this.next = this.showDoor;
     UserData.setStep(200);
     this.show(this.street, -1900);
-    this.weather.loopAnim();
     playAmbience(1);
     shoot(this, {
       500: () => tween.to(this.street, { x: 0 }, 3000, { ease: easing.quadInOut }),
@@ -154,10 +153,11 @@ export class MainbgView0 extends comicPage(
     next.call(this);
   }
 
-  /** One place at a time. */
+  /** One place at a time. It rains wherever there is no roof. */
   private show(place: Control, x: number): void {
     for (const one of [this.chengdu, this.street, this.cafe]) one.visible = one === place;
     Object.assign(place, { x, y: 0, scale: 1 });
+    if (place !== this.cafe) this.weather.loopAnim();
   }
 
   private runLight(): void {

@@ -1,7 +1,6 @@
-/** Night over the town. A television tower rises, and somebody stands on it. */
-import { animation, box, component, image } from '#engine';
+/** A rainy night over the town. A television tower rises, and somebody stands on it. */
+import { animation, box, image } from '#engine';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
-import { StarField } from '#game/common/comic/StarField';
 import { type Page, slide, still } from '#game/common/kit/page';
 import { folder } from '#game/common/kit/parts';
 import { sways } from '#game/common/kit/tracks';
@@ -11,7 +10,6 @@ export const pack = folder('pack/bg_1_4', '.png');
 
 export class MainbgView extends skylinePage(
   image('sky', { skin: pack('mainbg') }),
-  component('stars', StarField, { y: -125 }),
   image('cloud1', { y: 1, skin: pack('yun1') }),
   box(
     'houses',
@@ -20,19 +18,21 @@ export class MainbgView extends skylinePage(
     image('tower', { skin: pack('dianshita') }, image('glow', { x: 142, y: 260, skin: pack('guangyun') })),
   ),
   image('cloud2', { y: 1119, skin: pack('yun2') }),
+  image('rain', { skin: pack('rain') }),
+  animation('pours', { rain: { alpha: sways(1, 0.7, 20) } }),
   animation('glows', { glow: { alpha: sways(0.5, 1, 30) } }),
 ) {
   override readonly page: Page<this> = {
     layer: 1,
     at: 1,
     shift: 0,
-    fills: ['sky'],
+    fills: ['sky', 'rain'],
     middle: ['houses', 'cloud2'],
     clouds: [
       { part: 'cloud1', from: 750, to: -1000, ms: 160000 },
       { part: 'cloud2', from: 750, to: -1130, ms: 40000 },
     ],
-    loops: ['glows'],
+    loops: ['glows', 'pours'],
     // The wind up here is all the music there is.
     music: sound(2),
     rules: [
