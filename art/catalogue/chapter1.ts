@@ -8,6 +8,7 @@ import { home } from './chapter1/home';
 import { hospital } from './chapter1/hospital';
 import { hotPot } from './chapter1/hotPot';
 import { lookout } from './chapter1/lookout';
+import { moments } from './chapter1/moments';
 import { nightCity } from './chapter1/nightCity';
 import { opening } from './chapter1/opening';
 import { scenes } from './chapter1/scenes';
@@ -28,4 +29,5 @@ export const chapter1: Catalogue = {
   ...dinner,
   ...looksAt,
   ...hospital,
+  ...moments,
 };

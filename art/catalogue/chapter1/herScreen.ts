@@ -11,7 +11,7 @@ import { at, dim, flood, stack, words } from '#art/kit/shapes';
 import { monitor } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 
-const room = scenery('bedroom', 'night');
+const room = scenery('bedroom', 'night', true);
 
 const past = (page: Drawing): Drawing =>
   stack(
@@ -88,6 +88,20 @@ const leaving = (): Drawing =>
     words('否', 404, 326, 36, '#4a1c20'),
   );
 
+/** Three lines of nothing, as an editor shows them. */
+const busy = (): Drawing =>
+  stack(
+    flood(620, 520, '#fffaf2', '#f4e4dc'),
+    '<path d="M0 0h620v64H0z" fill="#8a6ac8"/>',
+    words('给客人的维修报告', 310, 46, 34, '#ffffff'),
+    [140, 220, 300]
+      .flatMap(y =>
+        Array.from({ length: 17 }, (_, i) => `<circle cx="${60 + i * 30}" cy="${y}" r="6" fill="#b8a4d0"/>`),
+      )
+      .join(''),
+    '<path d="M60 352v52" stroke="#4a3468" stroke-width="8"/>',
+  );
+
 const pages: Record<string, () => Drawing> = {
   results,
   stillWet: () => heroPage('drenched'),
@@ -95,6 +109,7 @@ const pages: Record<string, () => Drawing> = {
   blaze,
   won,
   leaving,
+  busy,
 };
 
 export const herScreen: Catalogue = {

@@ -14,7 +14,7 @@ import { at, dim, flood, stack } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 
-const room = scenery('bedroom', 'night');
+const room = scenery('bedroom', 'night', true);
 const hero = { wearing: 'game', light: 'lamp' } as const;
 /** What burns throws its light on them from the right. */
 const fireLight = { rim: '#ffd08a', air: '#ff8a3a', strength: 0.3 };
@@ -234,12 +234,12 @@ const fire: Catalogue = {
   }),
 };
 
-const dinner = picture(WIDE, HIGH, () =>
-  place('diningRoom', { width: WIDE, height: HIGH, time: 'night', rains: true }),
+const beforeDinner = picture(WIDE, HIGH, () =>
+  place('diningRoomBefore', { width: WIDE, height: HIGH, time: 'night', rains: true }),
 );
 const table: Catalogue = {
   ...panorama('pack/bg_1_4/screen1', 'trainingRoom', 'night'),
-  'pack/bg_1_4/screen2.png': cut(dinner, 1107, 0, 1600, HIGH),
+  'pack/bg_1_4/screen2.png': cut(beforeDinner, 1107, 0, 1600, HIGH),
   'pack/bg_1_4/screen3.png': picture(750, HIGH, () =>
     place('diningRoom', {
       width: 750,

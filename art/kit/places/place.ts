@@ -7,7 +7,7 @@ import { cafe } from './cafe';
 import { campGround, campHall } from './camp';
 import { chengdu } from './chengdu';
 import { newTrainingRoom, trainingRoom } from './club';
-import { diningRoom } from './diningRoom';
+import { diningRoom, diningRoomBefore } from './diningRoom';
 import { gameCity } from './gameCity';
 import { consultingRoom, corridor, ward } from './hospital';
 import { hospitalFront, hospitalTower } from './hospitalFront';
@@ -56,6 +56,7 @@ const places = {
   consultingRoom,
   corridor,
   diningRoom,
+  diningRoomBefore,
   livingRoom,
   ward,
   cafeStreet,

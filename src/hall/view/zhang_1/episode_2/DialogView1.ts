@@ -21,6 +21,7 @@ const AFTER_THE_CARD = 29;
 export class DialogView1 extends dialogView(
   // The power is out.
   dim('dark'),
+  image('unplugged', { skin: pack('unplugged') }),
   image('halfTurn', { skin: pack('halfTurn') }),
   box(
     'film',
@@ -38,8 +39,9 @@ export class DialogView1 extends dialogView(
     'town',
     {},
     panorama('view', 'pack/bg_0/screen0'),
-    image('newPop', { x: 841, y: 811, ...centred, skin: pack('newPop') }),
+    image('newPop', { x: 812, y: 811, ...centred, skin: pack('newPop') }),
   ),
+  image('phone', { skin: pack('phone') }),
   // Three quick looks at a smile.
   animation('runs', {
     band: { alpha: goes(0, 1, 5), height: goes(2, 378, 5, 10) },
@@ -71,11 +73,12 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 24, to: 74, shows: ['dark'] },
       { from: 24, to: 27, music: 43 },
-      { from: 25, x: -400 },
+      { from: 25, x: -400, drawn: 'unplugged' },
       { from: 26, to: 74, x: -1500 },
       { from: 28, before: 61, music: 51 },
       { from: 56, drawn: 'halfTurn' },
       { from: 61, to: 74, music: 42 },
+      { from: 67, shows: ['phone'] },
     ],
     beats: {
       26: moment(() => this.step26(), 'wait'),
@@ -120,7 +123,7 @@ export class DialogView1 extends dialogView(
     this.runs.play();
   }
 
-  /** He looks for the wall of her city. */
+  /** She shows him her city, and he looks for its wall. */
   private lookOut(): void {
     this.town.visible = true;
     this.town.x = -1800;

@@ -193,7 +193,7 @@ export const episode2: Row[] = [
   lira.caught(52, '……我没看。'),
   think.with(varen.pleased)(53, '他笑了。立绘上没有这个表情。'),
   varen(54, ['要我转过去吗？背面也画得很认真。', 77]),
-  lira.caught.alone(55, '不用！', '……转半圈就行。'),
+  lira.caught(55, '不用！', '……转半圈就行。'),
   think.alone(56, '披风慢了半拍才跟上。这半拍，我每局都替他省掉。'),
   varen(57, ['看完了？', 78]),
   think(58, '没有。'),

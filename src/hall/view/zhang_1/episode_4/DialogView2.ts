@@ -14,6 +14,7 @@ import { RoleItem4 } from './RoleItem4';
 export class DialogView2 extends dialogView(
   image('hall', { skin: pack('screen4') }),
   image('table', { skin: pack('screen3') }),
+  image('fridge', { skin: pack('fridge') }),
   // He whom only she can see, and what is gone from her chopsticks.
   image('feeds', { skin: pack('feeds') }),
   image('eaten', { x: 290, y: 330, skin: pack('eaten') }),
@@ -29,6 +30,8 @@ export class DialogView2 extends dialogView(
     visits: [{ entry: 18, exits: { 75: 75 }, opens: { caption: '20:31 Lira家餐厅' }, end: '第一章 完' }],
     during: [
       { from: 18, to: 32, music: 43 },
+      { from: 21, line: 1, drawn: 'fridge' },
+      { from: 22, to: 25, drawn: 'fridge' },
       { from: 28, shows: ['huoguoView'] },
       { from: 29, to: 32, shows: ['table'] },
       { from: 33, to: 75, music: 42 },

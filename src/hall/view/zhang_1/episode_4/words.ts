@@ -35,14 +35,14 @@ export const episode4: Row[] = [
 
   // 20:16, the training room of KORVA: a legend has not come to work
   beat(8, 'the caption'),
-  fenno(9, '哈哈哈哈！', '我先笑。视频你们慢慢看。'),
+  fenno.pleased(9, '哈哈哈哈！', '我先笑。视频你们慢慢看。'),
   manager(10, '九分钟，九比零，四十万播放。', '拍的是个后脑勺！我们队长露全脸，才三十万！'),
   staff(11, '唉。Jory拍的。他说他手抖。', '要不，让队长也露后脑勺？'),
   manager(12, '他人呢？'),
   staff(13, '唉。来过了。', '椅子空着。白板没空着。'),
   manager(14, '写了什么？战术？', '能发吗？'),
-  think.with(fenno)(15, '白板上原来有四十二行战术。', '现在只剩三个字：“找到她。”'),
-  fenno(16, '……这次我后笑。'),
+  think(15, '白板上原来有四十二行战术。', '现在只剩三个字：“找到她。”'),
+  fenno.caught(16, '……这次我后笑。'),
   beat(17, 'the wipe'),
 
   // 20:31, the dining room: two bowls
@@ -103,7 +103,7 @@ export const episode4: Row[] = [
   think(67, '我把它放回锅里。', '空气叹了一口气。'),
 
   // Wherever that led, he is a good guest
-  think.with(halden)(68, '锅里只剩下汤。他放下筷子，卷起袖子。'),
+  think.with(halden)(68, '锅里只剩下汤。他放下筷子，把空盘子叠在一起。'),
   halden(69, ['我来洗碗。', 173]),
   lira.startled(70, '不用！放着！', '我喜欢洗碗！我最喜欢洗碗！'),
   halden(71, ['你上次洗碗，是春节。', 174], ['洗的是我家的。', 175]),
