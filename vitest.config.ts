@@ -6,7 +6,7 @@ export default defineConfig({
   resolve: { alias: { 'pixi.js': new URL('node_modules/pixi.js/dist/pixi.mjs', import.meta.url).pathname } },
   test: {
     include: ['src/**/*.test.ts', 'art/**/*.test.ts', 'tests/**/*.test.ts'],
-    globalSetup: ['tests/browser/server.ts', 'tests/headless/shelf.ts'],
+    globalSetup: ['tests/headless/shelf.ts', 'tests/browser/server.ts'],
     // A process goes on to the next file; `fresh.ts` gives it new modules.
     isolate: false,
     setupFiles: ['tests/fresh.ts'],

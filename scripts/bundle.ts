@@ -7,6 +7,9 @@ import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { Plugin, Rolldown } from 'vite';
 import { keep } from '../art/cache.ts';
 
+/** PixiJS comes in one file, too; as a package it would run before what it needs. */
+const pixi = fileURLToPath(new URL('../node_modules/pixi.js/dist/pixi.mjs', import.meta.url));
+
 /** Also from there a module finds what lies beside its source. */
 const ownPlace: Plugin = {
   name: 'own-place',
@@ -25,6 +28,7 @@ export async function bundle(module: URL, file: URL): Promise<string> {
       publicDir: false,
       logLevel: 'error',
       plugins: [ownPlace],
+      resolve: { alias: { 'pixi.js': pixi } },
       build: {
         ssr: fileURLToPath(module),
         write: false,

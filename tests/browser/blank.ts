@@ -3,10 +3,11 @@
  * short silences. Only the title is real. `npm run build` draws and speaks everything.
  */
 import { type ChildProcess, fork } from 'node:child_process';
-import { fileURLToPath } from 'node:url';
+import { pathToFileURL } from 'node:url';
 import type { Plugin } from 'vite';
+import { bundle } from '../../scripts/bundle';
 
-const MAKER = fileURLToPath(new URL('./blank-maker.ts', import.meta.url));
+const MAKER = new URL('./blank-maker.ts', import.meta.url);
 
 export function blankPack(): Plugin {
   const files = new Map<string, Promise<Uint8Array | undefined>>();
@@ -21,8 +22,9 @@ export function blankPack(): Plugin {
     });
   return {
     name: 'velmora-blank-pack',
-    configurePreviewServer({ httpServer, middlewares }) {
-      const maker = fork(MAKER, { execArgv: ['--import', 'tsx'], serialization: 'advanced' });
+    async configurePreviewServer({ httpServer, middlewares }) {
+      const program = await bundle(MAKER, pathToFileURL(`${process.env.VELMORA_BUNDLES}/blank-maker.mjs`));
+      const maker = fork(program, { serialization: 'advanced' });
       maker.setMaxListeners(0);
       httpServer.once('close', () => maker.disconnect());
       middlewares.use(async (request, response, next) => {

@@ -3,9 +3,9 @@
  * clock of the page, so that nobody waits for a fade; only files take their own time.
  */
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, inject } from 'vitest';
-import { chromium as installed } from '../../scripts/browser.mjs';
+import { launch } from './launch';
 import { holdTime } from './time';
 
 /** The shape of a long phone, but small: a machine without a graphics card draws it fast. */
@@ -25,10 +25,7 @@ export function phones(): (name: string, prepare?: (page: Page) => Promise<unkno
   let browser: Browser;
 
   beforeAll(async () => {
-    browser = await chromium.launch({
-      executablePath: installed(),
-      args: ['--no-sandbox', '--use-angle=swiftshader'],
-    });
+    browser = await launch();
   });
   afterEach(() => Promise.all(browser.contexts().map(context => context.close())));
   afterAll(() => browser?.close());

@@ -28,10 +28,15 @@ export function holdTime(): void {
   };
   // Without a graphics card drawing takes most of the time, and only the last of these frames is looked at.
   let isSeen = true;
-  const { drawElements } = WebGL2RenderingContext.prototype;
-  WebGL2RenderingContext.prototype.drawElements = function (...shape) {
-    if (isSeen) drawElements.apply(this, shape);
-  };
+  const { clear, drawElements } = WebGL2RenderingContext.prototype;
+  Object.assign(WebGL2RenderingContext.prototype, {
+    clear(this: WebGL2RenderingContext, what: number) {
+      if (isSeen) clear.call(this, what);
+    },
+    drawElements(this: WebGL2RenderingContext, ...shape: Parameters<typeof drawElements>) {
+      if (isSeen) drawElements.apply(this, shape);
+    },
+  });
   const pass = async (frames: number): Promise<void> => {
     for (let i = 0; i < frames; i++) {
       now += 34;

@@ -1,7 +1,7 @@
 /** The game in Chromium, at any place of the story. Time stands still there until `pass` moves it. */
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
-import { chromium as installed } from '../../scripts/browser.mjs';
+import { launch } from '../browser/launch';
 import { holdTime } from '../browser/time';
 import type { Sight } from './look';
 
@@ -15,10 +15,7 @@ export async function openGame(
 ): Promise<{ page: Page; close: () => Promise<void> }> {
   const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
   await server.listen();
-  const browser = await chromium.launch({
-    executablePath: installed(),
-    args: ['--no-sandbox', '--use-angle=swiftshader'],
-  });
+  const browser = await launch();
   const page = await browser.newPage({ viewport: { width, height } });
   page.setDefaultTimeout(0);
   page.on('pageerror', ({ message }) => console.log(`The page failed: ${message}`));

@@ -1,11 +1,13 @@
-/** A folder for the bundles of one run, so that not every test file makes its own. */
+/** A folder for the bundles of one run, so that not every test file makes its own. Packages are found from there. */
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import type { TestProject } from 'vitest/node';
 
+const CACHE = fileURLToPath(new URL('../../.cache/', import.meta.url));
+
 export default function prepare(project: TestProject): () => void {
-  const shelf = mkdtempSync(join(tmpdir(), 'velmora-'));
+  mkdirSync(CACHE, { recursive: true });
+  const shelf = mkdtempSync(`${CACHE}tests-`);
   const clear = (): void => rmSync(shelf, { recursive: true, force: true });
   process.env.VELMORA_BUNDLES = shelf;
   project.onTestsRerun(() => {

@@ -1,24 +1,26 @@
 /** Robots read the chapters side by side: as many as tests may run at once, each in a process of its own. */
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
-import { fileURLToPath } from 'node:url';
+import { pathToFileURL } from 'node:url';
 import { afterAll, expect, test } from 'vitest';
+import { bundle } from '../../scripts/bundle';
 import { type Part, returnsTo } from './parts';
 
 const numbers = Object.keys(import.meta.glob('../../src/hall/view/zhang_*/index.ts'))
   .map(path => 10000 + Number(/zhang_(\d+)/.exec(path)?.[1]))
   .sort((a, b) => a - b);
 
-const ROBOT = fileURLToPath(new URL('./robot.ts', import.meta.url));
+const ROBOT = new URL('./robot.ts', import.meta.url);
+const program = bundle(ROBOT, pathToFileURL(`${process.env.VELMORA_BUNDLES}/robot.mjs`));
 const idle: ChildProcess[] = [];
 
-function hire(): ChildProcess {
-  const robot = fork(ROBOT, { execArgv: ['--import', 'tsx'] });
+async function hire(): Promise<ChildProcess> {
+  const robot = fork(await program);
   return robot.once('exit', () => robot.emit('message', ['The robot has stopped working']));
 }
 
 async function faultsOf(part: Part): Promise<string[]> {
-  const robot = idle.pop() ?? hire();
+  const robot = idle.pop() ?? (await hire());
   robot.send(part);
   const [faults] = await once(robot, 'message');
   if (robot.connected) idle.push(robot);
