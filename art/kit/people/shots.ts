@@ -4,11 +4,12 @@ import { drawHand, type HandLook } from './body/hand';
 import { stacked } from './body/stack';
 import { people } from './cast/cast';
 import { type Person, wearing } from './cast/person';
+import { skinOf } from './clothes/legs';
 import { braid } from './clothes/tailoring';
 import { drawFor, type Fabric, type Fold, surface } from './draw/fabric';
 import { fabrics } from './draw/fabrics';
 import { type Knot, type Path, stroke } from './draw/geometry';
-import { distant } from './draw/paint';
+import { distant, inside } from './draw/paint';
 import type { Point } from './draw/points';
 import { type Light, type LightName, lit } from './light';
 import {
@@ -44,6 +45,40 @@ export const closeHand = (who: PersonName, { wearing: occasion, light, ...hand }
     wrist[1] + (Math.sin(way) * along + Math.cos(way) * across) * long,
     smooth,
   ];
+  const bare = drawHand({ ...hand, skin: somebody.face.complexion, broad });
+  // fingers that come round something have no sleeve of their own
+  if (hand.part) return bare;
+  const finish = (draw: () => Drawing): Drawing => {
+    drawFor(long);
+    const drawing = draw();
+    drawFor();
+    return lit(drawing, light, Math.min(1.6, long / 260));
+  };
+  if (somebody.outfit.bare && !hand.cloth) {
+    const forearm: Path = [
+      to(-0.14, -0.155 * broad, 0),
+      to(0.4, -0.19 * broad),
+      to(1, -0.26 * broad),
+      to(4, -0.32 * broad, 0),
+      to(4, 0.32 * broad, 0),
+      to(1, 0.26 * broad),
+      to(0.4, 0.19 * broad),
+      to(-0.14, 0.155 * broad, 0),
+    ];
+    const [[x, y], far] = [wrist, long * 1.5];
+    // the hand grows out of it, without the end of its wrist
+    const beyond: Path = [to(-0.06, -2, 0), to(-2, -2, 0), to(-2, 2, 0), to(-0.06, 2, 0)];
+    return finish(
+      () =>
+        surface(forearm, skinOf(somebody.face.complexion), {
+          depth: long * 0.06,
+          tone: [
+            [x - far, y - far],
+            [x + far, y + far],
+          ],
+        }) + inside(beyond, bare),
+    );
+  }
   const sleeve: Path = [
     to(0.16, -0.27),
     to(0.5, -0.36),
@@ -73,18 +108,14 @@ export const closeHand = (who: PersonName, { wearing: occasion, light, ...hand }
     [[to(0.4, 0.3), to(0.7, 0.05), to(0.8, -0.26)] as Point[], long * 0.07],
     [[to(0.9, 0.4), to(1.3, 0.1), to(1.5, -0.3)] as Point[], long * 0.08],
   ];
-  const bare = drawHand({ ...hand, skin: somebody.face.complexion, broad });
-  // fingers that come round something have no sleeve of their own
-  if (hand.part) return bare;
-  drawFor(long);
-  const drawing = [
-    bare,
-    surface(sleeve, cloth, { depth: long * 0.09, folds }),
-    surface(cuff, cloth, { depth: long * 0.05 }),
-    trim,
-  ].join('');
-  drawFor();
-  return lit(drawing, light, Math.min(1.6, long / 260));
+  return finish(() =>
+    [
+      bare,
+      surface(sleeve, cloth, { depth: long * 0.09, folds }),
+      surface(cuff, cloth, { depth: long * 0.05 }),
+      trim,
+    ].join(''),
+  );
 };
 
 /** The same person with a head far too large: for pride, fright and other exaggerations. */

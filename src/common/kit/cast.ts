@@ -20,6 +20,8 @@ export const varen = character(14, 'Varen', 'vr');
 export const varenInArmour = varen.as({ portrait: 5 });
 /** With the water of a vase on him, and one of its flowers. */
 export const varenDrenched = varen.as({ portrait: 62 });
+/** With the rain in his hair. */
+export const varenInTheRain = varen.as({ portrait: 63 });
 /** As he looks when his light runs out. */
 export const varenFlickering = varen.as({ isFading: true });
 export const varenOnIce = varen.as({ portrait: 52 });

@@ -115,6 +115,7 @@ export const roles: Record<number, Role> = {
   60: { name: 'dorin', wearing: 'team', stance: 'greeting', ...left, look: { yaw: 18, tilt: -7 } },
   61: { name: 'halden', wearing: 'black', stance: 'standing', ...right, look: { yaw: -38, pitch: 4 } },
   62: { name: 'varen', wearing: 'drenched', stance: 'pocket', ...right, look: { yaw: -34, pitch: 4 } },
+  63: { name: 'varen', wearing: 'rain', stance: 'pocket', ...left, look: { yaw: 28, pitch: 3, tilt: 3 } },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
 };
@@ -130,6 +131,8 @@ export const hers: Record<NonNullable<Speaker['clothes']> | '', Acting> = {
 
 export type Gestures = Partial<Record<Mood, StanceName>>;
 
+const bashful: Gestures = { pleased: 'ruffling', caught: 'neck', worried: 'neck' };
+
 /**
  * The stance whose right arm comes with a mood, for those whom the reader sees most: a portrait's first gesture costs
  * as much as four faces, every other one as two.
@@ -139,7 +142,8 @@ export const gestures: Record<number, Gestures> = {
   5: { pleased: 'ruffling' },
   6: { caught: 'covering' },
   10: { pleased: 'glasses', caught: 'glasses' },
-  14: { pleased: 'ruffling', caught: 'neck', worried: 'neck' },
+  14: bashful,
+  63: bashful,
   30: { caught: 'covering' },
   59: { caught: 'covering' },
   34: { pleased: 'thinking', soft: 'shy', caught: 'shy', worried: 'shy' },

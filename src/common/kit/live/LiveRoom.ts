@@ -22,11 +22,11 @@ export class LiveRoom
   extends layout(
     image('jianbg', { skin: skin('jianbian') }),
     image('headbg', { x: 140, y: 148, skin: skin('headbg') }),
-    image('rankbg', { x: AWAY, y: 228 }),
+    image('rankbg', { x: AWAY, y: 240 }),
+    image('logo', { x: 586, y: 1533, skin: skin('logo') }),
     panel(
       'panel_bottom',
-      { y: 1235, width: 750, height: 388 },
-      image({ x: 586, y: 298, skin: skin('logo') }),
+      { y: 1165, width: 750, height: 326 },
       ...HEIGHTS.map((height, i) => image(`tiao${i + 1}`, { x: 20, height, skin: skin(`tiao${i + 1}`) })),
     ),
     component('gift1', Gift, { y: 400 }),
@@ -44,6 +44,10 @@ export class LiveRoom
     Object.assign(this.jianbg, { y: -bOffset, height: FitScreenLong });
     const down = Math.max(0, TOP - bOffset - this.headbg.y);
     for (const part of [this.headbg, this.rankbg]) part.y += down;
+    this.logo.y += bOffset;
+    // The comments rise between the words and the buttons of auto-play, which come closer to each other.
+    this.panel_bottom.y += bOffset / 2;
+    this.panel_bottom.height += bOffset / 2;
   }
 
   appear(): void {
@@ -65,7 +69,7 @@ export class LiveRoom
   }
 
   private get comments(): Image[] {
-    return this.panel_bottom.children.slice(1) as Image[];
+    return this.panel_bottom.children as Image[];
   }
 
   /** All comments rise. One that has left the top comes again from below; if several have, the others wait. */

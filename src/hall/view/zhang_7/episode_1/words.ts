@@ -11,6 +11,7 @@ import {
   think,
   varen,
   varenInArmour,
+  varenInTheRain,
 } from '#game/common/kit/cast';
 import { beat, type Row } from '#game/common/kit/story';
 
@@ -230,48 +231,52 @@ export const episode1: Row[] = [
 
   // 20:51, the street: he has not come to fetch her
   beat(470, 'caption'),
-  varen.pleased(471, ['她说，千万别来接她。', 30], ['所以我站在马路对面。', 31]),
+  varenInTheRain.pleased(471, ['她说，千万别来接她。', 30], ['所以我站在马路对面。', 31]),
   beat(472, 'the lit window of the shop'),
   think.alone(473, '橱窗后面，她在跟一只恐龙说话。'),
   lira.pleased(474, '“队长，生日快乐！”', '不对，又不是他生日。'),
   lira(475, '“队长，这是你订的蛋糕。”', '也不对，这是我买的。'),
   lira.stern(476, '“队长，你别说没订，我知道你想让大家高兴。”', '“……你倒是说句话呀！”'),
   think(477, '恐龙没有说话。这一点，它很像队长。'),
-  varen.caught(478, ['很蠢。', 32]),
+  varenInTheRain.caught(478, ['很蠢。', 32]),
   think(479, '他说完了，也没有走。'),
-  varen(480, ['她练了五遍。', 33]),
+  varenInTheRain(480, ['她练了五遍。', 33]),
   beat(482, 'the whole street again'),
-  varen.worried(483, ['她跟我说话，从来不练。', 34]),
+  varenInTheRain.worried(483, ['她跟我说话，从来不练。', 34]),
   think(484, '雨越下越大。他手里有一把红伞，一直没有打开。'),
-  varen.soft(485, ['……不用练。', 35]),
+  varenInTheRain.soft(485, ['……不用练。', 35]),
   think(486, '他穿过马路，朝那扇亮着的窗户走过去。'),
   beat(499),
 
   // The cake shop: the last one to come
   beat(500),
-  think.with(varen)(501, '门铃响了。他站在门口，从头到脚都在滴水。', '手里拿着我的红伞，伞是干的。'),
-  lira.startled.with(varen)(502, '我不是叫你千万别来接我吗！'),
-  varen(503, ['我没接。我路过。', 36]),
+  think.with(varenInTheRain)(501, '门铃响了。他站在门口，从头到脚都在滴水。', '手里拿着我的红伞，伞是干的。'),
+  lira.startled.with(varenInTheRain)(502, '我不是叫你千万别来接我吗！'),
+  varenInTheRain(503, ['我没接。我路过。', 36]),
   lira.worried(504, '你有伞，为什么不打？'),
-  varen.caught(505, ['看东西，看忘了。', 37]),
+  varenInTheRain.caught(505, ['看东西，看忘了。', 37]),
   cakeShopOwner(506, '哎，是您呀！每次都要小票的那位！'),
   lira(507, '你们认识？'),
   cakeShopOwner(508, '从五月起，他每个星期都来，买草莓的。', '今天您是最后一个。那这一块，就是给您留的。'),
-  think.with(varen)(509, '他双手接过来，很久没有说话。', '我从来没见过一个人，拿一块蛋糕拿得这么小心。'),
-  varen(510, ['……请给我小票。', 38]),
-  varen.soft(511, ['伞只有一把。需要我吗？', 39]),
+  think.with(varenInTheRain)(
+    509,
+    '他双手接过来，很久没有说话。',
+    '我从来没见过一个人，拿一块蛋糕拿得这么小心。',
+  ),
+  varenInTheRain(510, ['……请给我小票。', 38]),
+  varenInTheRain.soft(511, ['伞只有一把。需要我吗？', 39]),
 
   // “需要”
   lira.soft(521, '需要。'),
   think(522, '他还没有问完，我就答完了。我赶紧多说几句，把那两个字盖住。'),
   lira.caught(523, '我是说恐龙需要！奶油不能淋雨，盒子不能歪，它一个人……反正它需要两个人！'),
-  varen.soft(524, '我听见的是第一句。'),
+  varenInTheRain.soft(524, '我听见的是第一句。'),
   cakeShopOwner(525, ['一把伞够啦。', 'awkward_long_qingA_female_06'], '走近一点就行。'),
   beat(559),
 
   // “不需要”
-  lira.pleased.with(varen)(571, '不需要。就两条街，我跑得快！'),
-  varen(572, '好。'),
+  lira.pleased.with(varenInTheRain)(571, '不需要。就两条街，我跑得快！'),
+  varenInTheRain(572, '好。'),
   think(573, '他把伞挂在我手上，跟老板娘点了点头。', '然后推开门，走进了雨里。'),
   cakeShopOwner(574, '姑娘，他把伞给你了。'),
   lira.stern(575, '我看见了！', '他这个人，就是这样！'),
@@ -279,8 +284,8 @@ export const episode1: Row[] = [
 
   // Under one umbrella
   beat(560),
-  lira.with(varen)(561, '伞歪了。往你那边拿一点。'),
-  varen.soft(562, ['没有歪。', 40]),
+  lira.with(varenInTheRain)(561, '伞歪了。往你那边拿一点。'),
+  varenInTheRain.soft(562, ['没有歪。', 40]),
   lira.worried(563, '你半个身子都在外面！', '看路呀。你在看什么？'),
   beat(564, 'picture card 11'),
 
@@ -288,10 +293,10 @@ export const episode1: Row[] = [
   beat(590),
   think.alone(591, '我一手打伞，一手抱着恐龙，追了他半条街。'),
   lira.stern.alone(592, '站住！你不是路过吗！', '路过的人，走这么快干什么！'),
-  varen.worried(593, '你说不需要。'),
+  varenInTheRain.worried(593, '你说不需要。'),
   lira.soft(594, '我说的是不需要伞！', '我又没说，不需要你。'),
-  think.with(varen.soft)(595, '说完，我们两个都站住了。雨很响。'),
-  varen.soft(596, '那伞给谁打？'),
+  think.with(varenInTheRain.soft)(595, '说完，我们两个都站住了。雨很响。'),
+  varenInTheRain.soft(596, '那伞给谁打？'),
   lira.caught(597, '……给恐龙。'),
   think(598, '我把伞举高了一点。他低下头，走了进来。'),
 
@@ -317,7 +322,7 @@ export const episode1: Row[] = [
   lira.soft.with(varen)(621, '我不吃。那是给你留的。'),
   think.with(varen)(622, '他只好自己吃。他说难吃，说了三遍。', '最后连盘子里的渣都没有剩下。'),
 
-  think.with(varen)(623, '雨停了。谁也没有收伞。'),
+  think.with(varen)(623, '蛋糕吃完了，雨也停了。谁也没有收伞。'),
   varen(624, ['小票湿了。', 43]),
   think(625, '他把它展开，吹了吹，叠了三次，放进袖子里。'),
   lira(626, '字都糊了，你还留着干什么？'),
