@@ -229,8 +229,9 @@ const pocket = (): Drawing =>
     person('teoric', {
       ...stranger,
       stance: 'pocket',
-      seen: 'front',
-      at: [310, 1330],
+      from: 30,
+      facing: 'right',
+      at: [420, 1230],
       height: 2000,
       light: 'day',
     }),
@@ -257,8 +258,8 @@ const plaster = (): Drawing =>
   stack(
     cabin(700, 470),
     closeHand('lira', { hold: 'open', wrist: [450, 440], angle: -96, long: 280 }),
-    // The plaster that Halden has put on it.
-    '<path d="M394 372q58 18 116 -4l6 54q-64 22 -128 2z" fill="#ffffff" stroke="#3a2340" stroke-width="5"/>',
+    // What Halden has wound round it.
+    '<path d="M394 352q58 18 116 -4l8 84q-64 22 -132 2z" fill="#ffffff" stroke="#3a2340" stroke-width="5"/><path d="M392 376q60 30 120 10M390 406q62 28 126 6M408 358l92 64" fill="none" stroke="#b8c0d8" stroke-width="5"/>',
     closeHand('teoric', {
       wearing: 'unknown',
       hold: 'point',
@@ -375,13 +376,13 @@ const behindAFile = (): Drawing =>
     words('15楼观察记录', 360, 566, 50, '#3f7a70', 'transform="rotate(-4 360 566)"'),
   );
 
-/** Whoever is jealous drinks vinegar: a jar of it, with his glasses on. */
+/** Whoever is jealous drinks vinegar: a jar of it, with his glasses on. One says it, the other one laughs. */
 const vinegar = (): Drawing =>
   stack(
     flood(700, 480, '#ff8fa4', '#ffd0a8'),
     focusLines(700, 480, [210, 300], '#ffffff', 1),
     at(
-      180,
+      116,
       350,
       stack(
         `<path d="M-60 -150H60V-110Q120 -90 120 -20V150H-120V-20Q-120 -90 -60 -110z" fill="#5a2a34" ${ink}/><path d="M-70 -190H70V-146H-70z" fill="#2f6a5c" ${ink}/>`,
@@ -396,14 +397,20 @@ const vinegar = (): Drawing =>
           .join(''),
         '<path d="M-82 -84L-16 -62M82 -84L16 -62" stroke="#4fae8f" stroke-width="15" stroke-linecap="round"/>',
       ),
-      0.86,
+      0.76,
       -6,
     ),
     closeUp('nurseMei', {
-      at: [490, 290],
-      head: 330,
+      at: [560, 260],
+      head: 310,
       look: { yaw: 10, tilt: -8 },
       mood: { open: 1.2, wide: 0.9, smile: 1, gape: 0.7, blush: 1, brow: 0.8 },
+    }),
+    closeUp('nurseLin', {
+      at: [314, 376],
+      head: 230,
+      look: { yaw: -18, tilt: 10 },
+      mood: { open: 0, squint: 1, smile: 1.2, gape: 0.5, wide: 0.9, blush: 1, brow: 0.6 },
     }),
   );
 
