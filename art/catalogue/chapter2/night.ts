@@ -110,7 +110,7 @@ const wakeful = strip(700, 2100, () => [
         head: 330,
         seen: 'back',
         wearing: 'game',
-        look: { yaw: 116 },
+        look: { yaw: -116 },
         light: 'night',
       }),
     ),
