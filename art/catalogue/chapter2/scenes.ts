@@ -3,13 +3,14 @@ import { ember, flurry, paper, petal } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
 import { panorama } from '#art/kit/panorama';
 import { closeUp, person } from '#art/kit/people/person';
+import { dark } from '#art/kit/people/silhouette';
 import { type PlaceName, place } from '#art/kit/places/place';
 import { at, fade, flood, pen, stack, words } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
 import { steam } from '#art/kit/things/kitchen';
 import { bubbleTea } from '#art/kit/things/props';
 import type { Time } from '#art/kit/tone';
-import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
+import { type Catalogue, type Drawing, patch, picture, through, view } from '#art/picture';
 import { figurine, raincoats, redUmbrella } from './things';
 
 const HIGH = 1624;
@@ -48,8 +49,8 @@ const poster = (width: number, height: number): Drawing => {
   return through(width, height, inside, fill => `<rect width="${width}" height="${height}" fill="${fill}"/>`);
 };
 
-/** Six eggs in a pan that hides the pot of two evenings ago. */
-const sixEggs = (): Drawing =>
+/** Eggs in a pan that hides the pot of two evenings ago. */
+const eggs = (count: number) => (): Drawing =>
   stack(
     `<ellipse cx="375" cy="1010" rx="250" ry="40" fill="#3a1a20" fill-opacity=".4"/><path d="M600 900L790 820l14 34L616 946z" fill="#4a3440" ${ink}/><ellipse cx="375" cy="930" rx="262" ry="112" fill="#2f2a3c" ${ink}/><ellipse cx="375" cy="918" rx="232" ry="90" fill="#54485e"/>`,
     [
@@ -60,6 +61,7 @@ const sixEggs = (): Drawing =>
       [420, 948],
       [540, 930],
     ]
+      .slice(-count)
       .map(([x, y], i) =>
         at(
           x,
@@ -77,6 +79,7 @@ const sixEggs = (): Drawing =>
 const shelf = (): Drawing =>
   stack(
     '<path d="M-10 640h470v20H-10z" fill="#a8654a"/><path d="M-10 660h470v12H-10z" fill="#6a3a3a"/>',
+    `<g transform="translate(96 640) skewX(-10)" opacity=".45">${dark(person('varen', { wearing: 'game', stance: 'hip', at: [0, 0], height: 236 }), '#4a2a4c')}</g>`,
     at(258, 640, raincoats(), 0.34),
     at(76, 640, figurine(), 0.4),
     '<path d="M-20 0L520 0L760 1624H180z" fill="#ffe9a8" fill-opacity=".16"/>',
@@ -112,6 +115,23 @@ const posterWall = (): Drawing =>
       )
       .join(''),
   );
+
+/** She has gone on, and he still stands there with his head down. Somebody lies at his feet. */
+const waits = (): Drawing => {
+  const stands = { wearing: 'game', stance: 'standing', seen: 'front', height: 900 } as const;
+  return stack(
+    at(-108, 0, posterWall()),
+    `<g transform="translate(230 1226) skewX(-30) scale(1 -.26)" opacity=".5">${dark(person('varen', { ...stands, at: [0, 0] }), '#3a2a5c')}</g>`,
+    person('varen', {
+      ...stands,
+      at: [230, 1236],
+      light: 'day',
+      look: { yaw: -10, pitch: -36 },
+      eyes: 'ahead',
+      mood: { open: 0.7, frown: 0.3, smile: -0.1 },
+    }),
+  );
+};
 
 /** The corner of the shop where a curtain hangs. */
 const fittingRoom = (): Drawing =>
@@ -156,6 +176,8 @@ const counter = (): Drawing =>
     `<path d="M560 850L716 812" stroke="#38201c" stroke-width="26" stroke-linecap="round"/><path d="M560 850L716 812" stroke="#5fc4b4" stroke-width="17" stroke-linecap="round"/>`,
   );
 
+const breakfast = (count: number) => background('diningRoom', 'day', [1314, 930], 1.3, eggs(count));
+
 const leaves = (): Drawing =>
   flurry({ width: 2707, height: 1400, bit: petal, colours: ['#8fbf6a', '#c8a84a'], count: 70, size: 22 }) +
   flurry({ width: 2707, height: 1200, bit: paper, colours: ['#ffffff'], count: 9, size: 40, seed: 3 });
@@ -174,13 +196,18 @@ export const scenes: Catalogue = {
   'pack/chapter2/bg_2/screen6.png': background('livingRoom', 'day', [1400, 812]),
   ...panorama('pack/chapter2/bg_2/screen3', 'shoppingStreet', 'day', { people: onlookers }),
   ...panorama('pack/chapter2/bg_2/screen10', 'shoppingStreet', 'day', { people: posterWall }),
+  'pack/chapter2/bg_2/waits.png': picture(750, HIGH, () =>
+    place('shoppingStreet', { width: 750, height: HIGH, time: 'day', at: [483, 812], people: waits() }),
+  ),
   'pack/chapter2/bg_2/advancebg.png': picture(700, 450, () => poster(700, 450)),
   ...panorama('pack/chapter2/bg_2/screen9', 'mall', 'day', { people: fittingRoom }),
   ...panorama('pack/chapter2/bg_2/screen11', 'teaStall', 'day'),
   'pack/chapter2/bg_2/screen1.png': picture(750, HIGH, counter),
   'pack/chapter2/bg_3/screen11.png': background('bedroomAfterFire', 'day', [1560, 640], 1.5, shelf),
   ...panorama('pack/chapter2/bg_3/screen5', 'bedroomAfterFire', 'day'),
-  'pack/chapter2/bg_3/screen3.png': background('diningRoom', 'day', [1314, 930], 1.3, sixEggs),
+  'pack/chapter2/bg_3/screen3.png': breakfast(6),
+  // He has eaten four of his five.
+  'pack/chapter2/bg_3/lastEgg.png': patch(breakfast(1), 90, 790, 600, 260),
   ...panorama('pack/chapter2/bg_3/screen4', 'shoppingStreet', 'day', { people: street(leaves()) }),
   ...panorama('pack/chapter2/bg_3/screen12', 'hospitalTower', 'day'),
   'pack/chapter2/bg_4/screen10.png': background('consultingRoom', 'day', [1330, 812], 1, () =>

@@ -150,7 +150,7 @@ export const episode2: Row[] = [
   teaSeller(164, ['两杯珍珠奶茶，好了！', 'laugh_small_qingA_female_04'], '吸管要几根？'),
   varen(165, ['三根。', 79], ['昨天是三只碗。我以为，你们家做什么都是三份。', 80]),
   halden(166, ['那我来得正好。', 86]),
-  teaSeller.startled(167, ['啊！', 'wa_surprised_qingA_female_08'], '对、对不起！手滑！'),
+  teaSeller.startled(167, ['啊！', 'wa_surprised_qingA_female_08'], '对、对不起！手滑！这杯我重做！'),
   think.with(halden)(168, '老板娘看见Halden，手里的杯子掉了。', '他蹲下去，把碎冰一块一块捡干净。'),
   halden(169, ['您别动，地上滑。', 87]),
   lira.startled(170, '你不睡觉，在这儿干什么？'),

@@ -19,6 +19,7 @@ const visits = (to: number, frames: number): [number, number][] => [
 
 /** The dining room: six eggs, and a guest who can be seen through. */
 export class DialogView3 extends dialogView(
+  image('lastEgg', { x: 90, y: 790, skin: pack3('lastEgg.png') }),
   box(
     'box_roleAnim',
     { y: 285 },
@@ -48,6 +49,7 @@ export class DialogView3 extends dialogView(
     visits: [{ entry: 60, exits: { 100: 100 } }],
     during: [
       { from: 60, to: 86, music: 21 },
+      { from: 67, to: 86, shows: ['lastEgg'] },
       { from: 77, shows: ['box_roleAnim'] },
     ],
     beats: { 77: pause(2700, () => this.ani2.play()) },
