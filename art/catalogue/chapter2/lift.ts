@@ -401,15 +401,15 @@ const vinegar = (): Drawing =>
       -6,
     ),
     closeUp('nurseMei', {
-      at: [560, 260],
+      at: [425, 264],
       head: 310,
       look: { yaw: 10, tilt: -8 },
       mood: { open: 1.2, wide: 0.9, smile: 1, gape: 0.7, blush: 1, brow: 0.8 },
     }),
     closeUp('nurseLin', {
-      at: [314, 376],
+      at: [594, 376],
       head: 230,
-      look: { yaw: -18, tilt: 10 },
+      look: { yaw: 18, tilt: -10 },
       mood: { open: 0, squint: 1, smile: 1.2, gape: 0.5, wide: 0.9, blush: 1, brow: 0.6 },
     }),
   );
@@ -616,7 +616,7 @@ export const lift: Catalogue = {
     'pop-16': { tail: 'left' },
     'pop-17': { tail: 'left' },
     'pop-18': { mood: 'shout', tail: 'right' },
-    'pop-19': { tail: 'up-left' },
+    'pop-19': { tail: 'up-right' },
     'pop-20': { tail: 'up-left' },
     'pop-21': { tail: 'up-left' },
   }),
