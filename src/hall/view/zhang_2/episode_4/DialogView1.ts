@@ -37,7 +37,7 @@ export class DialogView1 extends dialogView(
       { from: 100, before: 139, music: 22, ambience: 1 },
       { from: 139, to: 191, music: 20, ambience: 1 },
       { from: 139, to: 162, drawn: 'desk', shows: ['askew'] },
-      { from: 163, shows: ['box_book'] },
+      { from: 163, drawn: 'desk', shows: ['box_book'] },
       { from: 164, to: 167, drawn: 'desk', shows: ['wrist'] },
       { from: 168, drawn: 'desk', shows: ['nights'] },
       { from: 181, drawn: 'desk', shows: ['askew'] },
