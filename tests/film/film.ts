@@ -8,7 +8,7 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import type { Page } from 'playwright-core';
+import type { CDPSession, Page } from 'playwright-core';
 import { contactSheets } from '#art/commands/contact-sheets';
 import { asked, checkPlace } from '../reader/asked';
 import type { Sight } from './look';
@@ -58,7 +58,10 @@ class Film {
   /** What helped last is tried first. */
   private habit = 0;
 
-  constructor(private readonly page: Page) {}
+  constructor(
+    private readonly page: Page,
+    private readonly camera: CDPSession,
+  ) {}
 
   /** Returns what ended it. */
   async take(): Promise<string> {
@@ -84,7 +87,9 @@ class Film {
 
   /** Whether the screen looks different now. */
   private async shoot({ episode, step }: Sight): Promise<boolean> {
-    const file = await this.page.screenshot();
+    // Half as long as the page's own screenshot, which waits for more than the game.
+    const { data } = await this.camera.send('Page.captureScreenshot', { optimizeForSpeed: true });
+    const file = Buffer.from(data, 'base64');
     if (this.shots.at(-1)?.file.equals(file)) return false;
     this.shots.push({ label: `${episode}/${step}`, file });
     return true;
@@ -149,7 +154,7 @@ const { page, close } = await openGame(width, height, page =>
     values.choices && JSON.stringify({ haogan: JSON.parse(values.choices) }),
   ),
 );
-const film = new Film(page);
+const film = new Film(page, await page.context().newCDPSession(page));
 console.log(await film.take());
 await close();
 
