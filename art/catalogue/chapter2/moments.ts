@@ -5,11 +5,12 @@ import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
+import { distant } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { bubbleTea } from '#art/kit/things/props';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { type Catalogue, type Drawing, picture, through } from '#art/picture';
 
 const look = { pitch: -6, tilt: 0 };
 const mood = {
@@ -132,7 +133,30 @@ const bedside = (): Drawing =>
     at(250, 1340, phone(), 1, -24),
   );
 
+/** The door of the doctor's room: somebody waits behind the glass, and has ears. */
+const handle = (): Drawing =>
+  stack(
+    flood(750, 1624, '#eef2ec', '#c4d4cc'),
+    `<path d="M90 90H660V1640H90z" fill="#e0a878" ${pen()}/><path d="M118 118H632V1640H118z" fill="#eebc8c"/>`,
+    through(
+      350,
+      390,
+      stack(
+        flood(350, 390, '#dcecf0', '#a8c8d4'),
+        distant(closeUp('varen', { wearing: 'modern', at: [190, 190], head: 250, look: { yaw: 60 } }), 13),
+        '<path d="M0 0H350V390H0z" fill="#e8f4f6" fill-opacity=".42"/><path d="M40 0H130L0 260V80z" fill="#ffffff" fill-opacity=".4"/>',
+      ),
+      fill =>
+        `<path transform="translate(170 190)" d="M0 0H350V390H0z" fill="${fill}" ${pen(12, '#a8653f')}/>`,
+    ),
+    `<rect x="552" y="570" width="54" height="190" rx="22" fill="#c4cee0" ${pen()}/>`,
+    // Half way down.
+    `<g transform="rotate(-17 579 630)"><path d="M596 608H420q-24 0 -24 22t24 22H596z" fill="#e4eaf4" ${pen()}/><path d="M420 620H570" stroke="#ffffff" stroke-width="8" stroke-linecap="round"/></g>`,
+    '<path d="M372 700q-6 30 14 54M338 690q-12 48 20 88" fill="none" stroke="#8a4a3c" stroke-width="9" stroke-linecap="round"/>',
+  );
+
 export const moments: Catalogue = {
+  'pack/chapter2/bg_4/handle.png': picture(750, 1624, handle),
   'pack/chapter2/bg_2/ice.png': picture(750, 1624, ice),
   'pack/chapter2/bg_2/oneCup.png': picture(750, 1624, oneCup),
   'pack/chapter2/bg_3/bedside.png': picture(750, 1624, bedside),

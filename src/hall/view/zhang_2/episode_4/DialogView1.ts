@@ -15,6 +15,7 @@ const reading = { ...notebook, y: 500, scale: 0.72, rotation: -5 };
 
 /** Halden's office, where everything is straight except for one notebook. */
 export class DialogView1 extends dialogView(
+  image('handle', { skin: pack4('handle.png') }),
   image('desk', { skin: pack4('desk.png') }),
   image('askew', { ...notebook, rotation: -9, skin: pack4('book1.png') }),
   image('wrist', { ...reading, skin: pack4('book3.png') }),
@@ -36,6 +37,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, before: 139, music: 22, ambience: 1 },
       { from: 139, to: 191, music: 20, ambience: 1 },
+      { from: 111, drawn: 'handle' },
       { from: 139, to: 162, drawn: 'desk', shows: ['askew'] },
       { from: 163, drawn: 'desk', shows: ['box_book'] },
       { from: 164, to: 167, drawn: 'desk', shows: ['wrist'] },
