@@ -199,7 +199,7 @@ const fire: Catalogue = {
   // 157: both wet.
   'pack/bg_1_3/mainbg2.png': view(750, HIGH, () =>
     stack(
-      room(750, HIGH, [775, 760], 1.2),
+      scenery('bedroomAfterFire', 'night', true)(750, HIGH, [775, 760], 1.2),
       dim(750, HIGH, 0.25),
       closeUp('varen', {
         ...hero,

@@ -1,30 +1,20 @@
 /** What her evening is about, from close by: a screen without a plug, a town on a phone, a whiteboard, a lamp for food. */
 import { flame } from '#art/kit/effects/lines';
 import { dice, glow } from '#art/kit/light';
-import { HEIGHT, inFolder, WIDTH } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { scenery } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { chairBack, keyboard, monitor } from '#art/kit/things/desk';
 import { bowl, steam } from '#art/kit/things/kitchen';
-import { type Drawing, picture } from '#art/picture';
-
-const bedroom = scenery('bedroom', 'night', true);
-const diningRoom = scenery('diningRoom', 'night', true);
-
-const behind = (room: typeof bedroom, spot: readonly [number, number], dark: number): Drawing =>
-  stack(
-    flood(WIDTH, HEIGHT, '#2a2448', '#3a2a48'),
-    // A little larger, for its edges blur, too.
-    at(-15, -32, distant(room(WIDTH, HEIGHT, spot, 1.5) + dim(WIDTH, HEIGHT, dark, '#0e1030'), 4), 1.04),
-  );
+import type { Drawing } from '#art/picture';
 
 /** The power is out, the plug lies on the desk, and the screen is on. */
 const unplugged = (): Drawing =>
   stack(
-    behind(bedroom, [760, 700], 0.66),
+    behind('bedroom', 4, { time: 'night', rains: true, at: [760, 700], zoom: 1.5 }),
+    dim(WIDTH, HEIGHT, 0.66, '#0e1030'),
     `<path d="M0 610H750V1624H0z" fill="#4a2f48"/><path d="M0 610H750v12H0z" fill="#8a94c8"/>`,
     glow(330, 410, 640, '#8fd0ff', 0.75),
     at(
@@ -92,10 +82,11 @@ const fridge = (): Drawing => {
   const shelf = (y: number): Drawing =>
     `<path d="M456 ${y}H750v14H456z" fill="#ffffff"/><path d="M456 ${y + 14}H750v6H456z" fill="#8fb8d0"/>`;
   return stack(
-    behind(diningRoom, [1900, 760], 0.4),
+    behind('diningRoom', 5, { time: 'night', at: [1900, 760], zoom: 1.5 }),
+    dim(WIDTH, HEIGHT, 0.4, '#1a1440'),
     `<path d="M420 60H760V1640H420z" fill="#9fc9c4" ${pen(8)}/><path d="M456 96H760V1640H456z" fill="#dff4ff" ${pen(5)}/>`,
     glow(545, 250, 420, '#fffbe0', 1),
-    `<rect x="480" y="226" width="130" height="46" rx="22" fill="#fffbe0" ${pen(5)}/>`,
+    `<rect x="480" y="226" width="130" height="46" rx="22" fill="#ffd84a" ${pen(5)}/>`,
     [440, 640, 850].map(shelf).join(''),
     at(530, 440, bowl('#f0b544'), 4.6),
     at(680, 440, bowl('#e8563a'), 4.2),
@@ -117,9 +108,7 @@ const fridge = (): Drawing => {
   );
 };
 
-const full = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
-
 export const moments = {
-  ...inFolder('pack/big_1_2', { unplugged: full(unplugged), phone: full(phone) }),
-  ...inFolder('pack/bg_1_4', { whiteboard: full(whiteboard), fridge: full(fridge) }),
+  ...inFolder('pack/big_1_2', { unplugged: whole(unplugged), phone: whole(phone) }),
+  ...inFolder('pack/bg_1_4', { whiteboard: whole(whiteboard), fridge: whole(fridge) }),
 };
