@@ -56,11 +56,34 @@ const oneCup = (): Drawing =>
 const cube = (turn: number): Drawing =>
   `<g transform="rotate(${turn})"><path d="M-30 -14L4 -34L34 -14L34 22L0 40L-30 20z" fill="#d4f0fa" ${pen(5, '#5f9ab8')}/><path d="M-30 -14L0 4L34 -14M0 4V40" fill="none" stroke="#ffffff" stroke-width="6"/></g>`;
 
+/** The stall's front. */
+const stripes = (foot: number): Drawing =>
+  stack(
+    flood(750, 1624, '#fff0e0', '#ffd8c8'),
+    [0, 1, 2, 3, 4, 5].map(i => `<path d="M${i * 136} 200h68V${foot}h-68z" fill="#ff9a9a"/>`).join(''),
+  );
+
+/** She has seen who comes there. */
+const drops = (): Drawing =>
+  stack(
+    stripes(1640),
+    focusLines(750, 1000, [500, 560], '#ffffff', 0.8),
+    closeUp('teaSeller', {
+      at: [270, 370],
+      head: 380,
+      look: { yaw: -22, tilt: -6 },
+      eyes: 'ahead',
+      mood: { open: 1.3, wide: 0.2, gape: 0.6, smile: -0.4, brow: 1 },
+      light: 'day',
+    }),
+    bubbleTea(575, 520, 1.05, 28),
+    '<path d="M520 440V360M585 400V290M650 430V350" stroke="#c8503c" stroke-width="10" stroke-linecap="round"/>',
+  );
+
 /** She has dropped a cup at the sight of him, and he doesn't let her slip. */
 const ice = (): Drawing =>
   stack(
-    flood(750, 1624, '#fff0e0', '#ffd8c8'),
-    [0, 1, 2, 3, 4, 5].map(i => `<path d="M${i * 136} 200h68V800h-68z" fill="#ff9a9a"/>`).join(''),
+    stripes(800),
     `<path d="M-20 130H770V206H-20z" fill="#fffaf0" ${pen()}/><path d="M-20 206H770V240H-20z" fill="#8a3a4a" fill-opacity=".25"/>`,
     '<path d="M-20 800H770V1640H-20z" fill="#d8b0a0"/><path d="M-20 800H770" stroke="#8a5a58" stroke-width="8"/>',
     person('halden', {
@@ -157,6 +180,7 @@ const handle = (): Drawing =>
 
 export const moments: Catalogue = {
   'pack/chapter2/bg_4/handle.png': picture(750, 1624, handle),
+  'pack/chapter2/bg_2/drops.png': picture(750, 1624, drops),
   'pack/chapter2/bg_2/ice.png': picture(750, 1624, ice),
   'pack/chapter2/bg_2/oneCup.png': picture(750, 1624, oneCup),
   'pack/chapter2/bg_3/bedside.png': picture(750, 1624, bedside),

@@ -9,6 +9,7 @@ import { RoleItem2 } from './RoleItem2';
 /** A tea stall: two cups, three straws, and a question in front of everybody. */
 export class DialogView5 extends dialogView(
   image('subbg_1', { skin: pack2('screen1.png') }),
+  image('drops', { skin: pack2('drops.png') }),
   image('ice', { skin: pack2('ice.png') }),
   image('oneCup', { skin: pack2('oneCup.png') }),
 ) {
@@ -21,6 +22,7 @@ export class DialogView5 extends dialogView(
       { from: 161, to: 163, music: 21, ambience: 0, x: -950 },
       { from: 164, to: 300, music: 22, ambience: 0, x: -950 },
       { from: 163, to: 300, shows: ['subbg_1'] },
+      { from: 167, to: 168, drawn: 'drops' },
       { from: 168, line: 1, drawn: 'ice' },
       { from: 169, to: 170, drawn: 'ice' },
       { from: 197, drawn: 'oneCup' },
