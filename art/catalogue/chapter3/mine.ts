@@ -1,5 +1,5 @@
 /** Three are left, and each of them wants to strike the last blow. */
-import { flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
+import { burst, flame, focusLines, sparks, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
 import { framed } from '#art/kit/panel';
@@ -75,6 +75,9 @@ const keys = (): Drawing =>
         `<g transform="translate(${x} ${y}) rotate(-6)"><rect width="180" height="180" rx="30" fill="#1a1440"/><rect x="4" y="-12" width="172" height="164" rx="26" fill="${letter === 'Q' ? '#ff8a4a' : '#4a448c'}" ${pen(6)}/>${words(String(letter), 88, 96, 92, '#fff6e4')}</g>`,
     )
     .join('');
+
+/** Two heads have met. */
+const ouch = { open: 1.3, frown: 0.9, brow: 0.4, smile: -0.8, gape: 1, wide: 1 };
 
 export const mine: Catalogue = {
   // 17: her eyes, and a finger above a key.
@@ -174,7 +177,7 @@ export const mine: Catalogue = {
       head: 560,
       look: { yaw: -72 },
       eyes: 'ahead',
-      mood: 'surprised',
+      mood: ouch,
       light: 'lamp',
       bottom: 904,
     }),
@@ -185,13 +188,17 @@ export const mine: Catalogue = {
       head: 500,
       look: { yaw: 72 },
       eyes: 'ahead',
-      mood: 'surprised',
+      mood: ouch,
       light: 'lamp',
       bottom: 845,
     }),
   ),
   'pack/chapter3/bg_2/man21.png': picture(690, 904, () =>
-    stack(glow(345, 452, 260, '#fff6d0', 0.9), at(345, 420, sparks(150, '#ffffff', 12))),
+    stack(
+      glow(335, 540, 260, '#fff6d0', 0.9),
+      at(335, 540, burst(170, '#fff6d0', '#ff8a3a')),
+      at(335, 540, soundWord('咚！', 140)),
+    ),
   ),
   'pack/chapter3/bg_2/man22.png': picture(750, 564, () =>
     framed(
