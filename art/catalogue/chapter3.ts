@@ -1,6 +1,7 @@
 /** Every picture that chapter 3 shows. */
 import type { Catalogue } from '#art/picture';
 import { atTheWheel } from './chapter3/atTheWheel';
+import { atTheWindow } from './chapter3/atTheWindow';
 import { behindGlass } from './chapter3/behindGlass';
 import { blink } from './chapter3/blink';
 import { cafeDog } from './chapter3/cafeDog';
@@ -21,6 +22,7 @@ export const chapter3: Catalogue = {
   ...inHisArms,
   ...atTheWheel,
   ...onTheKerb,
+  ...atTheWindow,
   ...cafeDog,
   ...match,
   ...standings,

@@ -10,11 +10,11 @@ export const replay: Catalogue = {
     atHisScreen(
       '',
       stack(
-        place('cafe', { width: 530, height: 320, time: 'day', at: [560, 850], zoom: 1.5 }),
+        place('cafe', { width: 530, height: 320, time: 'day', at: [560, 850], zoom: 1.75 }),
         closeUp('lira', {
           seen: 'back',
-          at: [420, 170],
-          head: 170,
+          at: [462, 180],
+          head: 150,
           look: { yaw: 76 },
           eyes: 'ahead',
           bottom: 330,

@@ -31,8 +31,8 @@ const fallen = (name: string): Drawing =>
 export const standings: Catalogue = {
   // One wants to fight, one isn't sure.
   'pack/chapter3/bg_1/twoOfThem.png': field(() => [
-    foe('boulder', { stance: 'running', facing: 'right', at: [230, 800], metre: 270 }),
-    foe('archer', { stance: 'shy', mood: 'afraid', at: [530, 780], metre: 255 }),
+    foe('boulder', { stance: 'running', facing: 'right', at: [230, 800], metre: 232 }),
+    foe('archer', { stance: 'shy', mood: 'afraid', at: [500, 780], metre: 228 }),
   ]),
   // She has a star, and it takes everything along.
   'pack/chapter3/bg_1/coins.png': field(() => [
@@ -49,7 +49,7 @@ export const standings: Catalogue = {
       [548, 672],
     ].map(([x = 0, y = 0]) => coin(x, y)),
     at(330, 700, sparks(260, '#ffe08a', 12)),
-    at(420, 420, star(), 0.9, -24),
+    at(330, 420, star(), 0.9, -24),
   ]),
   // Two have fallen, one is asleep, and their own lamp is hardly alight.
   'pack/chapter3/bg_1/bean.png': field(() => [

@@ -121,7 +121,7 @@ export const episode1: Row[] = [
   lira(236, '你不算。你是我手里那个。'),
   think(237, '计划定好了，该睡了。', '他走到窗边，看着楼下的马路。'),
   varen(238, ['你今天很怕吗？', 29]),
-  beat(239, 'nobody speaks', varen),
+  beat(239, 'nobody speaks'),
   lira.worried(240, '怕。'),
   think(241, '我说的不是车。'),
   varen(242, ['窗帘，今天还清了。', 30]),
