@@ -31,7 +31,7 @@ const sideBySide = (first: Portrait, second: Portrait): Drawing[] => [
 
 const people: Catalogue = {
   [picturePath('F-angel_1')]: picture(830, 1083, () =>
-    closeUp('firstAngel', { stance: 'hip', mood: 'angry', at: [400, 380], head: 320, light }),
+    closeUp('firstAngel', { stance: 'crossed', mood: 'angry', at: [400, 380], head: 320, light }),
   ),
   [picturePath('F-angel_2')]: picture(494, 890, () =>
     closeUp('secondAngel', {
@@ -279,7 +279,7 @@ export const flight: Catalogue = {
   ...strips,
   ...film,
   ...spoken('pack/big_1_2', {
-    pop_1: { tail: 'left', mood: 'shout' },
+    pop_1: { tail: 'up-left', mood: 'shout' },
     pop_2: { tail: 'left', mood: 'shout' },
     pop_3: { tail: 'right' },
     pop_4: { tail: 'left' },

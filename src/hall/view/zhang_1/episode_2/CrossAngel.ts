@@ -14,7 +14,7 @@ export class CrossAngel extends figures(
   image(
     'angel',
     { y: 541, skin: pack('F-angel_1') },
-    image('pop1', { x: 484, y: 921, anchorX: 0.5, anchorY: 1, skin: pack('pop_1') }),
+    image('pop1', { x: 484, y: 860, anchorX: 0.5, anchorY: 1, skin: pack('pop_1') }),
   ),
 ) {
   private walk!: Scrub;
