@@ -148,8 +148,8 @@ const taken = (): Drawing =>
       wearing: 'quiet',
       look: { yaw: 4, pitch: 4 },
       mood: { open: 1, smile: 0.8, lean: 0, frown: -0.4, blush: 0.6 },
-      at: [590, 1330],
-      height: 1180,
+      at: [478, 1362],
+      height: 1000,
       light: 'stage',
     }),
   );

@@ -16,6 +16,7 @@ import { neon } from '#art/kit/things/decoration';
 import { monitor } from '#art/kit/things/desk';
 import type { Time } from '#art/kit/tone';
 import { type Catalogue, type Drawing, view } from '#art/picture';
+import { sixBags } from './sixBags';
 import { car, van, vanBehind } from './vehicles';
 
 const HIGH = 1624;
@@ -195,6 +196,13 @@ export const scenes: Catalogue = {
   [one('screen5.png')]: view(750, HIGH, () =>
     place('consultingRoom', { width: 750, height: HIGH, time: 'day', rains: true, at: [1450, 812] }),
   ),
+  [one('screen5_shut.png')]: view(750, HIGH, () =>
+    stack(
+      place('shutConsultingRoom', { width: 750, height: HIGH, time: 'day', at: [1450, 812] }),
+      dim(750, HIGH, 0.3, '#10243a'),
+    ),
+  ),
+  [one('bags.png')]: sixBags,
   ...panorama('pack/chapter6/bg_1/screen1', 'office', 'day'),
   ...panorama('pack/chapter6/bg_1/screen4', 'corridor', 'day', { rains: true }),
   ...panorama('pack/chapter6/bg_1/screen6', 'hospitalTower', 'day', {

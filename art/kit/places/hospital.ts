@@ -127,7 +127,7 @@ export const corridor: Place = (time, frame, rains) => {
 };
 
 /** Halden's room: more books than a doctor needs, two cups, a jar of sweets for brave people. */
-export const consultingRoom: Place = (time, frame, rains) => {
+const hisRoom = (isShut: boolean, ...[time, frame, rains]: Parameters<Place>): ReturnType<Place> => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, floor, box, stand, shine, look } = set;
   const far = 440;
@@ -141,7 +141,11 @@ export const consultingRoom: Place = (time, frame, rains) => {
     wall: '#dcebe0',
     ceiling: '#ffffff',
   });
-  const window = `${pane(back, [-70, 104, 176, 136], outlook(176, 136, { time, seed: 44, rains }), c('#ffffff'), 2)}${Array.from({ length: 7 }, (_, i) => back.rect(-72, 234 - i * 7, 180, 3, c('#fff6e4'))).join('')}`;
+  const blinds = Array.from({ length: isShut ? 20 : 7 }, (_, i) =>
+    back.rect(-72, 234 - i * 7, 180, isShut ? 6 : 3, c('#fff6e4')),
+  ).join('');
+  const window =
+    pane(back, [-70, 104, 176, 136], outlook(176, 136, { time, seed: 44, rains }), c('#ffffff'), 2) + blinds;
   const shelves = stack(
     box([-300, 0, far - 34], [150, 232, 32], '#a8704c'),
     [14, 66, 118, 170]
@@ -198,6 +202,10 @@ export const consultingRoom: Place = (time, frame, rains) => {
     ),
   };
 };
+
+export const consultingRoom: Place = (...view) => hisRoom(false, ...view);
+/** Nobody looks in. */
+export const shutConsultingRoom: Place = (...view) => hisRoom(true, ...view);
 
 /** A ward with two beds, rain or sun at the window, somebody's flowers. */
 /** What every visitor brings. */

@@ -9,7 +9,7 @@ import { chengdu } from './chengdu';
 import { newTrainingRoom, trainingRoom } from './club';
 import { diningRoom, diningRoomBefore } from './diningRoom';
 import { gameCity } from './gameCity';
-import { consultingRoom, corridor, ward } from './hospital';
+import { consultingRoom, corridor, shutConsultingRoom, ward } from './hospital';
 import { hospitalFront, hospitalTower } from './hospitalFront';
 import { amusementPark, iceRink, pool } from './leisure';
 import { livingRoom } from './livingRoom';
@@ -54,6 +54,7 @@ const places = {
   bedroomAfterFire,
   cafe,
   consultingRoom,
+  shutConsultingRoom,
   corridor,
   diningRoom,
   diningRoomBefore,

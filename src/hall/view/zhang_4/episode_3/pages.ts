@@ -40,7 +40,7 @@ export class MainbgView3 extends comicPage(
     image('accused', { x: -1, y: 1015, skin: pack('bg3_2') }),
     image('above', { ...centred, x: 545, y: 485, skin: pack('bg3_3') }),
     image('below', { ...centred, x: 141, y: 1275, skin: pack('bg3_4') }),
-    image('pop29', { ...centred, x: 454, y: 227, skin: pack('pop29') }),
+    image('pop29', { ...centred, x: 454, y: 250, skin: pack('pop29') }),
     image('pop30', { ...centred, x: 420, y: 790, skin: pack('pop30') }),
     image('pop31', { ...centred, x: 339, y: 1000, skin: pack('pop31') }),
     image('pop32', { ...centred, x: 228, y: 1370, skin: pack('pop32') }),

@@ -1,6 +1,6 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { hotspot, pan } from '#game/common/kit/beats';
+import { fadeTo, hotspot, pan } from '#game/common/kit/beats';
 import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { grows, shows } from '#game/common/kit/tracks';
@@ -44,7 +44,7 @@ export class DialogView7 extends dialogView(
       { from: 630, to: 699, music: 1, x: -800 },
       { from: 639, before: 669, x: -1442 },
       { from: 669, before: 690, x: -1957 },
-      { from: 690, to: 699, x: 0 },
+      { from: 690, to: 699, x: 0, back: [pack1('bags.png')] },
     ],
     forks: { 669: () => (this.answerOf(419, 2, 10005) === 2 ? 680 : 'next') },
     jumps: { 674: 690 },
@@ -59,7 +59,9 @@ export class DialogView7 extends dialogView(
       }),
       670: pan(-1957),
       680: pan(-1957),
-      690: pan(0),
+      690: fadeTo(() => {
+        this.mainbg.x = 0;
+      }),
     },
   };
 }

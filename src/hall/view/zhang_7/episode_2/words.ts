@@ -200,12 +200,12 @@ export const episode2: Row[] = [
   // 10:22, the next morning: doctors do not talk about patients
   beat(290, 'caption'),
   think.alone(291, '第二天早上，我在爸妈家给Halden打电话，打听一个病人。'),
-  halden(292, '医生不谈病人。'),
-  think(293, '过了一会儿，他又问：“恐龙是谁挑的？”'),
-  lira(294, '我挑的。店里只剩这一个了。'),
-  halden.soft(295, '尾巴吃完了。盒子也没有扔。'),
-  lira.pleased(296, '你不是说，医生不谈病人吗？'),
-  halden(297, '我在谈恐龙。', '粥喝了吗？'),
+  halden.alone(292, '医生不谈病人。'),
+  think.alone(293, '过了一会儿，他又问：“恐龙是谁挑的？”'),
+  lira.alone(294, '我挑的。店里只剩这一个了。'),
+  halden.soft.alone(295, '尾巴吃完了。盒子也没有扔。'),
+  lira.pleased.alone(296, '你不是说，医生不谈病人吗？'),
+  halden.alone(297, '我在谈恐龙。', '粥喝了吗？'),
   think.alone(298, '我正要说“喝了”，门铃响了。', '来了三个人。'),
   beat(299),
 
