@@ -204,8 +204,8 @@ export const episode2: Row[] = [
   think.with(halden.soft, varen)(204, '他喝了一口，肩膀慢慢放了下来。', '我才知道，他一直耸着肩。'),
 
   // Whoever got the tea has to go
-  think.with(halden, varen)(205, '他的手机响了。他看了一眼，脸上的表情就没了。'),
-  halden.with(halden, varen)(206, ['我得走了。', 114], ['晚上关好窗。今天也许还有雷。', 115]),
+  think.with(halden.stern, varen)(205, '他的手机响了。他看了一眼，脸上的表情就没了。'),
+  halden.stern.with(halden, varen)(206, ['我得走了。', 114], ['晚上关好窗。今天也许还有雷。', 115]),
   halden.stern.with(halden, varen)(
     207,
     ['表弟。', 116],
