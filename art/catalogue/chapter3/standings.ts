@@ -31,7 +31,7 @@ const fallen = (name: string): Drawing =>
 export const standings: Catalogue = {
   // One wants to fight, one isn't sure.
   'pack/chapter3/bg_1/twoOfThem.png': field(() => [
-    foe('boulder', { stance: 'running', facing: 'right', at: [230, 800], metre: 232 }),
+    foe('boulder', { stance: 'towardsUs', mood: 'angry', at: [230, 800], metre: 232 }),
     foe('archer', { stance: 'shy', mood: 'afraid', at: [500, 780], metre: 228 }),
   ]),
   // She has a star, and it takes everything along.
