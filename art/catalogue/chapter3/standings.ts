@@ -58,8 +58,8 @@ export const standings: Catalogue = {
     at(96, 700, lamp(16), 1.2),
     at(230, 650, fallen('七号机')),
     at(372, 690, fallen('二号机')),
-    person('stoutHunter', { stance: 'knees', at: [590, 750], metre: 240, light: 'night' }),
-    at(640, 540, soundWord('zzz', 60)),
+    person('stoutHunter', { stance: 'knees', mood: { open: 0 }, at: [580, 790], metre: 240, light: 'night' }),
+    at(570, 530, soundWord('zzz', 52)),
   ]),
   // W, E: what waits for him stays behind.
   'pack/chapter3/bg_1/runsOut.png': field(() => [
