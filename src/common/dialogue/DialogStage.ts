@@ -177,7 +177,7 @@ export abstract class DialogStage extends layout(
   }
 
   private paint(back: readonly string[]): void {
-    for (const [i, picture] of this.mainbg.children.entries()) (picture as Image).skin = back[i];
+    for (const [i, picture] of this.mainbg.children.entries()) (picture as Image).skin = back[i] ?? '';
   }
 
   /** Where the last opening has left the background. */
