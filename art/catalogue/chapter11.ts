@@ -9,6 +9,7 @@ import { common } from './chapter11/common';
 import { courtyard } from './chapter11/courtyard';
 import { fourRooms } from './chapter11/fourRooms';
 import { halden } from './chapter11/halden';
+import { heroes } from './chapter11/heroes';
 import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
 import { notThePulse } from './chapter11/notThePulse';
@@ -35,6 +36,7 @@ export const chapter11: Catalogue = {
   ...victory,
   ...fourRooms,
   ...lastPage,
+  ...heroes,
   ...machineFive,
   ...twelfth,
   ...twoClicks,

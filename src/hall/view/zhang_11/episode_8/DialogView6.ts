@@ -10,6 +10,7 @@ import { report, whenWillYouBeBack } from './words';
 
 const drawer = folder(pack8('drawer'), '.png');
 const roof = folder(pack8('roof'), '.png');
+const heroes = folder(pack8('heroes'), '.png');
 /** Her face above his drawer. */
 const her = { x: 30, y: 330 };
 
@@ -22,6 +23,8 @@ export class DialogView6 extends dialogView(
   image('why', { ...her, skin: drawer('why') }),
   image('breath', { x: 380, y: 230, skin: drawer('breath') }),
   drawing('left', drawer('left'), drawer('empty')),
+  drawing('chosen', heroes('chosen'), heroes('others')),
+  image('bows', { x: 196, y: 214, skin: heroes('bows') }),
   image('sulks', { skin: roof('sulks') }),
   image('waves', { skin: roof('waves') }),
   image('recording', { y: 970, skin: roof('recording') }),
@@ -54,6 +57,9 @@ export class DialogView6 extends dialogView(
       { from: 360, shows: ['phone'] },
       { from: 400, to: 439, music: 2, x: -1000 },
       { from: 460, to: 479, music: 1, x: -600 },
+      { from: 463, to: 467, drawn: 'chosen' },
+      { from: 463, line: 1, shows: ['bows'] },
+      { from: 464, to: 465, shows: ['bows'] },
       { from: 570, to: 609, music: 2, x: -1000, back: this.atNight },
     ],
     choices: {

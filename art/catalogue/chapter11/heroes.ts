@@ -1,0 +1,56 @@
+/** Teoric's route, after Varen has gone home: a hundred and four heroes to choose from, and one of them takes a bow. */
+import { glow } from '#art/kit/light';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { person } from '#art/kit/people/person';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import type { Drawing } from '#art/picture';
+
+const stage = { rim: '#ffe2a0', air: '#3a3478', strength: 0.2 };
+
+const COATS = ['#4a8fd0', '#c85a78', '#4fae94', '#d89a48', '#8a6cd0', '#6a84b0', '#b0505a'];
+const HAIRS = ['#2a2450', '#e8c078', '#7a3c50', '#c8d4f0', '#3c6a58'];
+
+/** A hero who was painted once, and who never moves. */
+const card = (x: number, y: number, number: number): Drawing =>
+  at(
+    x,
+    y,
+    stack(
+      `<rect width="78" height="92" rx="8" fill="#28306c" ${pen(4, '#5a68b4')}/>`,
+      `<path d="M8 88Q10 60 39 58Q68 60 70 88z" fill="${COATS[number % COATS.length]}"/>`,
+      `<path d="M20 ${44 + (number % 3) * 6}V32Q22 12 40 12Q58 12 58 34V${50 + (number % 2) * 8}z" fill="${HAIRS[number % HAIRS.length]}"/>`,
+      '<ellipse cx="39" cy="40" rx="13" ry="16" fill="#f0c8a8"/>',
+    ),
+  );
+
+/** Between so many there is room for the one who has been chosen. */
+const cards = (): Drawing =>
+  Array.from({ length: 13 }, (_, row) =>
+    [0, 1, 2, 3, 4, 5, 6, 7]
+      .filter(column => row > 5 || column < 2 || column > 5)
+      .map(column => card(18 + column * 91, 236 + row * 106, row * 8 + column))
+      .join(''),
+  ).join('');
+
+const choice = (stance: 'standing' | 'bowing'): Drawing =>
+  stack(
+    flood(WIDTH, HEIGHT, '#1c2058', '#141640'),
+    cards(),
+    words('选择你的英雄', 375, 200, 50, '#ffe2a0'),
+    '<path d="M300 212L210 800H540L450 212z" fill="#ffe8b0" fill-opacity=".16"/>',
+    glow(375, 520, 230, '#ffd890', 0.5),
+    `<ellipse cx="375" cy="806" rx="170" ry="34" fill="#ffd890" ${pen(5, '#8a6cd0')}/>`,
+    person('varen', {
+      stance,
+      eyes: 'ahead',
+      at: [stance === 'bowing' ? 425 : 375, 806],
+      metre: 292,
+      light: stage,
+    }),
+  );
+
+export const heroes = inFolder('pack/chapter11/bg_8/heroes', {
+  chosen: upper(() => choice('standing')),
+  others: lower(() => choice('standing')),
+  bows: piece([196, 214, 358, 640], () => choice('bowing')),
+});
