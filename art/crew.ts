@@ -74,7 +74,6 @@ export class Crew {
     if (!member) return;
     this.waiting.shift();
     const crashed = (): void => {
-      this.hired.delete(member);
       job.failed(new Error(`${job.path} cannot be made: the drawing crashes the rasteriser`));
       this.work();
     };
@@ -93,6 +92,11 @@ export class Crew {
   private hire(program: string, state: string): ChildProcess {
     const member = fork(program, [state], { execArgv: ['--enable-source-maps'], serialization: 'advanced' });
     this.hired.add(member);
+    // Also one who was waiting for work can be stopped from outside.
+    member.once('exit', () => {
+      this.hired.delete(member);
+      this.idle = this.idle.filter(one => one !== member);
+    });
     return member;
   }
 }
