@@ -37,10 +37,10 @@ export function holdTime(): void {
       if (isSeen) drawElements.apply(this, shape);
     },
   });
-  const pass = async (frames: number): Promise<void> => {
+  const pass = async (frames: number, isWatched = true): Promise<void> => {
     for (let i = 0; i < frames; i++) {
       now += 34;
-      isSeen = i + 1 >= frames;
+      isSeen = isWatched && i + 1 >= frames;
       const draws = due;
       due = [];
       for (const draw of draws) draw(now);

@@ -124,7 +124,7 @@ class Film {
     for (let i = 1; i <= moves; i++) {
       const [x, y] = from.map((start, axis) => start + ((to[axis] - start) * i) / moves);
       await mouse.move(x * SCALE, y * SCALE);
-      await pass(this.page, 1);
+      await pass(this.page, 1, false);
     }
     await mouse.up();
     await pass(this.page, SETTLED);

@@ -32,7 +32,9 @@ export async function openGame(
   return { page, close };
 }
 
-export const pass = (page: Page, frames: number): Promise<unknown> => page.evaluate(`pass(${frames})`);
+/** Draws the last of these frames, which is the slowest part of it, if somebody looks at it. */
+export const pass = (page: Page, frames: number, isWatched = true): Promise<unknown> =>
+  page.evaluate(`pass(${frames}, ${isWatched})`);
 
 export const look = (page: Page): Promise<Sight> =>
   page.evaluate("import('/tests/film/look.ts').then(({ look }) => look())");
@@ -45,6 +47,6 @@ export async function openAt(
 ): Promise<void> {
   const place = [chapter, episode, step].filter(Boolean).join(', ');
   await page.evaluate(`import('/scripts/open-at.ts').then(({ openAt }) => openAt(${place}))`);
-  while (!(await look(page)).isReading) await pass(page, 10);
+  while (!(await look(page)).isReading) await pass(page, 10, false);
   await pass(page, SETTLED);
 }
