@@ -6,6 +6,7 @@ import { betweenGames } from './chapter8/betweenGames';
 import { bureau } from './chapter8/bureau';
 import { duel } from './chapter8/duel';
 import { dumplings } from './chapter8/dumplings';
+import { herPlace } from './chapter8/herPlace';
 import { home } from './chapter8/home';
 import { inTheStreet } from './chapter8/inTheStreet';
 import { knock } from './chapter8/knock';
@@ -15,6 +16,7 @@ import { onTheFloor } from './chapter8/onTheFloor';
 import { scenes } from './chapter8/scenes';
 import { streetComic } from './chapter8/street';
 import { things } from './chapter8/things';
+import { tooStraight } from './chapter8/tooStraight';
 import { unseen } from './chapter8/unseen';
 import { voices } from './chapter8/voices';
 
@@ -30,10 +32,12 @@ export const chapter8: Catalogue = {
   ...things,
   ...bureau,
   ...streetComic,
+  ...herPlace,
   ...onTheFloor,
   ...inTheStreet,
   ...night,
   ...knock,
+  ...tooStraight,
   ...unseen,
   ...voices,
 };

@@ -1,7 +1,7 @@
-/** Episode 3, after the second game: a zero that doesn't quite go away, and a bowl that somebody has warmed. */
+/** Episode 3, between the games: a bowl that gets cold and that somebody warms, and a zero that doesn't quite go away. */
 import { backdrop } from '#art/catalogue/album/story/backdrop';
 import { glow } from '#art/kit/light';
-import { inFolder, lower, upper } from '#art/kit/moment';
+import { inFolder, lower, upper, whole } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import { person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -27,6 +27,27 @@ const zero = (): Drawing =>
     closeHand('lira', { hold: 'flat', wrist: [560, 900], angle: -66, arm: 116, long: 230, light: 'day' }),
   );
 
+const tray = (x: number, y: number, food: Drawing): Drawing =>
+  at(x, y, stack(`<path d="M-140 -22H140L168 34H-168z" fill="#7fc0b0" ${pen(6)}/>`, at(0, 16, food, 11)));
+
+/** Whoever loses carries for two. */
+const carries = (): Drawing =>
+  stack(
+    backdrop('canteen', 'day', { soft: 5 }),
+    closeHand('lira', {
+      left: true,
+      hold: 'offer',
+      wrist: [190, 760],
+      angle: -84,
+      arm: 104,
+      long: 230,
+      light: 'day',
+    }),
+    closeHand('lira', { hold: 'offer', wrist: [564, 820], angle: -96, arm: 76, long: 230, light: 'day' }),
+    tray(190, 580, bowl('#fff6e8', '#e8d8c4')),
+    tray(564, 640, bowl('#fff6e8', '#f2c25a')),
+  );
+
 /** He never mentions it. */
 const warmed = (): Drawing =>
   stack(
@@ -42,6 +63,7 @@ const warmed = (): Drawing =>
 export const betweenGames = inFolder('pack/chapter8/bg_3/between', {
   zero: upper(zero),
   zero_below: lower(zero),
+  carries: whole(carries),
   warmed: upper(warmed),
   warmed_below: lower(warmed),
 });

@@ -12,6 +12,7 @@ import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { cup, milkTea, neon, pendant, plant, poster } from '#art/kit/things/decoration';
 import { sofa } from '#art/kit/things/home';
 import { bowl, steam } from '#art/kit/things/kitchen';
+import type { Time } from '#art/kit/tone';
 import { type Catalogue, type Drawing, through, view } from '#art/picture';
 import { grounds, newcomer } from './camp';
 
@@ -120,8 +121,8 @@ const noodleShop = (): Drawing =>
     [170, 580].map(x => at(x, 826, bowl('#fff6ea'), 9) + at(x, 740, steam(130, 170, 0.6))).join(''),
   );
 
-/** In the camp somebody has papered the wall with one face. */
-const fansRoom = (): Drawing => {
+/** In the camp somebody has papered the inside of her locker with one face. */
+const evidence = (): Drawing => {
   // whatever anybody says to him, it is the same face
   const portrait = (x: number, y: number, turn: number, yaw: number): Drawing => {
     const photo = stack(
@@ -137,9 +138,7 @@ const fansRoom = (): Drawing => {
     );
   };
   return stack(
-    place('dormitory', { width: 750, height: HIGH, time: 'day', at: [1960, 812] }),
-    // Her locker stands open.
-    `<path d="M20 270H330V1010H20z" fill="#a8604a" ${pen(8)}/><path d="M46 296H304V990H46z" fill="#5a3040"/><path d="M330 270L378 300V1040L330 1010z" fill="#c87a5a" ${pen(8)}/>`,
+    `<path d="M46 296H304V990H46z" fill="#5a3040"/><path d="M330 270L378 300V1040L330 1010z" fill="#c87a5a" ${pen(8)}/>`,
     glow(175, 560, 260, '#ffe0a0', 0.5),
     [0, 1, 2]
       .map(
@@ -159,6 +158,16 @@ const fansRoom = (): Drawing => {
     ),
   );
 };
+
+/** Nothing on its door says what is in it. */
+const door = `<path d="M46 296H304V984H46z" fill="#c87a5a" ${pen(6)}/><path d="M84 350H266M84 376H266M84 402H266" ${pen(8, '#8a4a40')}/><path d="M270 620v70" ${pen(16, '#f4d8b0')}/>`;
+
+const fansRoom = (time: Time, inside: Drawing): Drawing =>
+  stack(
+    place('dormitory', { width: 750, height: HIGH, time, at: [1960, 812] }),
+    `<path d="M20 270H330V1010H20z" fill="#a8604a" ${pen(8)}/>`,
+    inside,
+  );
 
 /** The sun is on the wall before which he lies: he is hard enough to see. */
 const morning = (): Drawing =>
@@ -184,7 +193,11 @@ export const scenes: Catalogue = {
   ),
   ...halves(two('screen5'), hall),
   [two('screen2.png')]: view(750, HIGH, knitting),
-  [two('screen3.png')]: view(750, HIGH, fansRoom),
+  [two('screen3.png')]: view(750, HIGH, () => fansRoom('day', door)),
+  [two('left/evidence.png')]: view(750, HIGH, () => fansRoom('day', evidence())),
+  [two('left/lightsOut.png')]: view(750, HIGH, () =>
+    stack(fansRoom('night', door), dim(750, HIGH, 0.56, '#141a4c'), glow(560, 620, 420, '#a8c0ff', 0.4)),
+  ),
   [two('screen6.png')]: inLight([375, 480], noodleShop, '#a8506c'),
   ...halves('pack/chapter8/bg_3/screen', grounds),
 };

@@ -48,6 +48,27 @@ const running: Act = {
   ],
 };
 
+const typing: Staged = {
+  things: [
+    ...desk,
+    [[2.9, 3], [3.1, 4.6], [-0.9, 0.9], 'pad'],
+    [[1.86, 2.56], [3.02, 3.1], [-0.7, 0.7], 'white'],
+  ],
+  from: 84,
+  cloth: { seated: true },
+  act: {
+    hips: '0,2.4,0',
+    lean: [-2, 12, 18],
+    look: [0, -6, 0],
+    right: ['1.9,3.24,-0.4', 'rest', '-0.6,-0.8,-0.5', '1,-0.1,0.2'],
+    left: ['1.8,3.26,0.4', 'rest', '-0.6,-0.8,0.5', '1,-0.1,-0.2'],
+    feet: [
+      ['1.3,0.3,-0.3', '1,0,-0.1'],
+      ['0.8,0.3,0.3', '1,0,0.1'],
+    ],
+  },
+};
+
 const all = {
   running: { act: running, from: 78, cloth: { wind: 0.9 } },
   towardsUs: {
@@ -440,26 +461,25 @@ const all = {
       ],
     },
   },
-  typing: {
-    things: [
-      ...desk,
-      [[2.9, 3], [3.1, 4.6], [-0.9, 0.9], 'pad'],
-      [[1.86, 2.56], [3.02, 3.1], [-0.7, 0.7], 'white'],
-    ],
-    from: 84,
-    cloth: { seated: true },
+  /** As one stands who hopes that nobody asks on. */
+  attention: {
+    from: 8,
+    above: 2,
     act: {
-      hips: '0,2.4,0',
-      lean: [-2, 12, 18],
-      look: [0, -6, 0],
-      right: ['1.9,3.24,-0.4', 'rest', '-0.6,-0.8,-0.5', '1,-0.1,0.2'],
-      left: ['1.8,3.26,0.4', 'rest', '-0.6,-0.8,0.5', '1,-0.1,-0.2'],
+      hips: '0,4.1,0',
+      lean: [2, -6, -8],
+      look: [0, 0, 0],
+      right: ['0.1,3.5,-0.82', 'hanging', '-1,-0.1,-0.1'],
+      left: ['0.1,3.5,0.82', 'hanging', '-1,-0.1,0.1'],
       feet: [
-        ['1.3,0.3,-0.3', '1,0,-0.1'],
-        ['0.8,0.3,0.3', '1,0,0.1'],
+        ['0,0.3,-0.2', '1,0,-0.2'],
+        ['0,0.3,0.2', '1,0,0.2'],
       ],
     },
   },
+  typing,
+  /** Somebody who doesn't want to be seen worrying. */
+  stiff: { ...typing, act: { ...typing.act, lean: [0, -4, -4] } },
   overShoulder: {
     from: 152,
     cloth: { wind: -0.3 },

@@ -1,4 +1,5 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack1 } from '../chapter8';
@@ -6,8 +7,8 @@ import { ResGroupsConfigs8 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 /** The training room: the last lesson, and a roll call with one name too many. */
-export class DialogView2 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView2 extends dialogView(image('breakfast', { skin: pack1('breakfast.png') })) {
+  override readonly scene: Scene<this> = {
     ...chapter8,
     box: RoleItem1,
     back: wide(pack1('screen6')),
@@ -21,6 +22,7 @@ export class DialogView2 extends BaseDialogView {
       { from: 300, to: 329, music: 1, x: 0 },
       { from: 304, to: 329, x: -800 },
       { from: 310, before: 317, x: -1442 },
+      { from: 317, drawn: 'breakfast' },
     ],
     beats: {
       145: wipeTo(),

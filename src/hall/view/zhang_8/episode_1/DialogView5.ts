@@ -20,6 +20,7 @@ export class DialogView5 extends dialogView(
     image('isEmpty', { ...place, skin: pack1('he4.png') }),
   ),
   dim('calls', image({ ...place, skin: pack1('mainbg4.png') })),
+  image('straight', { skin: pack1('straight/stands.png') }),
   dim('sleeps', image('photo1', { ...middle, skin: pack1('mainbg1.png') })),
   dim('holds', image({ ...middle, skin: pack1('mainbg2.png') })),
   animation('emptiesIt', {
@@ -38,6 +39,7 @@ export class DialogView5 extends dialogView(
     ],
     during: [
       { from: 330, to: 449, music: 4, x: -850 },
+      { from: 361, to: 363, drawn: 'straight' },
       { from: 402, before: 410, shows: ['sleeps'] },
       { from: 410, before: 414, shows: ['holds'] },
     ],

@@ -60,7 +60,7 @@ const strip: StripScript = {
       follows: [{ part: 'figure', axis: 'alpha', line: -0.45, by: 1 / FADE, min: 0, max: 1 }],
       cues: [{ line: -0.45, at: FADE, plays: 'isGone', sound: 18 }],
       bubbles: [
-        [248, 53, 0.6, 1, { voice: 2 }],
+        [248, 150, 0.6, 1, { voice: 2 }],
         [262, 678, 0.8, 1, { voice: 3 }],
         [466, 1313, 0.4, 1],
       ],
