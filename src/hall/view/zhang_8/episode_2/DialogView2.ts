@@ -1,11 +1,17 @@
+import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter8, left, pack1 } from '../chapter8';
+import { chapter8, left, pack1, pack2, pack3 } from '../chapter8';
 import { RoleItem2 } from './RoleItem2';
 
 /** The training room: her name is gone from the wall, her machine is still on. */
-export class DialogView2 extends dialogView(drawing('plates', left('plates'), left('plates_below'))) {
+export class DialogView2 extends dialogView(
+  drawing('plates', left('plates'), left('plates_below')),
+  // As much of it as he can't hide behind his back.
+  image('results', { x: 110, y: 510, scale: 0.72, rotation: -3, skin: pack2('chengji.png') }),
+  image('bag', { x: 470, y: 1270, scale: 0.42, skin: pack3('bao1.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter8,
     box: RoleItem2,
@@ -20,7 +26,9 @@ export class DialogView2 extends dialogView(drawing('plates', left('plates'), le
       { from: 110, to: 119, music: 2, x: -800 },
       { from: 111, drawn: 'plates' },
       { from: 150, to: 179, music: 1, x: -1442 },
+      { from: 158, to: 159, shows: ['results'] },
       { from: 350, to: 379, music: 2, x: -1442 },
+      { from: 361, shows: ['bag'] },
     ],
     choices: { 154: choice(answer('成绩已经出来了吗？', 156), answer('Teoric呢？', 161, 'teoric')) },
     jumps: { 160: 179 },

@@ -1,3 +1,4 @@
+import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
@@ -5,7 +6,10 @@ import { chapter8, left, pack2 } from '../chapter8';
 import { RoleItem2 } from './RoleItem2';
 
 /** The dormitory of the camp: a room-mate with evidence, and a window that somebody throws stones at. */
-export class DialogView8 extends dialogView(drawing('blanket', left('blanket'), left('hem'))) {
+export class DialogView8 extends dialogView(
+  drawing('blanket', left('blanket'), left('hem')),
+  image('zero', { x: 400, y: 560, scale: 0.42, rotation: -4, skin: pack2('chengji.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter8,
     box: RoleItem2,
@@ -16,8 +20,11 @@ export class DialogView8 extends dialogView(drawing('blanket', left('blanket'), 
     ],
     during: [
       { from: 260, to: 319, music: 1 },
-      { from: 380, to: 399, music: 2 },
       { from: 264, to: 267, drawn: 'blanket' },
+      { from: 282, to: 288, shows: ['zero'] },
+      { from: 294, to: 319, back: [left('evidence')] },
+      { from: 380, to: 399, music: 2 },
+      { from: 388, to: 399, back: [left('lightsOut')] },
     ],
     choices: { 261: choice(answer('灰心丧气', 263), answer('不甘心', 281, 'everybody')) },
     jumps: { 280: 293 },

@@ -29,7 +29,7 @@ export const episode2: Row[] = [
   think(105, '一杯水，一个苹果，一把椅子。', '没有一个人问我去哪儿了。'),
   lira.worried(106, '对不起，我今天……'),
   bram(107, '迟到的原因，我算了一个中午，列了三十种。', '你不用说是哪一种。'),
-  think.alone(108, '我咬了一口苹果。要是他们骂我一顿，我可能还咽得下去。'),
+  think.alone(108, '我拿起苹果，又放了回去。要是他们骂我一顿，我可能还咽得下去。'),
   beat(109),
 
   // The training room: a name plate
@@ -161,7 +161,7 @@ export const episode2: Row[] = [
   { ...beat(242, 'dumplings'), bubbles: { 'bg_2/pop2': says(lira, '妈，够了够了！') } },
   { ...beat(236, 'she is crying, and still chewing'), bubbles: { 'bg_2/pop1': says(lira, '……好吃。') } },
   beat(237, 'the update'),
-  lira.stern.alone(245, '连更新都不肯及格。……等它装完，我就去报到。'),
+  lira.stern.alone(245, '连更新都考了七十五分。……等它装完，我就去报到。'),
   beat(249),
 
   // 09:32, the camp: her zero has come along
@@ -217,7 +217,7 @@ export const episode2: Row[] = [
   lira(302, '不会。我每次念得都不一样。'),
   dorin.startled(303, '那你见过他？活的？', '他跟你说过话吗？！说的哪一句？！'),
   lira.soft(304, '“再来一局。”'),
-  think(305, '她捂着心口，在我的床上坐了下来。', '过了整整一分钟，她才想起来要喘气。'),
+  think(305, '她张着嘴，手举在半空，不动了。', '过了整整一分钟，她才想起来要喘气。'),
   dorin(306, '姐。以后你的水，我来打。你的饭，我来抢。'),
   lira(307, '先说好，我可是考了零分进来的。'),
   dorin.pleased(308, '那有什么！', '食堂墙上写着呢：“零分也得吃饭”！'),
@@ -229,7 +229,7 @@ export const episode2: Row[] = [
   ivo(322, '这句话，是专门给你写的吧？'),
   think(323, '他叫Ivo，十六岁，墙上的第一名。', '他一个人坐一张桌子，没有人敢坐过去。'),
   ivo(324, '二十岁，零分，来跟我们抢鸡腿。'),
-  dorin.with(ivo, dorin)(325, 'Ivo！你给我闭嘴！'),
+  dorin.stern.with(ivo, dorin.stern)(325, 'Ivo！你给我闭嘴！'),
   ivo(326, '我说错了？我从来没有说错过。'),
   ivo(327, '人家都是打输了才来的。', '她是连打都不敢打。'),
   think.with(ivo)(328, ['咣！一只碗掉在了地上。', 'audio_bowl'], '整个食堂都安静了。'),
@@ -274,7 +274,7 @@ export const episode2: Row[] = [
   lira.stern(385, '他。', '在我自己的脑子里，他都能赢。真气人。'),
   dorin(386, '那你怎么老看手机？你在等谁呀？'),
   lira.caught(387, '没等谁。我看时间。'),
-  think.alone(388, '三天了。每天晚上，我都在屏幕上敲两下。', '里面没有人来开门。'),
+  think.alone(388, '熄灯了。我在屏幕上敲了两下，里面没有人来开门。', '三天了，每天晚上都是这样。'),
   think.alone(389, 'Halden只说，他在好起来。', 'Halden平时说什么都很长，这一句太短了。'),
   lira.worried.alone(390, '他要是真的好了，早就来嫌这里的饭了。'),
   think.alone(391, '嗒。'),
