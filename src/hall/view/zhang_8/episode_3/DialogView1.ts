@@ -17,6 +17,7 @@ export class DialogView1 extends dialogView(
   drawing('lies', bench('lies'), bench('plan')),
   drawing('worn', bench('worn'), bench('worn_below')),
   image('taped', { x: 380, y: 590, skin: bench('taped') }),
+  image('carries', { skin: pack3('between/carries.png') }),
   image('happy', { x: 60, y: 120, skin: bench('happy') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -29,6 +30,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 200, to: 239, music: 3, ambience: 9, x: -286 },
       { from: 290, to: 299, music: 3, ambience: 9, x: -286 },
+      { from: 291, drawn: 'carries' },
       { from: 203, before: 208, shows: ['closedBag'] },
       { from: 208, before: 212, shows: ['openBag'] },
       { from: 212, to: 216, drawn: 'worn' },

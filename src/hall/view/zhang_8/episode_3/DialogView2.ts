@@ -7,6 +7,7 @@ import { chapter8, pack2, pack3, sound } from '../chapter8';
 
 const duel = folder(pack3('duel'), '.png');
 const after = folder(pack3('between'), '.png');
+const straight = folder(pack3('straight'), '.png');
 
 /** Her desk, the onlookers, and his desk. */
 const hers = -1430;
@@ -15,6 +16,9 @@ const his = 0;
 
 /** The training room of the camp: a duel, and another one. */
 export class DialogView2 extends dialogView(
+  image('sits', { skin: straight('sits') }),
+  image('caught', { x: 120, y: 190, skin: straight('caught') }),
+  image('wipes', { x: 120, y: 190, skin: straight('wipes') }),
   image('waits', { skin: duel('waits') }),
   image('late', { x: 60, y: 140, skin: duel('late') }),
   image('opposite', { skin: duel('opposite') }),
@@ -65,6 +69,9 @@ export class DialogView2 extends dialogView(
       { from: 300, to: 339, music: 3, x: hers },
       { from: 302, before: 311, x: his },
       { from: 311, before: 320, x: between },
+      { from: 253, to: 255, drawn: 'sits' },
+      { from: 254, shows: ['caught'] },
+      { from: 255, shows: ['wipes'] },
       { from: 273, to: 275, drawn: 'waits', withLira: true },
       { from: 274, to: 275, shows: ['late'] },
       { from: 308, to: 310, drawn: 'opposite', withLira: true },

@@ -156,7 +156,7 @@ export const episode3: Row[] = [
   trainee(312, '教练，她在追着Ivo跑！'),
   dorin(313, '姐！你的弓拿反了！！', '反了也打他！！'),
   think.with(ivo)(314, 'Ivo往后退了一步。', '在这间屋子里，还没有人见过他往后退。'),
-  think.with(coach)(320, '教练拿出本子，写了几个字，又合上了。'),
+  think.with(coach)(320, '教练抱着胳膊看，一次也没有叫我们去跑圈。'),
   lira.startled(321, '倒了！！', '谁的？！谁的倒了？！'),
   coach(322, 'Ivo输。'),
   ivo(323, '我没输。我只是没赢。'),
