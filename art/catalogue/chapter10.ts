@@ -1,6 +1,8 @@
 /** Every picture that chapter 10 shows. */
 import type { Catalogue } from '#art/picture';
+import { besideThePlate } from './chapter10/besideThePlate';
 import { keys } from './chapter10/keys';
+import { lineUps } from './chapter10/lineUps';
 import { match } from './chapter10/match';
 import { pages } from './chapter10/pages';
 import { phones } from './chapter10/phones';
@@ -23,5 +25,7 @@ export const chapter10: Catalogue = {
   ...keys,
   ...watch,
   ...practice,
+  ...lineUps,
   ...toasts,
+  ...besideThePlate,
 };

@@ -2,9 +2,12 @@
 import { glow } from '#art/kit/light';
 import { behind, HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
 import { framed } from '#art/kit/panel';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import type { Expression } from '#art/kit/people/head/expression';
-import { lit } from '#art/kit/people/light';
-import { closeUp } from '#art/kit/people/person';
+import { type Light, lit } from '#art/kit/people/light';
+import { closeUp, type Portrait } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
@@ -18,21 +21,19 @@ const headset = (): Drawing =>
     `<path d="M-96 112q4 60 70 66" fill="none" ${pen(9)}/><circle cx="-22" cy="178" r="13" fill="#2a2340"/>`,
   );
 
+const evening: Light = { rim: '#ffc890', air: '#7a4a8c', strength: 0.3 };
+
+const him = (portrait: Partial<Portrait>, over: Drawing = ''): Drawing =>
+  lit(closeUp('teoric', { wearing: 'club', at: [430, 400], head: 430, ...portrait }) + over, evening, 1);
+
 const inTheDoor = (mood: Partial<Expression> = {}): Drawing =>
   stack(
     behind('passage', 7, { time: 'dusk', at: [1353, 812], zoom: 1.25 }),
     glow(400, 420, 460, '#ffd0a0', 0.6),
-    lit(
-      closeUp('teoric', {
-        wearing: 'club',
-        at: [430, 400],
-        head: 430,
-        look: { yaw: 22, pitch: -6, tilt: 5 },
-        mood: { open: 0.85, brow: 0.45, frown: -0.7, smile: -0.2, lean: 0, ...mood },
-      }),
-      { rim: '#ffc890', air: '#7a4a8c', strength: 0.3 },
-      1,
-    ),
+    him({
+      look: { yaw: 22, pitch: -6, tilt: 5 },
+      mood: { open: 0.85, brow: 0.45, frown: -0.7, smile: -0.2, lean: 0, ...mood },
+    }),
     // The frame of a door through which nobody gets past him.
     `<path d="M0 0H92V${HEIGHT}H0z M658 0H750V${HEIGHT}H658z" fill="#5a4a70" ${pen(7)}/><path d="M70 0H92V${HEIGHT}H70z M658 0H680V${HEIGHT}H658z" fill="#8a7498"/>`,
     at(246, 708, headset(), 1.3, -8),
@@ -43,6 +44,60 @@ const inTheDoor = (mood: Partial<Expression> = {}): Drawing =>
       angle: -98,
       arm: 102,
       long: 250,
+    }),
+  );
+
+const inTheHall = (): Drawing =>
+  behind('campHall', 7, { time: 'dusk', at: [1353, 812], zoom: 1.25 }) + glow(400, 420, 460, '#ffd0a0', 0.6);
+
+/** The edge of a blanket on his cheek, and hair that is still asleep. */
+const hasSlept = (): Drawing =>
+  stack(
+    inTheHall(),
+    lit(
+      ['378,300! 372,236 330,206! 396,216 418,300!', '392,300! 396,244 446,208! 438,256 432,300!']
+        .map(lock => surface(path(lock), dyed('#b6cbe0'), { depth: 12 }))
+        .join(''),
+      evening,
+      1,
+    ),
+    him(
+      {
+        at: [400, 500],
+        head: 360,
+        look: { yaw: 22, tilt: 5 },
+        mood: { open: 0.72, gaze: [-1.3, 0.4], brow: 0.4, frown: -0.6, smile: -0.1, lean: 0, blush: 0.5 },
+      },
+      '<g fill="none" stroke="#d8706c" stroke-linecap="round" stroke-opacity=".75"><path d="M424 552Q452 590 450 634" stroke-width="5"/><path d="M438 546Q467 588 464 630" stroke-width="5" stroke-dasharray="9 11"/></g>',
+    ),
+  );
+
+/** The cup is empty, and he needs it all the same. */
+const drinks = (): Drawing =>
+  stack(
+    inTheHall(),
+    him({
+      at: [400, 470],
+      head: 380,
+      look: { yaw: 22, pitch: 8, tilt: 4 },
+      mood: { open: 0.6, gaze: [0.8, 0.6], brow: 0.3, frown: -0.8, lean: 0 },
+    }),
+    at(
+      338,
+      640,
+      `<path d="M-56 -66Q0 -96 56 -66L46 84H-46z" fill="#f4fbff" ${pen(5)}/><path d="M-54 -36Q0 -64 54 -36L52 -6Q0 -34 -52 -6z" fill="#5fb8a8"/>`,
+      1,
+      -8,
+    ),
+    // His right one rests.
+    closeHand('teoric', {
+      wearing: 'club',
+      hold: 'clasp',
+      left: true,
+      wrist: [400, 800],
+      angle: -112,
+      arm: 72,
+      long: 230,
     }),
   );
 
@@ -91,6 +146,10 @@ export const practice = inFolder('pack/chapter10/bg_2/practice', {
   upper: upper(() => inTheDoor()),
   lower: lower(() => inTheDoor()),
   hears: piece([270, 380, 310, 240], () => inTheDoor({ open: 0.95, brow: 0.2, smile: 0.35, blush: 0.6 })),
+  slept: upper(hasSlept),
+  jacket: lower(hasSlept),
+  drinks: upper(drinks),
+  sleeve: lower(drinks),
   chosen: upper(onHerMouse),
   hands: lower(onHerMouse),
 });

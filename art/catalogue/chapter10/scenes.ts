@@ -132,6 +132,7 @@ export const scenes: Catalogue = {
   ...panorama(one('screen1'), 'campHall', 'day', { people: list }),
   ...panorama(one('screen1_dusk'), 'campHall', 'dusk', { people: list }),
   ...panorama(one('screen4'), 'canteen', 'day'),
+  ...panorama(one('screen4_dusk'), 'canteen', 'dusk'),
   ...panorama('pack/chapter10/bg_3/screen3', 'office', 'day'),
   ...duelKeys(one(''), 'jianpanbg'),
   [one('screen2.png')]: inLight([300, 560], () => desk('day')),

@@ -6,11 +6,13 @@ import { chapter10, pack1, standsThere } from '../chapter10';
 import { RoleItem1 } from './RoleItem1';
 
 const toast = folder(pack1('toast'), '.png');
+const table = folder(pack1('table'), '.png');
 
 /** The canteen: a vow over two chicken legs. */
 export class DialogView2 extends dialogView(
   image('advertisement', standsThere),
   drawing('toast', toast('upper'), toast('lower')),
+  drawing('silent', table('silent'), table('silent_below')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
@@ -28,6 +30,7 @@ export class DialogView2 extends dialogView(
       { from: 151, shows: ['advertisement'] },
       { from: 155, shows: ['advertisement'] },
       { from: 164, drawn: 'toast' },
+      { from: 165, to: 166, drawn: 'silent' },
     ],
   };
 }
