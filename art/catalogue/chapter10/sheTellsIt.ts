@@ -116,7 +116,7 @@ const office = (mood: Partial<Expression> = {}): Drawing =>
         place('office', {
           width: WIDTH + 80,
           height: HEIGHT + 80,
-          time: 'dusk',
+          time: 'day',
           at: [1300, 760],
           zoom: 1.3,
         }),

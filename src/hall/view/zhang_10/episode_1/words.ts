@@ -41,7 +41,7 @@ export const episode1: Row[] = [
   ivo(116, '你们等她停下来就行。', '她每次开打以前，都要停一下。我上次就是这么赢的。'),
   lira.stern.alone(121, '我没有停！'),
   fenno(122, '停了。三秒。'),
-  think(123, '他手里攥着一块旧表。Fenno从来不戴表。'),
+  think(123, '他手里拿着一块旧表。Fenno从来不戴表。'),
   lira(124, '谁的表？'),
   fenno.caught(125, '队长的。他说，她停几秒，都给我记下来。', [
     '……这一句，好像不能告诉你。',
@@ -66,7 +66,7 @@ export const episode1: Row[] = [
   lira(153, '那要是不坐了呢？'),
   fenno(154, '椅子没了，合同就没了。选拔赛是直播的，多少人看着呢。'),
   think.alone(155, '纸板上的她笑得真好看。', '我想起她在天台上说过：“我也睡不着。”'),
-  dorin(156, ['姐，Zinpa好难喝！！', 'lose_qingB_female_03'], '我再喝一口！'),
+  dorin.worried(156, ['姐，Zinpa好难喝！！', 'lose_qingB_female_03'], '我再喝一口！'),
   lira.pleased(157, '难喝你还喝？'),
   dorin.worried(158, '我紧张！！', '姐，要是一队只要一个人，你就去！不用管我！！'),
   think(159, '要是在以前，我会说“你去吧”，第二天，谁也找不到我。'),
@@ -151,7 +151,7 @@ export const episode1: Row[] = [
   // She had it right
   think.alone(292, '灯留下了，人走远了，火点着了。', '等他们回过头来，我已经回到了灯旁边。'),
   rik(293, '我们觉得——'),
-  think.with(rik, rok)(294, 'Rik看着Rok，等他说后半句。', 'Rok张着嘴。后半句，他也没有。'),
+  think.with(rik, rok.startled)(294, 'Rik看着Rok，等他说后半句。', 'Rok张着嘴。后半句，他也没有。'),
   dorin.startled(295, ['姐，你是什么时候过去的？！', 'a_astonished_qingB_female_03']),
   lira.pleased(296, '我也不知道！我就是想早点回来！'),
   beat(300),
