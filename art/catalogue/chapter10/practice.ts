@@ -6,11 +6,12 @@ import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import type { Expression } from '#art/kit/people/head/expression';
-import { type Light, lit } from '#art/kit/people/light';
+import { type Light, type LightName, lit } from '#art/kit/people/light';
 import { closeUp, type Portrait } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
+import type { Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
 /** Hers, round 0, 0. */
@@ -23,29 +24,40 @@ const headset = (): Drawing =>
 
 const evening: Light = { rim: '#ffc890', air: '#7a4a8c', strength: 0.3 };
 
-const him = (portrait: Partial<Portrait>, over: Drawing = ''): Drawing =>
-  lit(closeUp('teoric', { wearing: 'club', at: [430, 400], head: 430, ...portrait }) + over, evening, 1);
+const him = (portrait: Partial<Portrait>, over: Drawing = '', light: Light | LightName = evening): Drawing =>
+  lit(closeUp('teoric', { wearing: 'club', at: [430, 400], head: 430, ...portrait }) + over, light, 1);
 
-const inTheDoor = (mood: Partial<Expression> = {}): Drawing =>
+/** Nobody gets past him. */
+const inTheDoor = (
+  mood: Partial<Expression>,
+  holds: Drawing,
+  [time, light, frame, edge]: [Time, Light | LightName, string, string],
+): Drawing =>
   stack(
-    behind('passage', 7, { time: 'dusk', at: [1353, 812], zoom: 1.25 }),
+    behind('passage', 7, { time, at: [1353, 812], zoom: 1.25 }),
     glow(400, 420, 460, '#ffd0a0', 0.6),
-    him({
-      look: { yaw: 22, pitch: -6, tilt: 5 },
-      mood: { open: 0.85, brow: 0.45, frown: -0.7, smile: -0.2, lean: 0, ...mood },
-    }),
-    // The frame of a door through which nobody gets past him.
-    `<path d="M0 0H92V${HEIGHT}H0z M658 0H750V${HEIGHT}H658z" fill="#5a4a70" ${pen(7)}/><path d="M70 0H92V${HEIGHT}H70z M658 0H680V${HEIGHT}H658z" fill="#8a7498"/>`,
-    at(246, 708, headset(), 1.3, -8),
-    closeHand('teoric', {
-      wearing: 'club',
-      hold: 'fist',
-      wrist: [262, 722],
-      angle: -98,
-      arm: 102,
-      long: 250,
-    }),
+    him({ look: { yaw: 22, pitch: -6, tilt: 5 }, mood }, '', light),
+    `<path d="M0 0H92V${HEIGHT}H0z M658 0H750V${HEIGHT}H658z" fill="${frame}" ${pen(7)}/><path d="M70 0H92V${HEIGHT}H70z M658 0H680V${HEIGHT}H658z" fill="${edge}"/>`,
+    holds,
   );
+
+const hand = { wearing: 'club', wrist: [262, 722], angle: -98, arm: 102, long: 250 } as const;
+
+const waits = (mood: Partial<Expression> = {}): Drawing =>
+  inTheDoor(
+    { open: 0.85, brow: 0.45, frown: -0.7, smile: -0.2, lean: 0, ...mood },
+    at(246, 708, headset(), 1.3, -8) + closeHand('teoric', { hold: 'fist', ...hand }),
+    ['dusk', evening, '#5a4a70', '#8a7498'],
+  );
+
+/** Two days earlier: he has just got out of his car, and has seen enough. */
+const comes = (): Drawing =>
+  inTheDoor({ open: 0.95, smile: 0, lean: 0 }, closeHand('teoric', { hold: 'key', ...hand }), [
+    'day',
+    'day',
+    '#7fa8a0',
+    '#b8d4cc',
+  ]);
 
 const inTheHall = (): Drawing =>
   behind('campHall', 7, { time: 'dusk', at: [1353, 812], zoom: 1.25 }) + glow(400, 420, 460, '#ffd0a0', 0.6);
@@ -143,9 +155,11 @@ const onHerMouse = (): Drawing =>
   );
 
 export const practice = inFolder('pack/chapter10/bg_2/practice', {
-  upper: upper(() => inTheDoor()),
-  lower: lower(() => inTheDoor()),
-  hears: piece([270, 380, 310, 240], () => inTheDoor({ open: 0.95, brow: 0.2, smile: 0.35, blush: 0.6 })),
+  upper: upper(() => waits()),
+  lower: lower(() => waits()),
+  hears: piece([270, 380, 310, 240], () => waits({ open: 0.95, brow: 0.2, smile: 0.35, blush: 0.6 })),
+  comes: upper(comes),
+  key: lower(comes),
   slept: upper(hasSlept),
   jacket: lower(hasSlept),
   drinks: upper(drinks),

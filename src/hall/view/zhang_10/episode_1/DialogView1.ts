@@ -8,7 +8,7 @@ import { game } from '#game/common/kit/games';
 import { KeyDuel } from '#game/common/kit/games/KeyDuel';
 import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter10, pack1, sound } from '../chapter10';
+import { chapter10, pack1, pack2, sound } from '../chapter10';
 import { RoleItem1 } from './RoleItem1';
 import { complaint } from './words';
 
@@ -25,6 +25,7 @@ export class DialogView1 extends dialogView(
   // He presses the R, and in the evening there is a print on it.
   image('presses', { x: 290, y: 380, skin: close('presses') }),
   image('print', { x: 370, y: 440, skin: close('print') }),
+  drawing('inTheDoor', pack2('practice/comes.png'), pack2('practice/key.png')),
   inFront(component('duel', KeyDuel, {}, { skins: pack1(''), tip: 'jianpanbg', sound: sound(11) })),
 ) {
   override readonly scene: Scene<this> = {
@@ -48,6 +49,7 @@ export class DialogView1 extends dialogView(
       { from: 231, before: 244, shows: ['desk'] },
       { from: 259, to: 260, drawn: 'keys', shows: ['presses'] },
       { from: 280, to: 349, music: 3, shows: ['desk'] },
+      { from: 312, to: 313, drawn: 'inTheDoor' },
       { from: 348, to: 349, drawn: 'keys' },
       { from: 348, line: 1, shows: ['print'] },
       { from: 349, shows: ['print'] },
