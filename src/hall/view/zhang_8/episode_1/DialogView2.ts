@@ -7,7 +7,10 @@ import { ResGroupsConfigs8 } from '../files';
 import { RoleItem1 } from './RoleItem1';
 
 /** The training room: the last lesson, and a roll call with one name too many. */
-export class DialogView2 extends dialogView(image('breakfast', { skin: pack1('breakfast.png') })) {
+export class DialogView2 extends dialogView(
+  image('brings', { skin: pack1('breakfast/brings.png') }),
+  image('waits', { skin: pack1('breakfast/waits.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter8,
     box: RoleItem1,
@@ -19,10 +22,11 @@ export class DialogView2 extends dialogView(image('breakfast', { skin: pack1('br
     ],
     during: [
       { from: 130, to: 149, music: 1, x: 0 },
+      { from: 131, drawn: 'brings' },
       { from: 300, to: 329, music: 1, x: 0 },
       { from: 304, to: 329, x: -800 },
       { from: 310, before: 317, x: -1442 },
-      { from: 317, drawn: 'breakfast' },
+      { from: 317, drawn: 'waits' },
     ],
     beats: {
       145: wipeTo(),
