@@ -74,7 +74,7 @@ export const episode3: Row[] = [
 
   // 11:23, the canteen: a parcel without a sender
   beat(200, 'caption'),
-  dorin(201, '姐！你的包裹！没写是谁寄的！'),
+  dorin.pleased(201, '姐！你的包裹！没写是谁寄的！'),
   think.alone(202, '很沉。封口的胶带，撕得很斜。'),
   beat(203, 'a bag, still closed'),
   dorin(204, '上面有V.O.R.X的章！！'),
@@ -94,7 +94,7 @@ export const episode3: Row[] = [
   dorin(214, '姐，R上面贴了胶带！有字！'),
   lira.soft(215, '“这个留给你磨。”'),
   think(216, '我头发上也别着一个R。是从一把没有人要的键盘上拆下来的。', '我摸了摸它，又摸了摸胶带。'),
-  dorin(217, '那这一本呢？训练计划？！手写的？！', '一，二，三……四十二页！！'),
+  dorin.startled(217, '那这一本呢？训练计划？！手写的？！', '一，二，三……四十二页！！'),
   think(218, 'Fenno说过，队长的白板上，以前有四十二行战术。', '后来他全擦了，只写了三个字：“找到她”。'),
   lira.soft(219, '……他又写回来了。一行一页。'),
   dorin(220, '姐，我得躺一会儿。'),
@@ -107,7 +107,7 @@ export const episode3: Row[] = [
   // The camp's training room: the duel
   beat(240),
   coach(241, '一局。谁的塔先倒，谁输。'),
-  dorin(242, '姐！！加油！！', '我今天早上没有说话，嗓子都给你留着呢！！'),
+  dorin.pleased(242, '姐！！加油！！', '我今天早上没有说话，嗓子都给你留着呢！！'),
   think.alone(243, '我把旧键盘接上。W按下去，比别的键都软。', '他按了六年，替我按软的。'),
   lira.stern.alone(244, '来吧。'),
   think.alone(245, '三分钟，我丢了第一座塔。', '六分钟，我还没有找到他在哪儿。'),
@@ -118,7 +118,7 @@ export const episode3: Row[] = [
   ivo.caught(254, '我一直这么坐。'),
   think.alone(255, '他在裤子上擦了擦手心，很快，以为没有人看见。'),
   coach.alone(259, '十二分钟了。上一个跟他打的，只撑了四分钟。'),
-  dorin(260, '听见没有！！十二分钟！！'),
+  dorin.pleased(260, '听见没有！！十二分钟！！'),
   trainee(261, 'Dorin，你踩着我了。'),
   ivo.alone(263, '你怎么还不倒？'),
   lira.pleased(264, '我昨天吃了两个鸡腿！'),
