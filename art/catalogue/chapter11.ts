@@ -1,6 +1,7 @@
 /** Every picture that chapter 11 shows. */
 import type { Catalogue } from '#art/picture';
 import { armrest } from './chapter11/armrest';
+import { atEleven } from './chapter11/atEleven';
 import { atTheGate } from './chapter11/atTheGate';
 import { aWholeDay } from './chapter11/aWholeDay';
 import { carWindow } from './chapter11/carWindow';
@@ -40,6 +41,7 @@ export const chapter11: Catalogue = {
   ...machineFive,
   ...twelfth,
   ...twoClicks,
+  ...atEleven,
   ...tallerToday,
   ...sixSteps,
   ...sixtyPlates,

@@ -48,7 +48,7 @@ const spatula = (): Drawing =>
   );
 
 /** The left pair in his hall has always been hers. */
-const slippers = (): Drawing =>
+export const slippers = (): Drawing =>
   stack(
     `<path d="M-20 1060H770V${HEIGHT}H-20z" fill="#d8ccd0"/><path d="M-20 1210H770M-20 1420H770M210 1060L160 1624M540 1060L590 1624" stroke="#b4a4b0" stroke-width="6"/>`,
     [270, 480]

@@ -67,18 +67,15 @@ const seat = (x: number): Drawing =>
     }) + surface(path('-150,10 0,-16 150,10 156,80 0,100 -156,80'), velvet, { depth: 18 }),
   );
 
+const sits = { stance: 'onBed', furniture: false, light } as const;
+/** Nobody has stayed at home. */
 const firstRow = (): Drawing =>
   stack(
     glow(1175, 560, 430, '#ffe6a8', 0.8),
     [875, 1175, 1475].map(seat).join(''),
-    person('halden', {
-      wearing: 'private',
-      stance: 'onBed',
-      furniture: false,
-      at: [1175, 1240],
-      height: 820,
-      light,
-    }),
+    person('grandpa', { ...sits, at: [875, 1240], height: 760 }),
+    person('passerBy', { ...sits, at: [1475, 1240], height: 780 }),
+    person('halden', { ...sits, wearing: 'private', at: [1175, 1240], height: 820 }),
     at(1188, 900, thermos(), 0.62),
   );
 

@@ -23,6 +23,8 @@ const seven = (name: string): string => `pack/chapter11/bg_7/${name}.png`;
 const light = 'stage';
 const CONFETTI = ['#ffd24a', '#7fe0ff', '#ff8ab8', '#ffffff'];
 const team = { wearing: 'team' } as const;
+/** The others have worn nothing else for years. */
+const dressed = (who: string): Partial<typeof team> => (who === 'dorin' ? team : {});
 
 /** A large screen over the stage. */
 const board = (left: string, right: string, colour: string, size = 1): Drawing =>
@@ -127,6 +129,7 @@ const supper = (): Drawing =>
     person('jory', { stance: 'eating', furniture: false, mood: 'hurt', at: [96, 740], height: 640 }),
     person('ostan', { stance: 'eating', furniture: false, at: [250, 720], height: 640 }),
     person('dorin', {
+      ...team,
       stance: 'eating',
       furniture: false,
       facing: 'left',
@@ -185,7 +188,9 @@ export const season: Catalogue = {
             ['ostan', 630],
           ] as const
         )
-          .map(([who, x]) => person(who, { stance: 'away', at: [x, 500], height: 340, bottom: 262, light }))
+          .map(([who, x]) =>
+            person(who, { ...dressed(who), stance: 'away', at: [x, 500], height: 340, bottom: 262, light }),
+          )
           .join(''),
       ),
       { top: [0, 20] },
@@ -221,6 +226,7 @@ export const season: Catalogue = {
         ['ostan', 'jory', 'fenno', 'dorin']
           .map((who, i) =>
             person(who as 'jory', {
+              ...dressed(who),
               stance: 'walking',
               facing: 'right',
               look: { pitch: -24 },
@@ -316,7 +322,14 @@ export const season: Catalogue = {
       326,
       stack(
         show(700, 326, '#ff8a5a', '#ffe08a', 7),
-        person('dorin', { stance: 'cheering', mood: 'angry', at: [350, 760], height: 720, bottom: 334 }),
+        person('dorin', {
+          ...team,
+          stance: 'cheering',
+          mood: 'angry',
+          at: [350, 760],
+          height: 720,
+          bottom: 334,
+        }),
       ),
       { bottom: [0, -20] },
     ),
@@ -328,7 +341,7 @@ export const season: Catalogue = {
         glow(350, 210, 300, '#ffffff', 0.8),
         closeHand('ostan', { hold: 'fist', wrist: [20, 60], angle: 24, long: 290 }),
         closeHand('fenno', { hold: 'fist', wrist: [690, 50], angle: 156, long: 290 }),
-        closeHand('dorin', { hold: 'fist', wrist: [50, 390], angle: -32, long: 280 }),
+        closeHand('dorin', { ...team, hold: 'fist', wrist: [50, 390], angle: -32, long: 280 }),
         closeHand('jory', { hold: 'fist', wrist: [670, 400], angle: -148, long: 290 }),
         closeHand('lira', { hold: 'fist', wrist: [350, 430], angle: -90, long: 260 }),
         // He counts as well.
@@ -403,8 +416,8 @@ export const season: Catalogue = {
         )
           .map(([who, x, tilt]) =>
             stack(
-              closeUp(who, { mood: 'afraid', look: { tilt }, at: [x, 150], head: 210 }),
-              closeHand(who, { hold: 'hush', wrist: [x + 6, 352], angle: -90, long: 156 }),
+              closeUp(who, { ...dressed(who), mood: 'afraid', look: { tilt }, at: [x, 150], head: 210 }),
+              closeHand(who, { ...dressed(who), hold: 'hush', wrist: [x + 6, 352], angle: -90, long: 156 }),
             ),
           )
           .join(''),
@@ -460,6 +473,7 @@ export const season: Catalogue = {
         person('jory', { stance: 'jumping', mood: 'joking', at: [112, 470], metre: 200, light }),
         person('fenno', { stance: 'cheering', mood: 'joking', at: [444, 510], metre: 200, light }),
         person('dorin', {
+          ...team,
           stance: 'jumping',
           mood: 'joking',
           facing: 'left',

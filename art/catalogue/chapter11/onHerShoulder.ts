@@ -97,7 +97,8 @@ const lean = ({ his, hers, rests = false }: Faces = {}): Drawing =>
 
 export const onHerShoulder = inFolder('pack/chapter11/bg_7/shoulder', {
   half: upper(() => lean()),
-  pot: lower(() => lean()),
-  whole: piece([200, 200, 550, 780], () => lean({ rests: true, his: { open: 0.3 } })),
+  // Once his card has been closed, no words cover the seam: it has to fit him asleep.
+  pot: lower(() => lean({ rests: true })),
+  whole: piece([200, 200, 550, 860], () => lean({ rests: true, his: { open: 0.3 } })),
   sleeps: piece([340, 400, 400, 400], () => lean({ rests: true, his: { open: 0, smile: 0.3 } })),
 });

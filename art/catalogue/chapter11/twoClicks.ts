@@ -8,6 +8,7 @@ import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
+import type { Light } from '#art/kit/people/light';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
@@ -60,27 +61,38 @@ const hisLamp = (isLit: boolean): Drawing =>
     }),
   );
 
-const calls = (hers: Partial<Expression> = {}, isLit = true): Drawing =>
+export const listening = (light: Light, hers: Partial<Expression> = {}): Drawing =>
+  closeUp('lira', {
+    at: [330, 420],
+    head: 420,
+    look: { yaw: 14, pitch: -2, tilt: -9 },
+    mood: {
+      open: 0.85,
+      smile: 0.4,
+      lean: 0,
+      frown: -0.5,
+      brow: 0.3,
+      blush: 0.5,
+      gaze: [0.5, 0.4],
+      ...hers,
+    },
+    light,
+    bottom: 1100,
+  });
+export const herPhone = (light: Light): Drawing =>
+  closeHand('lira', { hold: 'phone', wrist: [560, 700], angle: -112, arm: 80, long: 190, light });
+
+interface Call {
+  hers?: Partial<Expression>;
+  isLit?: boolean;
+  hasRung?: boolean;
+}
+
+const calls = ({ hers, isLit = true, hasRung = true }: Call = {}): Drawing =>
   stack(
     offices(),
-    closeUp('lira', {
-      at: [330, 420],
-      head: 420,
-      look: { yaw: 14, pitch: -2, tilt: -9 },
-      mood: {
-        open: 0.85,
-        smile: 0.4,
-        lean: 0,
-        frown: -0.5,
-        brow: 0.3,
-        blush: 0.5,
-        gaze: [0.5, 0.4],
-        ...hers,
-      },
-      light: night,
-      bottom: 1100,
-    }),
-    closeHand('lira', { hold: 'phone', wrist: [560, 700], angle: -112, arm: 80, long: 190, light: night }),
+    listening(night, hers),
+    hasRung ? herPhone(night) : '',
     regrade(at(110, 900, cat(), 0.9), colour => mix(colour, '#2c2c78', 0.3)),
     hisLamp(isLit),
   );
@@ -88,6 +100,7 @@ const calls = (hers: Partial<Expression> = {}, isLit = true): Drawing =>
 export const twoClicks = inFolder('pack/chapter11/bg_7/call', {
   calls: upper(() => calls()),
   lit: lower(() => calls()),
-  off: lower(() => calls({}, false)),
-  listens: piece([150, 300, 360, 350], () => calls({ open: 0, smile: 0.6 })),
+  off: lower(() => calls({ isLit: false })),
+  quiet: piece([400, 480, 350, 500], () => calls({ hasRung: false })),
+  listens: piece([150, 300, 360, 350], () => calls({ hers: { open: 0, smile: 0.6 } })),
 });

@@ -52,6 +52,8 @@ export const dorin = character(40, 'Dorin');
 /** In the jacket of her team. */
 export const dorinInJersey = dorin.as({ portrait: 60 });
 export const quorin = character(33, 'Quorin');
+/** She has seen nothing. */
+export const quorinWithoutGlasses = quorin.as({ portrait: 64 });
 export const mother = character(38, '妈妈');
 export const father = character(42, '爸爸');
 

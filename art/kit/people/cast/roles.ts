@@ -116,6 +116,7 @@ export const roles: Record<number, Role> = {
   61: { name: 'halden', wearing: 'black', stance: 'standing', ...right, look: { yaw: -38, pitch: 4 } },
   62: { name: 'varen', wearing: 'drenched', stance: 'pocket', ...right, look: { yaw: -34, pitch: 4 } },
   63: { name: 'varen', wearing: 'rain', stance: 'pocket', ...left, look: { yaw: 28, pitch: 3, tilt: 3 } },
+  64: { name: 'quorin', wearing: 'withoutGlasses', stance: 'holding', ...left, look: { yaw: 16 } },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
 };

@@ -16,9 +16,9 @@ import {
   ostan,
   pell,
   quorin,
+  quorinWithoutGlasses,
   staff,
-  teoric,
-  teoricBandaged,
+  teoricBandaged as teoric,
   think,
   varen,
   varenAtEase,
@@ -85,7 +85,7 @@ export const episode6: Row[] = [
     '我把名牌贴了回去。正好。',
   ),
   jory(152, '家人们！！名牌也回来了！！', '……这次不走了吧？'),
-  think.with(teoricBandaged)(
+  think.with(teoric)(
     153,
     '队长的右手缠着绷带，这个赛季他上不了场。他用左手，把自己的椅子给我拉开了。',
     '高度已经调好了。',
@@ -233,7 +233,7 @@ export const episode6: Row[] = [
   haldenAtWork(293, ['你先把这杯水喝了，你从宿舍一路跑过来，嘴唇都是白的。', 'Vr_31']),
   lira(294, '他在哪儿？'),
   haldenAtWork.caught(295, ['我不知道。', 'Vr_32']),
-  think(296, '他站得特别直。', '上一次他站得这么直，问的是我早饭吃了没有。'),
+  think.with(haldenAtWork)(296, '他站得特别直。', '上一次他站得这么直，问的是我早饭吃了没有。'),
   lira.stern(297, '你站直了。'),
   haldenAtWork(298, ['……跟我来吧，有些话不能在走廊里说。', 'Vr_33']),
   beat(299),
@@ -296,7 +296,7 @@ export const episode6: Row[] = [
   bram(371, '昨天五局训练，输了四局。', '她一步也没有走错。问题就在这里。'),
   fenno(372, '以前她每局都要走错几步。', '走错的那几步，都赢了。'),
   staff(373, '唉。那个……最里面那把椅子，要不要先收起来？'),
-  ostan.alone(375, '别动。'),
+  ostan(375, '别动。'),
   think.alone(376, '椅子还是反着的。旁边放着一杯水，满的，是今天早上倒的。'),
   lira(377, '……谁倒的？'),
   fenno.caught(378, '看我干什么？我只管星期二。'),
@@ -359,7 +359,7 @@ export const episode6: Row[] = [
   ),
   think(418, '我想起那个闹钟。'),
   lira.worried(419, '是我。', '我把钟拨慢了。他晚了十分钟。'),
-  haldenInBlack(
+  haldenInBlack.worried(
     420,
     ['晚十分钟，不会变成这样。', 'Vr_53'],
     ['他少的不是十分钟，是十四年。', 'Vr_54'],
@@ -367,8 +367,8 @@ export const episode6: Row[] = [
   ),
   quorin(421, '哎呀，您又来了。拖鞋很好看。'),
   think.with(quorin)(422, 'Quorin看了看那根亮线，又顺着它看了看我。', '她把眼镜摘了下来。'),
-  quorin.soft(423, '年纪大了，什么也看不清。', '你们接着说。我去倒茶。'),
-  haldenInBlack(
+  quorinWithoutGlasses.soft(423, '年纪大了，什么也看不清。', '你们接着说。我去倒茶。'),
+  haldenInBlack.stern(
     424,
     ['决赛以后有一场听证会。灯要是找不回来，他们就不让他再亮着了。', 'Vr_56'],
     ['那盏灯，在你身上。', 'Vr_57'],

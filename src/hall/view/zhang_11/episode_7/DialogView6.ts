@@ -1,18 +1,26 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { drawing, folder } from '#game/common/kit/parts';
+import { dim, drawing, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, pack7 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
 
 const call = folder(pack7('call'), '.png');
+const eleven = folder(pack7('eleven'), '.png');
+const face = { x: 150, y: 300 };
 
 /** The base in Shanghai, which belongs to a cat: the first day, a night, a parcel, and the evening of the finals. */
 export class DialogView6 extends dialogView(
   drawing('calls', call('calls'), call('lit')),
   image('off', { y: 970, skin: call('off') }),
   image('on', { y: 970, skin: call('lit') }),
-  image('listens', { x: 150, y: 300, skin: call('listens') }),
+  image('quiet', { x: 400, y: 480, skin: call('quiet') }),
+  image('listens', { ...face, skin: call('listens') }),
+  dim('sweets', image({ x: 25, y: 230, skin: eleven('sweets') })),
+  drawing('corridor', eleven('corridor'), eleven('held')),
+  image('laces', { y: 970, skin: eleven('laces') }),
+  image('moved', { ...face, skin: eleven('moved') }),
+  image('laughs', { ...face, skin: eleven('laughs') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -27,10 +35,17 @@ export class DialogView6 extends dialogView(
     during: [
       { from: 290, to: 560, music: 1 },
       { from: 321, to: 336, drawn: 'calls', withLira: true },
+      { from: 321, shows: ['quiet'] },
       { from: 332, to: 335, shows: ['off'] },
       { from: 335, line: 1, shows: ['on', 'listens'] },
       { from: 336, shows: ['listens'] },
       { from: 370, to: 400, music: 22 },
+      { from: 375, shows: ['sweets'] },
+      { from: 376, to: 383, drawn: 'corridor', withLira: true },
+      { from: 380, to: 381, shows: ['moved'] },
+      { from: 380, line: 1, shows: ['laces'] },
+      { from: 381, to: 383, shows: ['laces'] },
+      { from: 382, to: 383, shows: ['laughs'] },
     ],
   };
 }

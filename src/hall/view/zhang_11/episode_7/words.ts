@@ -12,7 +12,7 @@ import {
   manager,
   nurseMei,
   ostan,
-  quorin,
+  quorinWithoutGlasses as quorin,
   staff,
   teoricBandaged as teoric,
   think,
@@ -181,7 +181,7 @@ export const episode7: Row[] = [
     '……它把我的耳机坐扁了。',
     'awkward_short_qingC_male_04',
   ]),
-  dorin.worried(294, '姐！它不吃鱼！也不吃肉！', ['它吃我的袜子！！', 'lose_qingB_female_05']),
+  dorinInJersey.worried(294, '姐！它不吃鱼！也不吃肉！', ['它吃我的袜子！！', 'lose_qingB_female_05']),
   ostan(295, ['……不稳。', 'hengji_awkward_qingB_male_04']),
   bram(296, '我们五个人加起来，对它的胜率是零。'),
   think.alone(297, '它在桌子上坐得笔直，谁也不看，好像在等我们先行礼。', '我认识一个人，也是这么坐的。'),
@@ -270,7 +270,7 @@ export const episode7: Row[] = [
   ),
   lira.worried(361, '星期天我有比赛。每个星期天都有。'),
   haldenAtWork.caught(362, ['我知道。', 'HD_47'], ['我没有在问你，这只是一句陈述。', 'HD_48']),
-  think(363, '他站得特别直。', '别人问我什么，我都答得上来。他这句陈述，我想了一路。'),
+  think.with(haldenAtWork)(363, '他站得特别直。', '别人问我什么，我都答得上来。他这句陈述，我想了一路。'),
   beat(369),
 
   // 11:06, the base: a parcel with instructions
@@ -446,7 +446,7 @@ export const episode7: Row[] = [
   coach.alone(550, '（语音消息）今天晚上，好好打。', '打不好，回来跑圈。'),
   think.alone(
     551,
-    'Zeko坐在门口，谁的椅子也没有占。它在送我们。',
+    'Zeko坐得笔直，谁的椅子也没有占。它在送我们。',
     '我的手机亮了一下，是个没有存过的号码：“最后一排。看得清呀。”',
   ),
   beat(559),
