@@ -40,7 +40,6 @@ const farewells: Parameters<typeof farewell>[] = [
   ['park', 'day', '让眼睛歇五分钟', () => dogSits(330, 400, 0.62)],
   ['nightTrain', 'night', '他们也还没睡'],
   ['canteen', 'day', '先吃饭'],
-  // The one after the story's last chapter.
   ['yacht', 'dusk', '谢谢你走到这里', thanks],
   ['mall', 'day', '别走远'],
 ];

@@ -75,7 +75,9 @@ class Film {
       this.idle = next.progress !== sight.progress || (hasChanged && sight.wanted) ? 0 : this.idle + 1;
       sight = next;
     }
-    return `LOST at ${sight.episode}/${sight.step}: nothing that a reader would try leads on`;
+    const place = `${sight.episode}/${sight.step}`;
+    // Nothing follows the last chapter.
+    return sight.hasRead ? `ended at ${place}` : `LOST at ${place}: nothing that a reader would try leads on`;
   }
 
   private async open(): Promise<Sight> {

@@ -22,6 +22,7 @@ export interface Sight {
   goal: Place | undefined;
   /** A side story ends with the list of chapters. */
   hasEnded: boolean;
+  hasRead: boolean;
   places: Place[];
 }
 
@@ -46,6 +47,7 @@ export function look(): Sight {
     wanted: touched && placeOf(touched),
     goal: goal && placeOf(goal),
     hasEnded: eyes.chapterEnd() !== undefined || GameStateManger.instance.isOpen(GameStateType.GS_chapter),
+    hasRead: eyes.hasRead(chapterId),
     places: eyes.placesToTap().map(placeOf),
   };
 }

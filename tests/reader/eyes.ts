@@ -1,5 +1,6 @@
 /** What a reader finds to touch. It runs inside the game: without a page for the robot, in one for the film. */
 import { Control, stage } from '#engine';
+import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { touchable } from '#game/common/kit/reach';
 import { shownIn } from '../headless/shown';
@@ -23,6 +24,10 @@ export function cardToClose(): Control | undefined {
   const close = shown('closeShare');
   return close?.mouseEnabled && close.alpha > 0.5 ? close : undefined;
 }
+
+/** The game has noted that the chapter is read. */
+export const hasRead = (chapterId: number): boolean =>
+  (UserData.noteStr ?? '').includes(`"chapterId":${chapterId}`);
 
 /** What leads on after a chapter. */
 export const chapterEnd = (): Control | undefined => shown('closeBanner') ?? shown('readyBtn');

@@ -362,12 +362,10 @@ class Reader {
   private isFinished(): boolean {
     const { until, untilEpisode, rows = Number.POSITIVE_INFINITY } = this.reading;
     if (this.diary.seen.size > rows) return true;
-    const { UserData } = this.game.inside;
+    const { eyes, UserData } = this.game.inside;
     const { chapterId, episodeId } = UserData.userCmd;
     if (untilEpisode !== undefined && chapterId === until && episodeId > untilEpisode) return true;
-    const hasEnded = (chapterId: number): boolean =>
-      (UserData.noteStr ?? '').includes(`"chapterId":${chapterId}`);
-    return until !== undefined && hasEnded(until);
+    return until !== undefined && eyes.hasRead(until);
   }
 
   private learnRows(): void {
