@@ -8,6 +8,7 @@ import { carWindow } from './chapter11/carWindow';
 import { victory } from './chapter11/champions';
 import { common } from './chapter11/common';
 import { courtyard } from './chapter11/courtyard';
+import { firstRow } from './chapter11/firstRow';
 import { fourRooms } from './chapter11/fourRooms';
 import { halden } from './chapter11/halden';
 import { heroes } from './chapter11/heroes';
@@ -27,6 +28,8 @@ import { twoClicks } from './chapter11/twoClicks';
 import { underTheBridge } from './chapter11/underTheBridge';
 import { varen } from './chapter11/varen';
 import { washBasin } from './chapter11/washBasin';
+import { whileHeIsAway } from './chapter11/whileHeIsAway';
+import { wrongRoom } from './chapter11/wrongRoom';
 
 export const chapter11: Catalogue = {
   ...places,
@@ -56,4 +59,7 @@ export const chapter11: Catalogue = {
   ...onHerShoulder,
   ...thirdPlane,
   ...aWholeDay,
+  ...whileHeIsAway,
+  ...wrongRoom,
+  ...firstRow,
 };

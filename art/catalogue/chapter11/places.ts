@@ -19,7 +19,7 @@ const still = (where: PlaceName, time: Time, x: number): Picture =>
   view(750, HIGH, () => place(where, { width: 750, height: HIGH, time, at: [x, 812] }));
 
 /** The lounge of the club: a long table, a sofa, and the evening in the window. */
-const lounge = (): Drawing =>
+export const lounge = (): Drawing =>
   stack(
     flood(750, 1180, '#f4dcc0', '#dcb49c'),
     `<path d="M70 300H680V760H70z" fill="#7f8fc8"/><path d="M70 560Q240 480 400 560T680 540V760H70z" fill="#5a6aa8"/>`,

@@ -15,7 +15,7 @@ import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
-import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { type Catalogue, type Drawing, patch, picture, view } from '#art/picture';
 
 const five = (name: string): string => `pack/chapter11/bg_5/${name}`;
 
@@ -250,8 +250,8 @@ const departures = (): Drawing =>
     glow(375, 500, 560, '#ffd0a0', 0.5),
   );
 
-/** The club at night, from the stairs to the glass of the training room: somebody is back, and greets a chair. */
-const corridor = (): Drawing => {
+/** The club at night, from the stairs to the glass of the training room. */
+const corridor = (isHeBack = false): Drawing => {
   const steps = Array.from(
     { length: 7 },
     (_, i) =>
@@ -266,19 +266,21 @@ const corridor = (): Drawing => {
   return stack(
     flood(WIDE, HIGH, '#262b5c', '#191c44'),
     `<svg x="900" y="210" width="1807" height="970" viewBox="0 327 1807 970">${place('newTrainingRoom', { width: 1807, height: HIGH, time: 'night', at: [1400, 812] })}</svg>`,
-    // He has not seen her.
-    person('teoric', {
-      wearing: 'private',
-      stance: 'standing',
-      facing: 'right',
-      look: { pitch: -22 },
-      mood: { open: 0.5 },
-      reach: [undefined, { to: [1556, 800], hold: 'rest' }],
-      at: [1380, 1260],
-      height: 930,
-      bottom: 1180,
-      light: 'screen',
-    }),
+    // He greets a chair, and has not seen her.
+    isHeBack
+      ? person('teoric', {
+          wearing: 'private',
+          stance: 'standing',
+          facing: 'right',
+          look: { pitch: -22 },
+          mood: { open: 0.5 },
+          reach: [undefined, { to: [1556, 800], hold: 'rest' }],
+          at: [1380, 1260],
+          height: 930,
+          bottom: 1180,
+          light: 'screen',
+        })
+      : '',
     '<path d="M900 210H2707V1180H900z" fill="#0c1038" fill-opacity=".42"/>',
     panes,
     '<path d="M880 180H2707V222H880z M880 1170H2707V1200H880z" fill="#5a62a0"/>',
@@ -330,7 +332,14 @@ const inTheCar = (): Drawing => {
 };
 
 export const places: Catalogue = {
-  ...halves(five('screen30'), corridor),
+  ...halves(five('screen30'), () => corridor()),
+  [five('trq/greets.png')]: patch(
+    view(WIDE, HIGH, () => corridor(true)),
+    1202,
+    230,
+    440,
+    930,
+  ),
   ...panorama(five('screen6_night'), 'newTrainingRoom', 'night'),
   ...panorama(five('trq/dusk'), 'chengdu', 'dusk'),
   ...panorama(five('trq/morning'), 'bedroomAfterFire', 'day'),

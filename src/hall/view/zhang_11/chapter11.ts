@@ -39,3 +39,5 @@ export const basin = folder(pack7('basin'), '.png');
 export const pack8 = folder('pack/chapter11/bg_8');
 /** What Teoric says with chairs. */
 export const chair = folder(pack8('chair'), '.png');
+/** What speaks for him while he is away. */
+export const away = folder(pack8('away'), '.png');

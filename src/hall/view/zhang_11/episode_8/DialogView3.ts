@@ -8,6 +8,7 @@ import { chair, chapter11, pack5 } from '../chapter11';
 export class DialogView3 extends dialogView(
   drawing('asks', chair('asks'), chair('arm')),
   image('shut', { x: 240, y: 280, skin: chair('shut') }),
+  image('greets', { y: 230, skin: pack5('trq/greets.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -25,6 +26,7 @@ export class DialogView3 extends dialogView(
       { from: 560, to: 569, music: 2, x: -1202, back: wide(pack5('screen30')) },
       { from: 562, to: 563, drawn: 'asks' },
       { from: 563, shows: ['shut'] },
+      { from: 564, shows: ['greets'] },
     ],
   };
 }

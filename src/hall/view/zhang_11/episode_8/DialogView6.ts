@@ -1,10 +1,11 @@
-import { image, tween } from '#engine';
+import { component, image, tween } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption, fadeTo, hotspot, inTurn, look, moment, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { dim, drawing, folder, panorama } from '#game/common/kit/parts';
+import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5, pack8 } from '../chapter11';
+import { away, chapter11, pack5, pack8 } from '../chapter11';
 import { phone } from './phone';
 import { report, whenWillYouBeBack } from './words';
 
@@ -13,6 +14,10 @@ const roof = folder(pack8('roof'), '.png');
 const heroes = folder(pack8('heroes'), '.png');
 /** Her face above his drawer. */
 const her = { x: 30, y: 330 };
+
+/** Something that she looks at closely. */
+const seen = <const Name extends string>(name: Name, skin: string) =>
+  dim(name, image({ x: 95, y: 300, skin }));
 
 /** The training room with his chair in it: while he is there, while he is away, and when he is back. */
 export class DialogView6 extends dialogView(
@@ -28,7 +33,13 @@ export class DialogView6 extends dialogView(
   image('sulks', { skin: roof('sulks') }),
   image('waves', { skin: roof('waves') }),
   image('recording', { y: 970, skin: roof('recording') }),
-  dim('sentBack', image({ x: 95, y: 300, skin: drawer('sentBack') })),
+  seen('sentBack', drawer('sentBack')),
+  dim('handsOver', image({ y: 300, skin: away('handsOver') })),
+  seen('note', away('note')),
+  seen('under', away('under')),
+  seen('onHisChair', away('onHisChair')),
+  component('call', PhoneCall, {}, { phone: away('kexa'), begins: 'talk' }),
+  image('hushed', { x: 246, y: 389, skin: away('hushed') }),
   ...phone('wujian_1.png', 'xinxi1.png', 'wujian_2.png'),
 ) {
   override readonly scene: Scene<this> = {
@@ -42,6 +53,8 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 240, before: 305, music: 2, x: -1400 },
+      { from: 240, to: 241, back: this.atNight },
+      { from: 330, shows: ['handsOver'] },
       { from: 331, to: 340, drawn: 'opened', withLira: true },
       { from: 334, to: 335, shows: ['date'] },
       { from: 336, shows: ['you'] },
@@ -51,11 +64,19 @@ export class DialogView6 extends dialogView(
       { from: 305, drawn: 'sulks', withLira: true, shows: ['town', 'recording'] },
       { from: 305, line: 1, shows: ['waves'] },
       { from: 306, before: 400, music: 1, x: 0 },
+      { from: 308, line: 1, shows: ['note'] },
+      { from: 309, shows: ['note'] },
       { from: 315, to: 316, shows: ['sentBack'] },
       { from: 350, to: 360, back: this.atNight },
       { from: 351, to: 353, shows: ['phone'] },
       { from: 360, shows: ['phone'] },
       { from: 400, to: 439, music: 2, x: -1000 },
+      { from: 400, shows: ['onHisChair'] },
+      { from: 404, shows: ['onHisChair'] },
+      { from: 408, to: 415, shows: ['call'] },
+      { from: 413, to: 414, shows: ['hushed'] },
+      { from: 422, line: 1, shows: ['under'] },
+      { from: 423, to: 424, shows: ['under'] },
       { from: 460, to: 479, music: 1, x: -600 },
       { from: 463, to: 467, drawn: 'chosen' },
       { from: 463, line: 1, shows: ['bows'] },

@@ -1,12 +1,19 @@
-import { component } from '#engine';
+import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { LiveRoom } from '#game/common/kit/live/LiveRoom';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../chapter11';
+import { away, chapter11, pack5 } from '../chapter11';
 
 /** On air: whoever sends flowers waits until she has said goodbye. */
-export class DialogView7 extends dialogView(inFront(component('room', LiveRoom))) {
+export class DialogView7 extends dialogView(
+  inFront(
+    component('room', LiveRoom),
+    image('flower', { x: 480, y: 600, skin: away('flower') }),
+    image('another', { x: 330, y: 460, skin: away('flower') }),
+    image('third', { x: 440, y: 310, skin: away('flower') }),
+  ),
+) {
   override readonly scene: Scene<this> = {
     ...chapter11,
     back: [pack5('screen21.png')],
@@ -14,6 +21,9 @@ export class DialogView7 extends dialogView(inFront(component('room', LiveRoom))
     during: [
       { from: 440, to: 459, music: 1 },
       { from: 441, to: 459, shows: ['room'] },
+      { from: 450, to: 454, shows: ['flower'] },
+      { from: 452, to: 454, shows: ['another'] },
+      { from: 454, shows: ['third'] },
     ],
   };
 }

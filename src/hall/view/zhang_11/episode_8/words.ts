@@ -50,7 +50,7 @@ export const episode8: Row[] = [
   lira.worried.alone(124, '队长！！你等了三个小时？！'),
   teoric.alone(125, ['没等。', 'TRQ_6'], ['猫在睡。', 'TRQ_7']),
   dorin(126, '队长在楼下！！', '姐，我现在就去跑那一百圈！！从他面前跑！！'),
-  think(127, '她真的从他面前跑过去了。', '一声也没敢喊。'),
+  think.alone(127, '她真的从他面前跑过去了。', '一声也没敢喊。'),
   beat(129),
 
   // “我可以自己过去”
@@ -165,8 +165,8 @@ export const episode8: Row[] = [
   lira.with(jory)(261, '谢谢。横幅挂反了。'),
   jory(262, '？！', '你怎么不吓一跳？！'),
   lira(263, '我在车上看见了。看了三遍。'),
-  think(264, 'Jory抱着喇叭，慢慢地蹲了下去。我只好过去，陪他蹲着。'),
-  lira.soft(265, '要不你们再来一次？我出去。'),
+  think.alone(264, 'Jory抱着喇叭，慢慢地蹲了下去。我只好过去，陪他蹲着。'),
+  lira.soft.alone(265, '要不你们再来一次？我出去。'),
   think(266, '他们又来了一次。这一次，我真的吓了一跳。', '横幅掉下来了。'),
 
   // His place
@@ -180,8 +180,8 @@ export const episode8: Row[] = [
   teoric.soft(273, ['以前是。', from(5, 44)]),
   jory(274, '星期五第一场！！队长在后面给我们喊！！'),
   lira(275, '星期五他已经走了呀。'),
-  think(276, '屋子里一下子没有声音了。', '我说漏了。'),
-  fenno(277, '走了？走哪儿去？', '……你怎么知道的？'),
+  think.with(jory.startled)(276, '屋子里一下子没有声音了。', '我说漏了。'),
+  fenno.startled(277, '走了？走哪儿去？', '……你怎么知道的？'),
   lira.caught.with(fenno)(280, '（大家都在看我。只有Ostan在看天花板。）'),
 
   // “刚刚是他送我过来的。”: he is liked
@@ -204,7 +204,7 @@ export const episode8: Row[] = [
   // Thursday: a key, a drawer, a label. They are more rows than there are numbers before 305
   think.with(teoric)(303, '星期四早上，训练室里只有我们两个。', '那句话，我已经准备好了。'),
   teoric.soft(304, ['手给我。', from(7, 75)]),
-  think(330, '他放在我手里的，是一把钥匙。', '那个抽屉，六年了，谁也没有见他打开过。'),
+  think.alone(330, '他放在我手里的，是一把钥匙。', '那个抽屉，六年了，谁也没有见他打开过。'),
   think(331, '里面只有一张光盘。标签是他的字：“五月，五号机。”'),
   lira.pleased.with(teoric.soft)(332, '我们认识的那一局！', '你不是说，录像是捡的吗？'),
   teoric.worried(333, ['我说谎了。', from(6, 20)]),
@@ -233,7 +233,7 @@ export const episode8: Row[] = [
 
   // The training room without him
   jory.worried(306, '队长进去以前，回头看了四次。'),
-  fenno(307, '我们都站在他前面。', '他看的是我们后面。'),
+  fenno.worried(307, '我们都站在他前面。', '他看的是我们后面。'),
   think.alone(308, '我没有说话。我走过去，坐在他那把椅子旁边。', '椅背上贴着一张纸条，字是歪的：“不用擦。”'),
   lira.caught.alone(309, '……谁要擦了。'),
   dorin(310, '姐！！一百圈跑完了！！我来啦！！', '队长呢？！'),
@@ -287,14 +287,14 @@ export const episode8: Row[] = [
   lira.alone(406, '（六年，每一场两张票。他到底寄给谁？）'),
 
   // “问问Kexa”: he knows everything
-  kexa(408, '（电话里）这个我知道！！我太知道了！！', '一张给他的双胞胎弟弟，一张给他弟弟的猫！！'),
-  lira(409, '他没有弟弟。'),
-  kexa(410, '那就是猫自己来！'),
-  lira(411, '猫也没有来过。'),
-  kexa(412, '……对。谁也没有来过。'),
-  kexa.soft(413, '我解说了他六年。他每次上台，都先看那两个座位。', '这件事，我在直播里一次也没有说过。'),
-  think(414, '我认识Kexa这么久，第一次听见他小声说话。'),
-  kexa(415, '所以我猜是猫！！', '今天晚上来我的直播间！！'),
+  kexa.alone(408, '这个我知道！！我太知道了！！', '一张给他的双胞胎弟弟，一张给他弟弟的猫！！'),
+  lira.alone(409, '他没有弟弟。'),
+  kexa.alone(410, '那就是猫自己来！'),
+  lira.alone(411, '猫也没有来过。'),
+  kexa.alone(412, '……对。谁也没有来过。'),
+  kexa.alone(413, '我解说了他六年。他每次上台，都先看那两个座位。', '这件事，我在直播里一次也没有说过。'),
+  think.alone(414, '我认识Kexa这么久，第一次听见他小声说话。'),
+  kexa.alone(415, '所以我猜是猫！！', '今天晚上来我的直播间！！'),
   beat(420),
 
   // “等以后问问Teoric”
@@ -369,7 +369,7 @@ export const episode8: Row[] = [
   lira.caught(493, '队长的。后面有一句话。'),
   dorin(494, '给我听给我听！！'),
   think(495, '她把耳朵贴在手机上，听完前面九秒，忽然不喊了。'),
-  dorin(496, '姐。这个风不对。', '我去机场接过他七次。这是机场的风！！'),
+  dorin.startled(496, '姐。这个风不对。', '我去机场接过他七次。这是机场的风！！'),
   lira(497, '他说，不用接。'),
   dorin(498, '不用接，就是已经在路上了！！'),
   think(499, '我站起来，坐下去，又站起来。'),
@@ -394,32 +394,32 @@ export const episode8: Row[] = [
   // The training room, the evening before
   beat(570),
   teoricInPrivate(571, ['这么晚。', 'TRQ_19']),
-  lira.caught(572, '路过。'),
+  liraInJersey.caught(572, '路过。'),
   teoricInPrivate(573, ['明天。什么感觉？', 'TRQ_20']),
-  lira.soft(574, '（他坐下来，两只脚正好着地。他的高度，我一直没有碰过。）'),
+  liraInJersey.soft(574, '（他坐下来，两只脚正好着地。他的高度，我一直没有碰过。）'),
 
   // “期待”
-  lira.pleased.with(teoricInPrivate)(576, '期待。我练了三个月，就想让你坐在旁边看一次。'),
+  liraInJersey.pleased.with(teoricInPrivate)(576, '期待。我练了三个月，就想让你坐在旁边看一次。'),
   teoricInPrivate(577, '每场都看了。'),
-  lira(578, '那不算。你看见的，都晚了三秒。'),
+  liraInJersey(578, '那不算。你看见的，都晚了三秒。'),
   teoricInPrivate.pleased(579, '明天不晚。'),
   beat(590),
 
   // “紧张”
-  lira.worried.with(teoricInPrivate)(591, '紧张。特别紧张。'),
+  liraInJersey.worried.with(teoricInPrivate)(591, '紧张。特别紧张。'),
   teoricInPrivate.worried(592, '我也是。'),
-  lira.pleased(593, '你又不上场！'),
+  liraInJersey.pleased(593, '你又不上场！'),
   teoricInPrivate(594, '所以。'),
   think(595, '我忽然明白了。坐在台上的人，手里至少还有四个键。', '我把椅子往他那边挪了一点。'),
 
   beat(600, 'picture card 25'),
   think.with(teoricInPrivate)(601, '他跟我碰拳，用的是右手。绷带拆了，手腕上还有一圈白印子。'),
-  lira.worried(602, '疼不疼？'),
+  liraInJersey.worried(602, '疼不疼？'),
   teoricInPrivate.soft(603, ['不疼。', from(7, 132)]),
   think(604, '这一次，他没有看窗户。'),
-  lira(605, '队长，明天那两张家属席的票，你寄给谁了？'),
+  liraInJersey(605, '队长，明天那两张家属席的票，你寄给谁了？'),
   teoricInPrivate.worried(606, ['没寄。爸妈不看游戏。', 'TRQ_21']),
-  lira(607, '那谁来坐？'),
+  liraInJersey(607, '那谁来坐？'),
   teoricInPrivate(608, '明天你看。'),
   beat(609),
 

@@ -1,0 +1,150 @@
+/** Teoric's route: what speaks for him while he is away, and who else has something to say about him. */
+
+import { glow } from '#art/kit/light';
+import { behind, inFolder, lower, piece, upper } from '#art/kit/moment';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import type { Expression } from '#art/kit/people/head/expression';
+import { closeUp } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { calling } from '#art/kit/phone/phone';
+import { place } from '#art/kit/places/place';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { type Drawing, patch, picture, through, view } from '#art/picture';
+
+const morning = { rim: '#fff0c8', air: '#7f9ce0', strength: 0.22 };
+
+/** He writes with his left hand. */
+const note = (text: string): Drawing => {
+  const size = 400 / text.length;
+  const letters = [...text].map((letter, i) =>
+    at(
+      -200 + size * (i + 0.5),
+      20 + ((i * 23) % 31),
+      words(letter, 0, 0, size * 0.95, '#2a3566'),
+      1,
+      ((i * 17) % 27) - 13,
+    ),
+  );
+  return stack(
+    surface(path('-240,-120! 236,-128! 244,126! 120,134 -232,128!'), dyed('#fff2a8'), { depth: 12 }),
+    at(0, -126, '<path d="M-70 -22H70V22H-70z" fill="#ffffff" fill-opacity=".6"/>', 1, 3),
+    ...letters,
+  );
+};
+
+/** His chair from above, with her telephone in his place. */
+const onHisChair = (): Drawing =>
+  stack(
+    surface(path('-230,-190 0,-214 230,-190 244,60 220,214 0,232 -220,214 -244,60'), dyed('#dfe2f2'), {
+      depth: 26,
+    }),
+    surface(path('-150,-150 0,-164 150,-150 158,60 140,176 0,186 -140,176 -158,60'), dyed('#8fd4f4'), {
+      depth: 18,
+    }),
+    ...[-256, 256].map(x =>
+      at(x, 10, surface(path('-30,-130 30,-130 34,130 -34,130'), dyed('#6a6e94'), { depth: 12 })),
+    ),
+    glow(0, 0, 190, '#ffffff', 0.7),
+    at(
+      0,
+      6,
+      stack(
+        `<rect x="-76" y="-142" width="152" height="284" rx="24" fill="#22152f" ${pen(5)}/>`,
+        at(
+          -66,
+          -130,
+          through(
+            132,
+            260,
+            stack(
+              flood(132, 260, '#5f96c8', '#1c2c5c'),
+              closeUp('teoric', {
+                wearing: 'club',
+                look: { yaw: 18 },
+                at: [66, 110],
+                head: 104,
+                bottom: 190,
+              }),
+              '<path d="M0 184H132V260H0z" fill="#1c2c5c"/>',
+              words('通话中', 66, 228, 30, '#ffffff'),
+            ),
+            fill => `<rect width="132" height="260" rx="15" fill="${fill}"/>`,
+          ),
+        ),
+      ),
+      1,
+      9,
+    ),
+  );
+
+/** What he gives to her on the morning on which he leaves. */
+const handsOver = (): Drawing =>
+  stack(
+    closeHand('lira', { hold: 'open', wrist: [224, 410], angle: -14, arm: 170, long: 230, light: morning }),
+    closeHand('teoric', {
+      wearing: 'club',
+      hold: 'key',
+      wrist: [566, 140],
+      angle: 142,
+      arm: -6,
+      long: 220,
+      light: morning,
+    }),
+  );
+
+/** Dorin hears nine seconds of wind, and something in it. */
+const listens = (hers: Partial<Expression> = {}): Drawing =>
+  stack(
+    behind('dormitory', 6, { time: 'day', at: [1353, 812], zoom: 1.4 }),
+    closeUp('dorin', {
+      stance: 'phoning',
+      from: 24,
+      at: [375, 430],
+      head: 420,
+      look: { yaw: 10, pitch: -4, tilt: 10 },
+      mood: { open: 0, smile: 0, gape: 0, teeth: 0, brow: 0.2, frown: 0.2, ...hers },
+      light: 'day',
+    }),
+  );
+
+/** A flower that somebody has sent, and for whom he sits up at night. */
+const flower = (): Drawing =>
+  stack(
+    glow(90, 90, 90, '#ffe0f0', 0.8),
+    ...[0, 72, 144, 216, 288].map(turn =>
+      at(90, 90, `<path d="M0 -8Q-36 -38 0 -70Q36 -38 0 -8z" fill="#ff9ac0" ${pen(4, '#a83a6c')}/>`, 1, turn),
+    ),
+    `<circle cx="90" cy="90" r="17" fill="#ffe08a" ${pen(4, '#a83a6c')}/>`,
+  );
+
+/** He knows everything, and sits in his studio. */
+const kexa = (mood?: Partial<Expression>): Drawing =>
+  calling(
+    'Kexa',
+    place('studio', { width: 750, height: 1624, time: 'night', at: [1350, 812] }),
+    stack(
+      flood(258, 258, '#ffb8a0', '#a83a5c'),
+      closeUp('kexa', { look: { yaw: -14, tilt: -5 }, mood, at: [129, 148], head: 186 }),
+    ),
+  );
+
+export const whileHeIsAway = inFolder('pack/chapter11/bg_8/away', {
+  note: picture(560, 500, () => at(280, 250, note('不用擦。'), 1.05, -4)),
+  under: picture(560, 500, () => at(280, 250, note('底下也不用擦。'), 1.05, 3)),
+  onHisChair: picture(560, 500, () => at(280, 250, onHisChair(), 0.94)),
+  handsOver: picture(750, 560, handsOver),
+  listens: upper(() => listens()),
+  phone: lower(() => listens()),
+  hears: piece([200, 250, 350, 380], () => listens({ open: 1.25, brow: 0.9, gape: 0.3, gaze: [0.7, -0.2] })),
+  flower: picture(180, 180, flower),
+  kexa: view(750, 1624, kexa),
+  hushed: patch(
+    view(750, 1624, () => kexa({ smile: 0.1, gape: 0, teeth: 0, open: 0.8, brow: 0.2, frown: -0.7 })),
+    246,
+    389,
+    258,
+    258,
+  ),
+});
