@@ -89,7 +89,8 @@ const tastes = (his: Partial<Expression> = {}, isFair = false): Drawing =>
     spoon(),
     at(676, 1220, thermos('理由'), 0.56, 4),
     bowl(190, 1270, isFair ? 5 : 8, '#d8505c'),
-    bowl(530, 1330, isFair ? 5 : 2, '#4f8ac0'),
+    // one of his is on the spoon
+    bowl(530, 1330, isFair ? 3 : 1, '#4f8ac0'),
   );
 
 const face = [150, 310, 400, 370] as const;

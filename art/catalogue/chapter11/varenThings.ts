@@ -425,6 +425,19 @@ const wall = (): Drawing =>
     `<path d="M38 1638V136H712V1638H688V162H65V1638z" fill="#a87850" ${pen(6)}/>`,
   );
 
+/** The paper cup that Halden has given her. */
+const squashed = (): Drawing =>
+  stack(
+    glow(350, 230, 230, '#ffe6b0', 0.5),
+    surface(path('226,80! 438,80! 392,190 380,250 410,392! 272,392! 300,250 284,190'), dyed('#fff8ee'), {
+      depth: 18,
+      more: `<path d="M236 118Q330 150 432 112L424 146Q330 180 250 150z" fill="#6fae91"/><path d="M284 176L322 206M402 168L350 204M290 378L334 326L392 380" fill="none" ${pen(6, '#b8a4a0')}/>`,
+    }),
+    `<path d="M214 84Q246 34 318 58Q376 28 450 76Q430 122 348 106Q262 134 214 84z" fill="#fffaf2" ${pen(4)}/><path d="M238 84Q258 56 318 76Q372 50 426 78Q404 100 346 88Q276 110 238 84z" fill="#d8c4b8"/>`,
+    `<path d="M500 110q-20 34 0 46q20 -12 0 -46zM206 130q-16 28 0 38q16 -10 0 -38zM236 300q-14 24 0 32q14 -8 0 -32z" fill="#a8dcff" ${pen(4)}/>`,
+    closeHand('lira', { hold: 'fist', wrist: [456, 290], angle: 192, arm: 24, long: 270, light: 'lamp' }),
+  );
+
 export const things: Catalogue = {
   [file('receipts')]: thing(750, 740, tin),
   [file('form')]: picture(750, 800, form),
@@ -450,7 +463,8 @@ export const things: Catalogue = {
   [file('clock')]: strip(700, 640, () => [shot(0, 640, turnedBack())]),
   [file('raincoat')]: thing(750, 860, raincoat),
   // Hers, fourteen years later.
-  [file('palm')]: picture(350, 480, () =>
+  [file('squashed')]: picture(700, 640, squashed),
+  [file('palm')]: picture(350, 700, () =>
     closeHand('lira', { hold: 'cover', wrist: [214, 300], angle: -112, arm: 64, long: 190, light: 'lamp' }),
   ),
   'pack/chapter11/bg_5/screen22.png': view(750, HIGH, archive),

@@ -10,6 +10,7 @@ import { RoleItem6 } from './RoleItem6';
 /** A room that is on no plan of the hospital, and a child's raincoat in it. */
 export class DialogView9 extends dialogView(
   component('door', Door),
+  dim('squashed', image({ x: 50, y: 270, skin: pack5('vr/squashed.png') })),
   dim('raincoat', image({ skin: pack5('vr/raincoat.png') })),
   image('palm', { x: 400, y: 400, skin: pack5('vr/palm.png') }),
   image('dark', dark),
@@ -22,6 +23,7 @@ export class DialogView9 extends dialogView(
     during: [
       { from: 300, to: 339, music: 1, ambience: 14 },
       { from: 300, to: 302, shows: ['door'] },
+      { from: 306, shows: ['squashed'] },
       { from: 311, to: 313, shows: ['raincoat'] },
       { from: 313, line: 1, shows: ['palm'] },
       // It rains in her memory, and not a line longer.

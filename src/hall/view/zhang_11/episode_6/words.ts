@@ -64,7 +64,7 @@ export const episode6: Row[] = [
   // The cake shop: two people say the same
   beat(140),
   cakeShopOwner(141, '来得正好，刚出炉！', '小佩，端两份出来！轻一点，靠墙那位刚睡着。'),
-  think.with(pell)(142, '烤面包的师傅从里间走出来。他看见Varen，手里的勺子掉在了地上。'),
+  think.with(pell)(142, '烤面包的师傅从里间走出来。他看见Varen，手里的打蛋器停住了。'),
   lira.with(varen, pell)(143, '你们认识？'),
   varen.caught.with(varen, pell)(144, ['不认识。', 'Vr_7']),
   pell.with(varen.caught, pell)(145, '不认识。'),
@@ -125,12 +125,12 @@ export const episode6: Row[] = [
   jory(192, '表弟今天怎么又晚了？'),
   varen(193, ['路上人多。', 'Vr_13']),
   think(194, '他来的那条路，只有他一个人走。'),
-  think(
+  think.with(varenFlickering)(
     205,
     '晚上大家都回去了。我打开《夜归》，选他，按W，给他留一盏灯。',
     '五月的时候，我按一下，他就会清楚一点。',
   ),
-  lira(206, '好一点没有？'),
+  lira.with(varenFlickering)(206, '好一点没有？'),
   varen(207, ['好多了。', 'Vr_14']),
   lira.worried(208, '……我看见墙上的队名了。从你身上。'),
   think.with(varen)(209, '“那你会念了吗？”他问。'),
@@ -245,8 +245,8 @@ export const episode6: Row[] = [
   think.alone(303, '里面是一架一架的档案。每一本上，都盖着同一个红章：“已销毁”。'),
   lira.with(haldenAtWork)(304, '……他的呢？'),
   haldenAtWork.worried(305, ['这里没有他的。', 'Vr_35'], ['他在睡觉。我能告诉你的，只有这一句。', 'Vr_36']),
-  think(306, '我低头一看，他给我的那只纸杯，已经被我捏扁了。'),
-  lira.stern(307, '那你带我去！'),
+  think.alone(306, '我低头一看，他给我的那只纸杯，已经被我捏扁了。'),
+  lira.stern.with(haldenAtWork)(307, '那你带我去！'),
   haldenAtWork.stern(
     308,
     ['不行。他们在找一盏灯，找了十四年，一直不知道它在谁身上。', 'Vr_37'],
@@ -368,7 +368,7 @@ export const episode6: Row[] = [
   quorin(421, '哎呀，您又来了。拖鞋很好看。'),
   think.with(quorin)(422, 'Quorin看了看那根亮线，又顺着它看了看我。', '她把眼镜摘了下来。'),
   quorinWithoutGlasses.soft(423, '年纪大了，什么也看不清。', '你们接着说。我去倒茶。'),
-  haldenInBlack.stern(
+  haldenInBlack.worried(
     424,
     ['决赛以后有一场听证会。灯要是找不回来，他们就不让他再亮着了。', 'Vr_56'],
     ['那盏灯，在你身上。', 'Vr_57'],

@@ -2,7 +2,7 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { dim, drawing, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter11, pack5, pack7 } from '../chapter11';
+import { chapter11, pack5, pack6, pack7 } from '../chapter11';
 import { RoleItem7 } from './RoleItem7';
 
 const call = folder(pack7('call'), '.png');
@@ -17,6 +17,7 @@ export class DialogView6 extends dialogView(
   image('quiet', { x: 400, y: 480, skin: call('quiet') }),
   image('listens', { ...face, skin: call('listens') }),
   dim('sweets', image({ x: 25, y: 230, skin: eleven('sweets') })),
+  dim('ball', image({ y: 200, skin: pack6('wu_1.png') })),
   drawing('corridor', eleven('corridor'), eleven('held')),
   image('laces', { y: 970, skin: eleven('laces') }),
   image('moved', { ...face, skin: eleven('moved') }),
@@ -46,6 +47,7 @@ export class DialogView6 extends dialogView(
       { from: 380, line: 1, shows: ['laces'] },
       { from: 381, to: 383, shows: ['laces'] },
       { from: 382, to: 383, shows: ['laughs'] },
+      { from: 549, line: 1, shows: ['ball'] },
     ],
   };
 }
