@@ -14,6 +14,7 @@ import { halden } from './chapter11/halden';
 import { heroes } from './chapter11/heroes';
 import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
+import { moreSalt } from './chapter11/moreSalt';
 import { notThePulse } from './chapter11/notThePulse';
 import { onHerShoulder } from './chapter11/onHerShoulder';
 import { places } from './chapter11/places';
@@ -23,6 +24,7 @@ import { sweetSoup } from './chapter11/sweetSoup';
 import { tallerToday } from './chapter11/tallerToday';
 import { teoric } from './chapter11/teoric';
 import { thirdPlane } from './chapter11/thirdPlane';
+import { toothbrush } from './chapter11/toothbrush';
 import { twelfth } from './chapter11/twelfth';
 import { twoClicks } from './chapter11/twoClicks';
 import { underTheBridge } from './chapter11/underTheBridge';
@@ -56,6 +58,8 @@ export const chapter11: Catalogue = {
   ...carWindow,
   ...armrest,
   ...washBasin,
+  ...moreSalt,
+  ...toothbrush,
   ...onHerShoulder,
   ...thirdPlane,
   ...aWholeDay,

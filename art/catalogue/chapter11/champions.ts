@@ -1,6 +1,7 @@
 /** The end of the last game: everybody looks at the cup, and she looks at somebody. */
 import { beams, flurry, paper } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
+import { behind } from '#art/kit/moment';
 import { framed } from '#art/kit/panel';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -127,6 +128,31 @@ const champions = (): Drawing =>
     board(),
   );
 
+/** He stands very still, so that none of it falls down. */
+const unbrushed = (): Drawing =>
+  stack(
+    behind('arena', 10, { time: 'night', at: [1353, 700], zoom: 1.4 }),
+    glow(420, 300, 480, '#ffd8a0', 0.35),
+    closeUp('halden', {
+      wearing: 'officer',
+      at: [375, 420],
+      head: 400,
+      look: { yaw: -12, pitch: -6, tilt: 4 },
+      mood: { open: 0.7, smile: 0.05, lean: 0, frown: -1, brow: 0.4, gaze: [0.2, 0.6] },
+      light,
+    }),
+    flurry({
+      width: 750,
+      height: HIGH,
+      bit: paper,
+      colours: PAPER,
+      count: 90,
+      size: 24,
+      seed: 11,
+      free: (x, y) => y < 640 && Math.hypot(x - 375, y - 440) < 270,
+    }),
+  );
+
 /** Whom she looks at. */
 const watcher = (colours: readonly [string, string], ...who: (() => Drawing)[]): Picture =>
   picture(690, 430, () =>
@@ -204,4 +230,5 @@ export const victory: Catalogue = {
   [file('watches2')]: halden,
   [file('watches3')]: teoric,
   [file('champions')]: view(750, HIGH, champions),
+  [file('unbrushed')]: view(750, HIGH, unbrushed),
 };

@@ -88,7 +88,7 @@ const across = (isLit: boolean): Drawing =>
     isLit ? at(165, 310, litWindow(at(232, 262, lamp(), 0.5)), 1.4) : '',
   );
 
-/** He stands in it, and his hand has just been at the lamp; later he sits there with his noodles. */
+/** He stands in it, and his hand has just been at the lamp; later he calls her, and stays. */
 const inHisWindow = (acting: Partial<Ask>): Drawing =>
   person('halden', {
     wearing: 'private',
@@ -150,9 +150,10 @@ export const night: Catalogue = {
   [five('hd/out.png')]: picture(460, 460, out),
   [five('hd/across.png')]: picture(750, HIGH, () => across(true)),
   [five('hd/startled.png')]: picture(420, 532, () => inHisWindow({ stance: 'holding', mood: 'surprised' })),
-  [five('hd/eating.png')]: picture(420, 532, () =>
-    inHisWindow({ stance: 'eating', mood: 'smile', furniture: false, at: [190, 860] }),
+  [five('hd/calls.png')]: picture(420, 532, () =>
+    inHisWindow({ stance: 'phoning', mood: 'surprised', furniture: false }),
   ),
+  [five('hd/stays.png')]: picture(420, 532, () => inHisWindow({ stance: 'pocket', mood: 'smile' })),
   [five('hd/across_out.png')]: picture(750, HIGH, () => across(false)),
   [five('hd/shadow.png')]: picture(750, HIGH, whoseShadow),
   [five('hd/desk.png')]: picture(750, 1500, desk),

@@ -88,14 +88,17 @@ interface Glass {
   hers?: Portrait['wearing'];
   look?: Portrait['look'];
   mood?: Partial<Expression>;
+  /** His sleeve does, as in every game. */
+  smokes?: boolean;
 }
 
 /** He stands on the other side of it, in his own city. */
-const behindGlass = ({ his, hers, look, mood }: Glass): Drawing =>
+const behindGlass = ({ his, hers, look, mood, smokes }: Glass): Drawing =>
   stack(
     place('gameCity', { width: WIDTH, height: HEIGHT, time: 'night', at: [1350, 800], zoom: 1.3 }),
     glow(400, 420, 560, '#ffb45a', 0.6),
     lit(closeUp('varen', { wearing: 'game', at: [430, 400], head: 400, look, mood }), lanterns, 1),
+    smokes ? at(655, 880, steam(80, 380, 1)) : '',
     his
       ? closeHand('varen', {
           hold: 'stop',
@@ -126,7 +129,11 @@ const known: Glass = {
   mood: { open: 0.75, smile: 0.9, lean: 0, brow: 0.4, frown: -0.6, blush: 0.5 },
 };
 /** Very straight, as he stands for everybody. */
-const stranger: Glass = { look: { yaw: 8, pitch: 6 }, mood: { open: 0.85, smile: 0, lean: 0 } };
+const stranger: Glass = {
+  look: { yaw: 8, pitch: 6 },
+  mood: { open: 0.85, smile: 0, lean: 0 },
+  smokes: true,
+};
 
 /** Where her hand lies on it. */
 const onGlass = [0, 560, 420, 1064] as const;

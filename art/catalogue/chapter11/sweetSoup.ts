@@ -13,9 +13,9 @@ import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
-const noon = { rim: '#fff4d0', air: '#d8e4f0', strength: 0.14, left: true };
+export const noon = { rim: '#fff4d0', air: '#d8e4f0', strength: 0.14, left: true };
 
-const office = (): Drawing =>
+export const office = (): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#cfe6d8', '#9cc4b4'),
     distant(
@@ -37,7 +37,7 @@ const PLACES = [
 ] as const;
 
 /** One can count them. */
-const bowl = (x: number, y: number, many: number, colour: string): Drawing =>
+export const bowl = (x: number, y: number, many: number, colour: string): Drawing =>
   at(
     x,
     y,

@@ -2,15 +2,17 @@
 
 import { thermos } from '#art/catalogue/album/keepsakes';
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, lower, piece, upper, WIDTH, whole } from '#art/kit/moment';
+import { milkTea } from '#art/kit/people/cast/things/food';
 import { surface } from '#art/kit/people/draw/fabric';
-import { dyed } from '#art/kit/people/draw/fabrics';
+import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp, type PersonName } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack, words } from '#art/kit/shapes';
+import { keptSlice } from '#art/kit/things/cake';
 import type { Drawing } from '#art/picture';
 
 const noon = { rim: '#fff2cc', air: '#b8a8d8', strength: 0.16 };
@@ -72,6 +74,15 @@ const corridor = (): Drawing =>
     distant(bench(), 1.6),
   );
 
+/** Before anybody has said why they have come: what one of them has poured for her, and another one has cut. */
+const treated = (): Drawing =>
+  stack(
+    at(-300, -60, corridor(), 1.3),
+    surface(path('-20,1130! 770,1130! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
+    at(230, 1330, milkTea(), 2),
+    at(510, 1420, keptSlice(), 1.4),
+  );
+
 /** What he wears to work, for the last time in his hands. */
 const coat = (): Drawing =>
   stack(
@@ -127,6 +138,7 @@ const waits = ({ hers, hasCoat }: State = {}): Drawing =>
   );
 
 export const twelfth = inFolder('pack/chapter11/bg_5/hd/twelfth', {
+  treated: whole(treated),
   waits: upper(() => waits()),
   thermos: lower(() => waits()),
   coat: lower(() => waits({ hasCoat: true })),

@@ -45,14 +45,15 @@ const form = (answer: Drawing = ''): Drawing =>
 const pencil = (wrist: readonly [number, number]): Drawing =>
   closeHand('quorin', { hold: 'pen', wrist: [...wrist], angle: -128, arm: 60, long: 230, light: 'room' });
 
-const onTheTable = (answer = '', wrist: readonly [number, number] = [690, 860]): Drawing =>
+const table = (): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#8a6a68', '#4a3a5c'),
     surface(path('-20,-20! 770,-20! 770,1700! -20,1700!'), fabrics.wood, { depth: 8 }),
     glow(360, 380, 560, '#fff0c8', 0.6),
-    at(40, 170, form(answer), 1, -2),
-    pencil(wrist),
   );
+
+const onTheTable = (answer = '', wrist: readonly [number, number] = [690, 860]): Drawing =>
+  stack(table(), at(40, 170, form(answer), 1, -2), pencil(wrist));
 
 /** “玩家”: it fits. */
 const player = words('玩家', 494, 564, 50, '#2a2a4c');
@@ -63,6 +64,50 @@ const dayPupil = stack(
 );
 /** It runs over the edge of the box, and over that of the paper. */
 const awaited = words('我等的人', 552, 572, 64, '#2a2a4c');
+
+const rules = [
+  ['第十条', '星期天，三只碗。'],
+  ['第十一条', '先看她眨不眨眼。'],
+  ['第十二条', '打雷的时候，要在。'],
+  ['第十三条', '“没事”，也要在。'],
+  ['第十四条', '不许让她等。'],
+  ['第十五条', '先告诉我。'],
+] as const;
+
+/** The sixteenth lies under the fold. */
+const folded = (): Drawing =>
+  stack(
+    table(),
+    at(
+      70,
+      150,
+      stack(
+        `<path d="M0 0H620V690H0z" fill="#fffaf0" ${pen(6)}/>`,
+        rules
+          .map(([number, rule], i) =>
+            stack(
+              words(number, 116, 84 + i * 84, 34, '#8a7a9c'),
+              words(rule, 404, 84 + i * 84, 38, INK),
+              `<path d="M40 ${108 + i * 84}H580" ${pen(3, '#b8b0c8')}/>`,
+            ),
+          )
+          .join(''),
+        `<path d="M-4 566H624L612 706H8z" fill="#d8ccd8" ${pen(6)}/><path d="M-4 566H624L622 584H-2z" fill="#ffffff"/>`,
+      ),
+      1,
+      -2,
+    ),
+    closeHand('halden', {
+      wearing: 'officer',
+      hold: 'flat',
+      wrist: [690, 900],
+      angle: -150,
+      arm: 40,
+      long: 250,
+      light: 'room',
+      shadow: 0.4,
+    }),
+  );
 
 const tea = (): Drawing =>
   stack(
@@ -119,6 +164,7 @@ export const hearing: Catalogue = {
   [file('form')]: whole(() => onTheTable()),
   [file('player')]: whole(() => onTheTable(player)),
   [file('dayPupil')]: whole(() => onTheTable(dayPupil)),
+  [file('folded')]: whole(folded),
   [file('awaited')]: whole(() => onTheTable(awaited)),
   [file('gone')]: whole(() => nobody(player)),
   [file('goneAwaited')]: whole(() => nobody(awaited)),

@@ -1,17 +1,21 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
 
 const BENCH = -1000;
 
 /** The bureau: he has not come alone, and it is nearly lunch. */
-export class DialogView14 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView14 extends dialogView(image('treated', { skin: pack5('hd/twelfth/treated.png') })) {
+  override readonly scene: Scene<this> = {
     ...chapter11,
     back: wide(pack5('screen2')),
     visits: [
       { entry: 700, exits: { 729: 730 }, opens: { caption: '11:46 游戏监管局', from: 0, panTo: BENCH } },
     ],
-    during: [{ from: 700, to: 730, music: 22, x: BENCH }],
+    during: [
+      { from: 700, to: 730, music: 22, x: BENCH },
+      { from: 703, drawn: 'treated' },
+    ],
   };
 }

@@ -19,7 +19,8 @@ export class DialogView18 extends dialogView(
   box('opposite', {}, image('out', { x: 284, y: 452, visible: false, skin: pack5('hd/out.png') })),
   panorama('light', pack5('screen4_lit'), { x: SWITCH }),
   image('across', { skin: pack5('hd/across.png') }),
-  image('eating', { ...HIS_WINDOW, skin: pack5('hd/eating.png') }),
+  image('calls', { ...HIS_WINDOW, skin: pack5('hd/calls.png') }),
+  image('stays', { ...HIS_WINDOW, skin: pack5('hd/stays.png') }),
   box(
     'startled',
     {},
@@ -44,13 +45,14 @@ export class DialogView18 extends dialogView(
       { from: 810, to: 850, music: 24, x: SWITCH },
       { from: 813, before: 815, x: WINDOW, shows: ['opposite'] },
       { from: 817, before: 818, shows: ['light'] },
-      { from: 818, before: 833, shows: ['across', 'startled'] },
+      { from: 818, before: 820, shows: ['across', 'startled'] },
+      { from: 820, before: 833, shows: ['across', 'calls'] },
       { from: 833, to: 850, shows: ['across'] },
       { from: 833, before: 840, drawn: 'leans' },
       { from: 836, before: 840, shows: ['happy'] },
       { from: 837, before: 840, shows: ['eats'] },
       { from: 837, shows: ['supper'] },
-      { from: 840, to: 850, shows: ['across', 'eating'] },
+      { from: 840, to: 850, shows: ['across', 'stays'] },
     ],
     beats: {
       813: inTurn(

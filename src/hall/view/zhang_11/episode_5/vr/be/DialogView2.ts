@@ -6,6 +6,7 @@ import { chapter11, hearing, pack5 } from '../../../chapter11';
 /** The bureau: a question with a small box for the answer, and later the rules that go with it. */
 export class DialogView2 extends dialogView(
   image('form', { skin: hearing('form') }),
+  image('folded', { skin: hearing('folded') }),
   image('dayPupil', { skin: hearing('dayPupil') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -20,6 +21,7 @@ export class DialogView2 extends dialogView(
       { from: 123, drawn: 'form' },
       { from: 136, line: 1, drawn: 'dayPupil' },
       { from: 200, to: 219, music: 24, x: 0 },
+      { from: 212, drawn: 'folded' },
     ],
   };
 }

@@ -121,7 +121,7 @@ export const words: Row[] = [
     ['第十二条，打雷的时候，要在。', 'VrBE_26'],
     ['第十三条，她说“没事”的时候，也要在。', 'VrBE_27'],
   ),
-  think(209, '监管局的规定里，不会有这些。', 'Varen没有插嘴。他坐直了，一条一条地在听。'),
+  think.with(varen)(209, '监管局的规定里，不会有这些。', 'Varen没有插嘴。他坐直了，一条一条地在听。'),
   haldenInBlack.worried(
     210,
     ['第十四条，不许让她在门口等。', 'VrBE_28'],
@@ -135,7 +135,7 @@ export const words: Row[] = [
 
   // 14:26, the training room: twelve minutes
   beat(220, 'caption'),
-  think.with(varen)(221, '下午的训练室，我的屏幕自己亮了。有人从里面敲了三下。', '我说，进来。'),
+  think.alone(221, '下午的训练室，我的屏幕自己亮了。有人从里面敲了三下。', '我说，进来。'),
   fenno(222, '表弟来了！今天几点走？'),
   varen(223, '零点。'),
   ostan(224, '稳。'),

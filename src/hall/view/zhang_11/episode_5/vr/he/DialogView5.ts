@@ -1,10 +1,11 @@
+import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack4 } from '../../../chapter11';
 import { won } from '../won';
 
 /** The players' area: everybody shouts, and he only looks at her. */
-export class DialogView5 extends dialogView(won) {
+export class DialogView5 extends dialogView(won, image('unbrushed', { skin: pack4('unbrushed.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter11,
     back: wide(pack4('screen1')),
@@ -13,6 +14,7 @@ export class DialogView5 extends dialogView(won) {
       { from: 300, to: 329, music: 5, x: -1400 },
       { from: 300, to: 303, drawn: 'champions', withLira: true },
       { from: 304, to: 306, drawn: 'glass' },
+      { from: 308, to: 329, drawn: 'unbrushed' },
     ],
   };
 }

@@ -1,13 +1,16 @@
-import { component } from '#engine';
+import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, look, pause, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
+import { drawing, folder } from '#game/common/kit/parts';
 import { telephone } from '#game/common/kit/phone/telephone';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter11, pack2, pack5 } from '../../../chapter11';
 import { sixOClock } from './words';
+
+const salt = folder(pack5('vr/salt'), '.png');
 
 /** Halden's room: what nobody could tell her before, and somebody who waits for an answer. */
 export class DialogView7 extends dialogView(
@@ -17,6 +20,9 @@ export class DialogView7 extends dialogView(
     message: { x: -11, y: 5 },
     drops: goes(-200, 5, 8),
   }),
+  drawing('spoon', salt('spoon'), salt('porridge')),
+  image('sits', { x: 240, y: 620, skin: salt('sits') }),
+  image('admits', { x: 150, y: 300, skin: salt('admits') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -34,6 +40,9 @@ export class DialogView7 extends dialogView(
       { from: 340, shows: ['door'] },
       { from: 362, shows: ['phone'] },
       { from: 365, shows: ['phone'] },
+      { from: 372, line: 1, to: 389, drawn: 'spoon' },
+      { from: 373, to: 389, shows: ['sits'] },
+      { from: 374, to: 389, shows: ['admits'] },
     ],
     beats: {
       362: pause(1000, () => this.dropsIn.play()),

@@ -8,6 +8,7 @@ import {
   liraAtTheFinals,
   liraInHisCoat,
   quorin,
+  quorinWithoutGlasses,
   think,
   varen,
   varenAtEase,
@@ -89,7 +90,7 @@ export const words: Row[] = [
   beat(318, 'he burns away'),
   think.alone(319, '很快，也很安静。', '椅子上什么也没有留下。他那杯茶，还在冒热气。'),
   quorin(320, '您看，处理得很轻。'),
-  think.with(quorin.worried)(321, '她摘下眼镜，擦了很久。'),
+  think.with(quorinWithoutGlasses.worried)(321, '她摘下眼镜，擦了很久。'),
   beat(339),
 
   // 11:46, another day, Halden's room: what nobody may tell beforehand
