@@ -12,11 +12,13 @@ import { firstRow } from './chapter11/firstRow';
 import { fourRooms } from './chapter11/fourRooms';
 import { halden } from './chapter11/halden';
 import { heroes } from './chapter11/heroes';
+import { hisLetter } from './chapter11/hisLetter';
 import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
 import { moreSalt } from './chapter11/moreSalt';
 import { notThePulse } from './chapter11/notThePulse';
 import { onHerShoulder } from './chapter11/onHerShoulder';
+import { partners } from './chapter11/partners';
 import { places } from './chapter11/places';
 import { sixSteps } from './chapter11/sixSteps';
 import { sixtyPlates } from './chapter11/sixtyPlates';
@@ -66,4 +68,6 @@ export const chapter11: Catalogue = {
   ...whileHeIsAway,
   ...wrongRoom,
   ...firstRow,
+  ...partners,
+  ...hisLetter,
 };

@@ -60,7 +60,7 @@ interface Faces {
   hers?: Partial<Expression>;
   his?: Partial<Expression>;
 }
-const breath: Partial<Expression> = { gape: 0.35, open: 1.05, frown: -0.9, brow: 0.5 };
+const breath: Partial<Expression> = { gape: 0.3, teeth: 1, open: 1.05, frown: -0.9, brow: 0.5 };
 
 const two = ({ hers, his }: Faces = {}): Drawing =>
   stack(

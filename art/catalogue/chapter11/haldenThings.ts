@@ -46,7 +46,8 @@ const cup = (side: Drawing): Drawing =>
     surface(path('-150,-170! 150,-170! 142,40 130,176 60,200 0,204 -60,200 -130,176 -142,40'), china, {
       depth: 36,
     }),
-    '<ellipse cy="-170" rx="150" ry="27" fill="#fffdf8" stroke="#5a4a64" stroke-width="3.5"/><ellipse cy="-165" rx="130" ry="19" fill="#d8ccc8"/><ellipse cy="-161" rx="124" ry="15" fill="#8a5230"/><path d="M-90 -164Q-30 -176 40 -172" fill="none" stroke="#c88a58" stroke-width="5" stroke-linecap="round"/>',
+    // it has been standing here since yesterday, and is empty
+    '<ellipse cy="-170" rx="150" ry="27" fill="#fffdf8" stroke="#5a4a64" stroke-width="3.5"/><ellipse cy="-165" rx="130" ry="19" fill="#c4b6c0"/><path d="M-126 -160Q0 -184 126 -160Q60 -146 0 -146T-126 -160z" fill="#e6dcde"/>',
     '<path d="M-116 -110L-106 100" stroke="#ffffff" stroke-width="14" stroke-linecap="round" stroke-opacity=".9"/>',
     side,
   );

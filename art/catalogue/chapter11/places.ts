@@ -18,11 +18,13 @@ const five = (name: string): string => `pack/chapter11/bg_5/${name}`;
 const still = (where: PlaceName, time: Time, x: number): Picture =>
   view(750, HIGH, () => place(where, { width: 750, height: HIGH, time, at: [x, 812] }));
 
-/** The lounge of the club: a long table, a sofa, and the evening in the window. */
-export const lounge = (): Drawing =>
+/** The lounge of the club: a long table, a sofa, and the hour in the window. */
+export const lounge = (time: Time = 'dusk'): Drawing =>
   stack(
     flood(750, 1180, '#f4dcc0', '#dcb49c'),
-    `<path d="M70 300H680V760H70z" fill="#7f8fc8"/><path d="M70 560Q240 480 400 560T680 540V760H70z" fill="#5a6aa8"/>`,
+    time === 'day'
+      ? `<path d="M70 300H680V760H70z" fill="#a8d8f0"/><path d="M70 560Q240 480 400 560T680 540V760H70z" fill="#8fc4a8"/>`
+      : `<path d="M70 300H680V760H70z" fill="#7f8fc8"/><path d="M70 560Q240 480 400 560T680 540V760H70z" fill="#5a6aa8"/>`,
     `<path d="M50 280H700V780H50z M84 314V746H666V314z" fill="#fffaf2" fill-rule="evenodd" ${pen(6)}/><path d="M375 314V746" ${pen(12, '#fffaf2')}/>`,
     at(375, 200, neon('V.O.R.X', 76, '#e8743a')),
     glow(375, 120, 520, '#ffe6b0', 0.7),
@@ -59,7 +61,8 @@ export const places: Catalogue = {
   [five('screen11.png')]: still('gameCity', 'night', 1350),
   [five('screen13.png')]: still('arena', 'night', 1350),
   ...panorama(five('screen14'), 'arena', 'night'),
-  [five('screen17.png')]: inLight([375, 480], lounge),
+  [five('screen17.png')]: inLight([375, 480], () => lounge()),
+  [five('screen17_day.png')]: inLight([375, 480], () => lounge('day')),
   [five('screen21.png')]: still('studio', 'night', 1350),
   [five('screen23.png')]: still('dormitory', 'day', 1480),
   [five('screen23_night.png')]: still('dormitory', 'night', 1480),

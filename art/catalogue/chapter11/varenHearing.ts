@@ -7,38 +7,26 @@ import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { form } from '#art/kit/things/form';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
 const [WIDTH, HEIGHT] = [750, 1624];
 const INK = '#3a3a5c';
-const RED = '#c8403a';
 
-const lines = [
-  ['姓名', 'Varen'],
-  ['来自', 'rIrizivud'],
-  ['来的日期', '五月六日'],
-  ['弄坏过', '窗帘，一条'],
-  ['担保人', 'Halden'],
-] as const;
-
-/** Its last box is smaller than all others. Its upper left corner is at 0, 0. */
-const form = (answer: Drawing = ''): Drawing =>
-  stack(
-    `<path d="M0 0H620V760H0z" fill="#fffaf0" ${pen(6)}/>`,
-    words('听证会', 310, 76, 54, INK),
-    lines
-      .map(([what, written], i) =>
-        stack(
-          `<path d="M40 ${116 + i * 76}H580V${192 + i * 76}H40z" fill="none" ${pen(3, '#b8b0c8')}/><path d="M220 ${116 + i * 76}v76" ${pen(3, '#b8b0c8')}/>`,
-          words(what, 130, 168 + i * 76, 36, INK),
-          words(written, 400, 168 + i * 76, 40, '#4a5a9c'),
-        ),
-      )
-      .join(''),
-    `<path d="M40 496H580V600H40z" fill="none" ${pen(3, '#b8b0c8')}/>`,
-    words('他是您的什么？', 220, 562, 44, INK),
-    `<path d="M424 512H564V584H424z" fill="#ffffff" ${pen(5, RED)}/>`,
+const hearingForm = (answer: Drawing = ''): Drawing =>
+  form(
+    {
+      title: '听证会',
+      lines: [
+        ['姓名', 'Varen'],
+        ['来自', 'rIrizivud'],
+        ['来的日期', '五月六日'],
+        ['弄坏过', '窗帘，一条'],
+        ['担保人', 'Halden'],
+      ],
+      asks: '他是您的什么？',
+    },
     answer,
   );
 
@@ -53,7 +41,7 @@ const table = (): Drawing =>
   );
 
 const onTheTable = (answer = '', wrist: readonly [number, number] = [690, 860]): Drawing =>
-  stack(table(), at(40, 170, form(answer), 1, -2), pencil(wrist));
+  stack(table(), at(40, 170, hearingForm(answer), 1, -2), pencil(wrist));
 
 /** “玩家”: it fits. */
 const player = words('玩家', 494, 564, 50, '#2a2a4c');
@@ -144,7 +132,7 @@ const nobody = (answer: Drawing): Drawing =>
     glow(375, 400, 460, '#ffdf9e', 0.55),
     at(375, 300, chair()),
     surface(path('-20,740! 770,740! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
-    at(66, 800, form(answer), 1, 1.5),
+    at(66, 800, hearingForm(answer), 1, 1.5),
     at(375, 820, tea()),
     flurry({
       width: WIDTH,

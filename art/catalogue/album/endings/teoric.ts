@@ -149,7 +149,7 @@ const oneMoreSeason = (): Drawing =>
     clubStreet(),
     together(highFive, {
       who: ['teoric', 'lira'],
-      wearing: ['club'],
+      wearing: ['club', 'team'],
       at: [606, 1540],
       height: 1200,
       light: { rim: '#fff6d0', air: '#ffd08a', strength: 0.25 },

@@ -22,7 +22,7 @@ export class DialogView16 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    back: [pack5('screen17.png')],
+    back: [pack5('screen17_day.png')],
     visits: [{ entry: 740, exits: { 769: 770 }, opens: { caption: '10:32 V.O.R.X休息室' } }],
     during: [
       { from: 740, to: 770, music: 1 },

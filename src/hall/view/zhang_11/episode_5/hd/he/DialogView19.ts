@@ -9,7 +9,7 @@ import { chapter11, pack5 } from '../../../chapter11';
 export class DialogView19 extends dialogView(dim('cup', image({ y: 423, skin: pack5('hd/wu_bei1.png') }))) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    back: [pack5('screen17.png')],
+    back: [pack5('screen17_day.png')],
     visits: [{ entry: 900, exits: { 919: 920 }, opens: { caption: '10:32 V.O.R.X休息室' } }],
     during: [
       { from: 900, to: 920, music: 1 },

@@ -28,7 +28,7 @@ export const words: Row[] = [
     '决赛那天早上，他跟我要过两样东西。第三样，他说等我打完。',
     '我打完两个星期了。他没有提，我也没有问。',
   ),
-  halden.alone(909, ['Lira，我的杯子是不是在你那里？', 'HDHE_1']),
+  halden.alone(909, ['（电话）Lira，我的杯子是不是在你那里？', 'HDHE_1']),
   lira.pleased.alone(910, '在呀。我给你送过去？'),
   halden.alone(911, ['不急，先放在你那里吧。', 'HDHE_2']),
   lira.caught.alone(912, '那……第三样呢？'),

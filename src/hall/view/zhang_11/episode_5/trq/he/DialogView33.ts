@@ -23,6 +23,7 @@ export class DialogView33 extends dialogView(
       { track: phone('wu3'), knob: phone('wu2'), hint: '滑动解锁屏幕', end: 340 },
     ),
   ),
+  image('photo', { x: 1, y: -460, skin: phone('wu4') }),
   box(
     'unlocked',
     { x: 1, y: 200 },
@@ -45,7 +46,7 @@ export class DialogView33 extends dialogView(
       { from: 1522, shows: ['stage'] },
       { from: 1570, to: 1609, back: [pack5('screen7_day.png')] },
       { from: 1579, to: 1609, music: 4 },
-      { from: 1582, shows: ['unlocked'] },
+      { from: 1582, to: 1585, shows: ['photo'] },
     ],
     beats: {
       1522: wipeTo(),
