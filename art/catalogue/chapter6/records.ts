@@ -27,7 +27,7 @@ const sheet = (inside: Drawing, turn: number): Drawing =>
   );
 
 const line = (y: number, name: string, value: string, colour: string = ink): Drawing =>
-  `<g font-family="ZCOOL KuaiLe" font-size="46"><text x="-270" y="${y}" fill="${colour}">${name}</text><text x="270" y="${y}" fill="${colour}" text-anchor="end">${value}</text></g><path d="M-270 ${y + 22}H270" stroke="#d0dcea" stroke-width="4"/>`;
+  `<g font-family="ZCOOL KuaiLe" font-size="46"><text x="-270" y="${y}" fill="${colour}">${name}</text><text x="240" y="${y}" fill="${colour}" text-anchor="end">${value}</text></g><path d="M-270 ${y + 22}H270" stroke="#d0dcea" stroke-width="4"/>`;
 
 const cover = (): Drawing =>
   sheet(
@@ -45,14 +45,20 @@ const values = (): Drawing =>
     stack(
       words('检查结果', 20, -242, 52, '#ffffff'),
       line(-160, '视力', '5.2'),
-      line(-82, '心跳', '72'),
-      line(-4, '手速', '快'),
-      line(74, '颈椎', '四十岁', '#c87a2c'),
-      line(152, '睡眠', '？', '#c87a2c'),
-      `<path d="M-296 180H296V262H-296z" fill="${RED}" fill-opacity=".12"/>`,
-      line(236, '余光', '复查', RED),
-      `<path d="M110 240v-30h-14l28 -36l28 36h-14v30z" fill="${RED}"/>`,
-      `<ellipse cx="0" cy="222" rx="306" ry="52" fill="none" stroke="${RED}" stroke-width="8" transform="rotate(-2)"/>`,
+      line(-88, '心跳', '72'),
+      line(-16, '颈椎', '四十岁', '#c87a2c'),
+      // On short screens the words begin right below.
+      at(
+        0,
+        64,
+        stack(
+          `<path d="M-296 -48H296V34H-296z" fill="${RED}" fill-opacity=".12"/>`,
+          line(8, '余光', '复查', RED),
+          `<path d="M80 12v-30h-14l28 -36l28 36h-14v30z" fill="${RED}"/>`,
+          `<ellipse cx="0" cy="-6" rx="306" ry="52" fill="none" stroke="${RED}" stroke-width="8" transform="rotate(-2)"/>`,
+        ),
+      ),
+      at(-210, 150, pulse(420, 110)),
     ),
     2,
   );

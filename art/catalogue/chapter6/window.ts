@@ -1,6 +1,7 @@
 /** The comic of episode 3: by the window, before it gets light. */
 import { focusLines } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
+import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
 import { shot, strip } from '#art/kit/panel';
 import { closeUp } from '#art/kit/people/person';
@@ -61,13 +62,7 @@ const twoByTheWindow = (isThere: boolean): Drawing =>
 
 export const byTheWindow: Catalogue = {
   [file('mainbg1')]: view(750, 1624, () => dark(750, 1624, [1353, 812], 1)),
-  [file('pop09')]: picture(56, 54, () =>
-    at(
-      28,
-      27,
-      `<path d="M-18 -18L18 18M-18 18L18 -18" stroke="#ffffff" stroke-width="16" stroke-linecap="round"/><path d="M-18 -18L18 18M-18 18L18 -18" stroke="#5a4aa8" stroke-width="8" stroke-linecap="round"/>`,
-    ),
-  ),
+  [file('pop09')]: picture(56, 54, () => at(28, 27, soundWord('嗒', 38, { rim: '#3a2c88' }))),
   // He is as large as ever, and that is why he has to go.
   [file('long1')]: strip(700, 2001, () => [
     shot(40, 360, stack(flood(700, 400, '#2c3478', '#141a4a'), wallClock()), { bottom: [0, 30] }),
