@@ -26,7 +26,7 @@ const lounge = (): Drawing =>
     `<svg x="90" y="300" width="400" height="420" viewBox="0 0 400 420">${sky(400, 420, 'day')}${at(0, 210, houses(400, 210, '#a8c0d8', '#e4f2fa', 6, 0.2))}</svg>`,
     `<path d="M76 286H504V734H76z M104 314V706H476V314z" fill="#fffaf2" fill-rule="evenodd" ${pen(6)}/><path d="M290 314V706" ${pen(10, '#fffaf2')}/>`,
     at(620, 470, poster('#2f4080', '#8fe0ff'), 2.2),
-    at(375, 220, neon('休息一下', 70, '#ff9a5a')),
+    at(375, 250, neon('休息一下', 56, '#f0703a')),
     '<path d="M0 1150H750V1624H0z" fill="#b88a6a"/><path d="M0 1150H750v20H0z" fill="#fff3e4"/>',
     `<ellipse cx="375" cy="1420" rx="420" ry="120" fill="#f0d8c0"/>`,
     at(375, 1290, sofa('#5fa8a0', '#ffd27a'), 3.3),
