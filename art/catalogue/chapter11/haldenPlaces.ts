@@ -177,13 +177,24 @@ const emptyFlat = (isLit: boolean): Drawing =>
     `<path d="M0 640H750V${HIGH}H0z" fill="#b88a64"/><path d="M0 626H750v24H0z" fill="#fff6e4"/><path d="M0 760H750M0 900H750M0 1080H750M0 1320H750" ${pen(4, '#9a7050')}/><path d="M180 650V760M520 650V760M90 760V900M400 760V900M660 760V900M240 900V1080M560 900V1080" ${pen(4, '#9a7050')}/>`,
     isLit ? glow(400, 730, 460, '#fff3c8', 0.5, 0.4) : '',
     `<ellipse cx="400" cy="796" rx="190" ry="22" fill="#3a2340" fill-opacity=".3"/>`,
+    // two pages, and the basin stands on them
+    [8, 0]
+      .map(turn =>
+        at(
+          530,
+          790,
+          `<path d="M0 -48L150 -60L166 18L14 34z" fill="#ffffff" ${pen(5)}/><path d="M44 -34L136 -42M48 -18L142 -26M50 -2L120 -8" ${pen(4, '#8a9ab4')}/>`,
+          1,
+          turn,
+        ),
+      )
+      .join(''),
     at(400, 796, basin(), 1.05),
     at(
       404,
       672,
       `<path d="M-74 0L-62 -30H66L78 0L66 12H-62z" fill="#8fd0c0" ${pen(6)}/><path d="M-62 -14H70" ${pen(4, '#5f9c90')}/>`,
     ),
-    `<path d="M560 742L690 730L704 802L572 816z" fill="#ffffff" ${pen(5)}/><path d="M584 756L676 748M588 772L682 764M590 788L660 782" ${pen(4, '#8a9ab4')}/>`,
     isLit ? '' : dim(750, HIGH, 0.78, '#0c1030') + at(0, 0, glow(229, 250, 200, '#ffd27a', 0.4)),
   );
 

@@ -138,7 +138,7 @@ const phoneHeldUp = (x: number, y: number, turn: number): Drawing =>
   at(
     x,
     y,
-    `<path d="M-8 0L-20 190" stroke="#3a2340" stroke-width="62" stroke-linecap="round"/><path d="M-8 0L-20 190" stroke="#8a5a80" stroke-width="50" stroke-linecap="round"/><rect x="-56" y="-150" width="112" height="176" rx="15" fill="#241c44" ${pen(5)}/><path d="M-46 -138h92v146h-92z" fill="#bfe6ff"/><circle cy="-112" r="15" fill="#fff6c0"/><path d="M-40 8v-60q16 -20 30 -4l14 -50M40 8v-64q-16 -20 -30 -4l-8 -46" fill="none" stroke="#f5b544" stroke-width="11"/><path d="M40 8v-64q-16 -20 -30 -4l-8 -46" fill="none" stroke="#ffffff" stroke-width="11"/>`,
+    `<path d="M-8 0L-20 190" stroke="#3a2340" stroke-width="62" stroke-linecap="round"/><path d="M-8 0L-20 190" stroke="#8a5a80" stroke-width="50" stroke-linecap="round"/><rect x="-56" y="-150" width="112" height="176" rx="15" fill="#241c44" ${pen(5)}/><path d="M-46 -138h92v146h-92z" fill="#bfe6ff"/><circle cy="-112" r="15" fill="#fff6c0"/><path d="M-40 8v-60q16 -20 30 -4l14 -50M40 8v-64q-16 -20 -30 -4l-8 -46" fill="none" stroke="#45b4e6" stroke-width="11"/><path d="M40 8v-64q-16 -20 -30 -4l-8 -46" fill="none" stroke="#ffffff" stroke-width="11"/>`,
     0.9,
     turn,
   );
