@@ -1,7 +1,9 @@
 /** Teoric's route: what speaks for him while he is away, and who else has something to say about him. */
 
+import { van } from '#art/catalogue/chapter6/vehicles';
 import { glow } from '#art/kit/light';
 import { behind, inFolder, lower, piece, upper } from '#art/kit/moment';
+import { streetTree } from '#art/kit/outdoors/street';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -79,6 +81,40 @@ const onHisChair = (): Drawing =>
     ),
   );
 
+const sleepingCat = (): Drawing =>
+  stack(
+    surface(path('-110,0 -116,-50 -70,-96 10,-104 90,-80 122,-30 112,0!'), dyed('#f0a050'), {
+      depth: 18,
+      more: '<path d="M10 -104l-6 34M44 -98l-4 36M76 -86l-4 32" stroke="#b8642a" stroke-width="12" stroke-linecap="round"/>',
+    }),
+    surface(
+      path('-130,-84! -112,-52 -72,-52 -50,-86! -36,-40 -50,-6 -92,4 -134,-6 -146,-40'),
+      dyed('#f6b468'),
+      {
+        depth: 10,
+      },
+    ),
+    `<path d="M-126 -32q10 10 20 0M-80 -32q10 10 20 0M-98 -18l6 6l6 -6" fill="none" ${pen(5)}/>`,
+    surface(path('118,-14 60,-26 -10,-20 -30,-4 0,2 110,4'), dyed('#d8843c'), { depth: 6 }),
+    words('z', -150, -112, 46, '#ffffff'),
+    words('Z', -122, -150, 64, '#ffffff'),
+  );
+
+/** What stands below her window, and who has been asleep on it for three hours. */
+const below = (): Drawing =>
+  through(
+    600,
+    480,
+    stack(
+      flood(600, 480, '#bfe0f4', '#e8f2e8'),
+      '<path d="M0 190H600V480H0z" fill="#d8cdbc"/><path d="M0 190H600V206H0z" fill="#a89c94"/>',
+      at(470, 400, streetTree('#5f9a72', 4, 470)),
+      at(304, 420, van(), 0.96),
+      at(330, 192, sleepingCat(), 0.7),
+    ),
+    fill => `<rect x="8" y="8" width="584" height="464" rx="26" fill="${fill}" ${pen(9, '#fffaf0')}/>`,
+  );
+
 /** What he gives to her on the morning on which he leaves. */
 const handsOver = (): Drawing =>
   stack(
@@ -101,7 +137,7 @@ const listens = (hers: Partial<Expression> = {}): Drawing =>
     closeUp('dorin', {
       stance: 'phoning',
       from: 24,
-      at: [375, 430],
+      at: [375, 390],
       head: 420,
       look: { yaw: 10, pitch: -4, tilt: 10 },
       mood: { open: 0, smile: 0, gape: 0, teeth: 0, brow: 0.2, frown: 0.2, ...hers },
@@ -134,10 +170,11 @@ export const whileHeIsAway = inFolder('pack/chapter11/bg_8/away', {
   note: picture(560, 500, () => at(280, 250, note('不用擦。'), 1.05, -4)),
   under: picture(560, 500, () => at(280, 250, note('底下也不用擦。'), 1.05, 3)),
   onHisChair: picture(560, 500, () => at(280, 250, onHisChair(), 0.94)),
+  below: picture(600, 480, below),
   handsOver: picture(750, 560, handsOver),
   listens: upper(() => listens()),
   phone: lower(() => listens()),
-  hears: piece([200, 250, 350, 380], () => listens({ open: 1.25, brow: 0.9, gape: 0.3, gaze: [0.7, -0.2] })),
+  hears: piece([200, 240, 350, 430], () => listens({ open: 1.25, brow: 0.9, gape: 0.3, gaze: [0.7, -0.2] })),
   flower: picture(180, 180, flower),
   kexa: view(750, 1624, kexa),
   hushed: patch(

@@ -1,15 +1,17 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption, hotspot, inTurn, moment, wipeTo } from '#game/common/kit/beats';
+import { dim } from '#game/common/kit/parts';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { hangsUp, rings } from '#game/common/kit/phones';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
-import { chapter11, pack5, pack8 } from '../chapter11';
+import { away, chapter11, pack5, pack8 } from '../chapter11';
 
 /** The camp's dormitory: he rings at six and says nothing, and is already there, or not far. */
 export class DialogView1 extends dialogView(
   component('call', PhoneCall, {}, { phone: pack8('iphone1.png'), begins: 'slide' }),
   image('photo', { skin: pack8('iphone2.png') }),
+  dim('asleep', image({ x: 75, y: 330, skin: away('below') })),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -20,6 +22,7 @@ export class DialogView1 extends dialogView(
       { from: 103, before: 116, shows: ['call'] },
       { from: 141, before: 143, shows: ['call'] },
       { from: 120, to: 122, shows: ['photo'] },
+      { from: 123, to: 125, shows: ['asleep'] },
     ],
     choices: { 110: choice(answer('好啊，那你来接我', 112, 'teoric'), answer('我可以自己过去', 141)) },
     beats: {

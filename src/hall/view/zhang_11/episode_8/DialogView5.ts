@@ -11,7 +11,7 @@ import { fromAfar } from './words';
 /** Her room at the club, the day before the final: fifteen voice messages, and nine seconds of wind. */
 export class DialogView5 extends dialogView(
   drawing('listens', away('listens'), away('phone')),
-  image('hears', { x: 200, y: 250, skin: away('hears') }),
+  image('hears', { x: 200, y: 240, skin: away('hears') }),
   ...phone('wujian_3.png', 'yuyin.png', 'wujian_4.png'),
 ) {
   override readonly scene: Scene<this> = {
