@@ -18,7 +18,8 @@ export class DialogView17 extends dialogView(
     during: [
       { from: 770, to: 810, music: 1 },
       { from: 782, to: 809, drawn: 'door' },
-      { from: 782, line: 1, to: 809, shows: ['brush'] },
+      { from: 782, line: 1, shows: ['brush'] },
+      { from: 783, to: 809, shows: ['brush'] },
     ],
   };
 }

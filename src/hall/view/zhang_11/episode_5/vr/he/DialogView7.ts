@@ -40,8 +40,8 @@ export class DialogView7 extends dialogView(
       { from: 340, shows: ['door'] },
       { from: 362, shows: ['phone'] },
       { from: 365, shows: ['phone'] },
-      { from: 372, line: 1, to: 389, drawn: 'spoon' },
-      { from: 373, to: 389, shows: ['sits'] },
+      { from: 372, line: 1, drawn: 'spoon' },
+      { from: 373, to: 389, drawn: 'spoon', shows: ['sits'] },
       { from: 374, to: 389, shows: ['admits'] },
     ],
     beats: {
