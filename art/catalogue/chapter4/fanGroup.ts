@@ -7,9 +7,9 @@ import { type Catalogue, type Picture, picture } from '#art/picture';
 const { ink, plum, paper, sand, rose, lamp } = colours;
 
 const sheet = (): string =>
-  surface({ x: -2, y: 330, width: 576, height: 860, radius: 0, fill: [paper, sand] }) +
-  surface({ x: -2, y: 330, width: 576, height: 96, radius: 0, fill: [plum, plum] }) +
-  write('KORVA粉丝群（2381）', 286, 380, { size: 34, fill: paper });
+  surface({ x: -2, y: 200, width: 576, height: 990, radius: 0, fill: [paper, sand] }) +
+  surface({ x: -2, y: 200, width: 576, height: 96, radius: 0, fill: [plum, plum] }) +
+  write('KORVA粉丝群（2381）', 286, 250, { size: 34, fill: paper });
 
 /** As high as the room to the next one. */
 const message = (who: string, says: string, height: number): Picture => {

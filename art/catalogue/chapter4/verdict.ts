@@ -31,10 +31,10 @@ const struck = (): Drawing =>
 const verdict = (): Drawing =>
   stack(
     flood(750, HIGH, '#2c2452', '#6a3a5a'),
-    glow(380, 480, 620, '#ffe0a0', 0.6),
-    at(372, 436, sheet(), 1, -4),
-    closeHand('staff', { hold: 'pinch', wrist: [40, 740], angle: -30, long: 180 }),
-    closeHand('lira', { ...eighteen, hold: 'point', wrist: [700, 800], angle: -128, long: 200 }),
+    glow(380, 530, 620, '#ffe0a0', 0.6),
+    at(372, 486, sheet(), 1, -4),
+    closeHand('staff', { hold: 'pinch', wrist: [40, 790], angle: -30, long: 180 }),
+    closeHand('lira', { ...eighteen, hold: 'point', wrist: [700, 850], angle: -128, long: 200 }),
     '<path d="M0 1040Q375 980 750 1040V1624H0z" fill="#1c1436" fill-opacity=".55"/>',
   );
 

@@ -10,7 +10,7 @@ import { RoleItem1 } from './RoleItem1';
 export class DialogView1 extends dialogView(
   box(
     'shouters',
-    { x: 110, y: 432 },
+    { x: 110, y: 600 },
     image(
       'yuebg',
       { y: 165, skin: pack1('yuebg.png') },

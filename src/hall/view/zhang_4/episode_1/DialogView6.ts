@@ -19,7 +19,7 @@ export class DialogView6 extends dialogView(
     'phone',
     { x: 65, y: 198, skin: pack1('iphone.png') },
     panel(
-      { x: 28, y: 487, width: 571, height: 661 },
+      { x: 28, y: 357, width: 571, height: 661 },
       box(
         { x: 7, y: 2 },
         message(1, 7, 7),

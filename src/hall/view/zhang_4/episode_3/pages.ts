@@ -38,13 +38,13 @@ export class MainbgView3 extends comicPage(
   image(
     { skin: pack('mainbg3') },
     image('accused', { x: -1, y: 1015, skin: pack('bg3_2') }),
-    image('above', { ...centred, x: 545, y: 485, skin: pack('bg3_3') }),
+    image('above', { ...centred, x: 545, y: 535, skin: pack('bg3_3') }),
     image('below', { ...centred, x: 141, y: 1275, skin: pack('bg3_4') }),
-    image('pop29', { ...centred, x: 454, y: 250, skin: pack('pop29') }),
-    image('pop30', { ...centred, x: 420, y: 790, skin: pack('pop30') }),
+    image('pop29', { ...centred, x: 454, y: 300, skin: pack('pop29') }),
+    image('pop30', { ...centred, x: 440, y: 832, skin: pack('pop30') }),
     image('pop31', { ...centred, x: 339, y: 1000, skin: pack('pop31') }),
-    image('pop32', { ...centred, x: 228, y: 1370, skin: pack('pop32') }),
-    image('point', { ...centred, x: 356, y: 366, skin: pack('bg3_1') }),
+    image('pop32', { ...centred, x: 228, y: 1350, skin: pack('pop32') }),
+    image('point', { ...centred, x: 356, y: 416, skin: pack('bg3_1') }),
   ),
   animation('pulse', {
     above: { scale: sways(0.96, 0.98, 10) },
@@ -67,7 +67,7 @@ export class MainbgView3 extends comicPage(
 export class MainbgView4 extends comicPage(
   image(
     { skin: pack('mainbg4') },
-    image('pop55', { x: 530, y: 412, anchorX: 0.8, anchorY: 1, skin: pack('pop55') }),
+    image('pop55', { x: 530, y: 440, anchorX: 0.8, anchorY: 1, skin: pack('pop55') }),
     image('pop56', { ...centred, x: 478, y: 925, skin: pack('pop56') }),
   ),
 ) {
