@@ -112,7 +112,7 @@ export class DialogView2 extends dialogView(
   override resize(): void {
     super.resize();
     this.form.y += LayerManager.bOffset;
-    if (LayerManager.bOffset < 0) this.form.scale = 0.86;
+    if (LayerManager.bOffset < -90) this.form.scale = 0.86;
   }
 
   /** An empty field with a blinking cursor. Nobody reads on by itself until the name is typed. */
