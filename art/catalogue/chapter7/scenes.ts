@@ -138,5 +138,5 @@ export const scenes: Catalogue = {
     place('rooftop', { width: 750, height: HIGH, time: 'night', at: [2150, 812] }),
   ),
   ...panorama('pack/chapter7/bg_2/screen3', 'livingRoom', 'day', { people: onTheTable }),
-  ...panorama('pack/chapter7/bg_2/screen4', 'bedroomAfterFire', 'night'),
+  ...panorama('pack/chapter7/bg_2/screen4', 'bedroomAfterFire', 'night', { rains: true }),
 };

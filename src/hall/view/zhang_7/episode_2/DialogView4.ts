@@ -1,5 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { pan } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack2 } from '../chapter7';
 import { ResGroupsConfigs7 } from '../files';
@@ -18,8 +19,10 @@ export class DialogView4 extends dialogView(image('half', { skin: pack2('half.pn
     ],
     during: [
       { from: 260, to: 289, music: 1, x: -1550 },
+      { from: 276, to: 289, x: -220 },
       { from: 271, shows: ['half'] },
     ],
+    beats: { 276: pan(-220) },
     frees: { 260: ResGroupsConfigs7.clearSeen2_260 },
   };
 }
