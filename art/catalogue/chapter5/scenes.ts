@@ -46,7 +46,7 @@ const glassRoom = (isThere = true): Drawing =>
     `<path d="M186 1010Q210 950 375 950Q540 950 564 1010L590 1500H160z" fill="#10142e"/><path d="M186 1010Q210 950 260 952L250 1500H160z M564 1010Q540 950 490 952L500 1500H590z" fill="#2f7fae"/>
    <path d="M60 250h270L130 1350H60z M470 250h70L330 1350h-80z" fill="#ffffff" fill-opacity=".07"/>
    <path d="M0 0h750v250H0z M0 250h60v1374H0z M690 250h60v1374h-60z" fill="#0c0e26"/><path d="M52 242h646v16h-646z M52 242h16v1130h-16z M682 242h16v1130h-16z M367 242h12v240h-12z" fill="#3f4f8c"/>`,
-    at(375, 190, neon('训练中', 74, '#7fd6ff')),
+    at(375, 228, neon('训练中', 52, '#7fd6ff')),
     '<path d="M0 1350h750v274H0z" fill="#141838"/><path d="M110 1350h530l80 274H30z" fill="#5fb8f0" fill-opacity=".16"/>',
   );
 
