@@ -1,12 +1,16 @@
-import { component } from '#engine';
+import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption, inTurn, wipeTo } from '#game/common/kit/beats';
+import { dark } from '#game/common/kit/parts';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack2 } from '../../../chapter11';
 
 /** His office, twice: the sensible sentence, and what only the reader hears. */
-export class DialogView21 extends dialogView(component('door', Door)) {
+export class DialogView21 extends dialogView(
+  component('door', Door),
+  image('lightsOut', { ...dark, alpha: 0.6 }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter11,
     back: [pack2('screen10.png')],
@@ -22,6 +26,7 @@ export class DialogView21 extends dialogView(component('door', Door)) {
       { from: 940, before: 954, music: 22, ambience: 14 },
       { from: 954, to: 970, music: 2, ambience: 14 },
       { from: 954, shows: ['door'] },
+      { from: 967, shows: ['lightsOut'] },
     ],
     beats: {
       954: inTurn(wipeTo(), caption('11:46  Halden办公室')),

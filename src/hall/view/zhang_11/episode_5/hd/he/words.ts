@@ -105,7 +105,7 @@ export const words: Row[] = [
   haldenAtWork.soft(964, ['她要是问我一句，我就走不了了。', 'HDHE_23']),
   quorin(965, '那她为什么不问？'),
   haldenAtWork.worried(966, ['因为她怕我留下来，是为了她。', 'HDHE_24']),
-  think(967, '他把那支笔摆正，关了灯。', '然后又开了一下，又关上。'),
+  think.alone(967, '他把那支笔摆正，关了灯。', '然后又开了一下，又关上。'),
   beat(969),
 
   // His flat, that night: what a window looks like from the other side
