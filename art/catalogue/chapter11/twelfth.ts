@@ -77,8 +77,9 @@ const corridor = (): Drawing =>
 /** Before anybody has said why they have come: what one of them has poured for her, and another one has cut. */
 const treated = (): Drawing =>
   stack(
-    at(-300, -60, corridor(), 1.3),
-    surface(path('-20,1130! 770,1130! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
+    flood(WIDTH, HEIGHT, '#e8e0f0', '#d8d0e8'),
+    at(-300, -200, corridor(), 1.3),
+    surface(path('-20,940! 770,940! 770,1700! -20,1700!'), fabrics.wood, { depth: 12 }),
     at(230, 1330, milkTea(), 2),
     at(510, 1420, keptSlice(), 1.4),
   );
