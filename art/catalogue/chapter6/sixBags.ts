@@ -30,13 +30,10 @@ const horn = (turn: number): Drawing =>
     turn,
   );
 
-const sleeve = surface(
-  path('-120,-130 -152,-96 -158,-40 -150,-6! -112,-10! -114,-60 -92,-118'),
-  dyed('#45b4e6'),
-  {
+const sleeve = (): Drawing =>
+  surface(path('-120,-130 -152,-96 -158,-40 -150,-6! -112,-10! -114,-60 -92,-118'), dyed('#45b4e6'), {
     depth: 8,
-  },
-);
+  });
 
 /** Old, and kept all the same. */
 const star =
@@ -49,7 +46,7 @@ export const sixBags = whole(() =>
     at(196, 540, bag('#f08a3a', '#7a2c3c', horn(-14)), 0.84),
     at(188, 652, bag('#f08a3a', '#7a2c3c', horn(16)), 0.84),
     at(404, 668, bag('#3f8f7a', '#f4e0a8'), 0.84),
-    at(190, 768, bag('#f08a3a', '#7a2c3c', '', sleeve), 0.88),
+    at(190, 768, bag('#f08a3a', '#7a2c3c', '', sleeve()), 0.88),
     at(412, 784, bag('#3c5aa8', '#dfe8ff'), 0.88),
     at(602, 800, bag('#5a2448', '#c8a0b8', '', star), 0.66),
   ),
