@@ -2,10 +2,13 @@
  * Rows are content, and content breaks stories silently. This says in plain words which row of a chapter is
  * wrong, and which step a scene, a page or a resume names that no row has.
  */
-import { Box } from '#engine';
+import { Box, create } from '#engine';
 import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
+import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { heardIn } from '#game/common/kit/clips';
 import type { ChapterStory, Row } from '#game/common/kit/story';
+import { StepTable } from '#game/common/StepTable';
+import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { heightOf, TALLEST } from './balloons';
 import { type ManagerClass, namedSteps, resumedSteps, scenesOf, strayStepsOf } from './steps';
 
@@ -100,11 +103,12 @@ export function checkScripts(Manager: ManagerClass): string[] {
   );
   const dead = deadExitsOf(Manager);
   const still = stillOpeningsOf(Manager);
+  const taken = takenNamesOf(Manager);
   const astray = strayStepsOf(Manager).map(
     ({ episode, step, where }) =>
       `Episode ${episode}: step ${step} of ${where} stands among the rows of another scene`,
   );
-  return [...lost, ...stuck, ...astray, ...dead, ...still];
+  return [...lost, ...stuck, ...astray, ...dead, ...still, ...taken];
 }
 
 /** An exit that opens nothing leaves the reader at a row without a picture. */
@@ -121,6 +125,30 @@ function deadExitsOf(Manager: ManagerClass): string[] {
             `Episode ${episode}: ${name} leads to step ${to}, which opens nothing: name it in the entries`,
         ),
     );
+  });
+}
+
+class EmptyScene extends BaseDialogView {
+  readonly scene = {
+    steps: StepTable,
+    sounds: SoundInfo1,
+    cues: { caption: 0, click: 0 },
+    back: [],
+    visits: [],
+  };
+}
+
+/** A part with the name of one that every scene has takes its place, and old pictures stay on the screen. */
+function takenNamesOf(Manager: ManagerClass): string[] {
+  const stage = create(EmptyScene);
+  return scenesOf(Manager).flatMap(({ episode, name, overlays }) => {
+    const scene: EmptyScene = Object.create(stage);
+    for (const part of overlays) part.place(new Box(), scene);
+    return Object.keys(scene)
+      .filter(part => part in stage)
+      .map(
+        part => `Episode ${episode}: every scene has its own "${part}": call that of ${name} something else`,
+      );
   });
 }
 

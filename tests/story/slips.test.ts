@@ -1,10 +1,10 @@
 /** What goes wrong most often when a chapter is written, and what the checks say to it. */
 import { expect, test } from 'vitest';
-import { image, startEngine } from '#engine';
+import { image, type Part, startEngine } from '#engine';
 import { BaseChapterMange, type ChapterScript } from '#game/common/BaseChapterMange';
 import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
 import type { PanelScript } from '#game/common/comic/BaseIconItem';
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { lira } from '#game/common/kit/cast';
 import type { Scene } from '#game/common/kit/scene';
 import { beat, end, panel } from '#game/common/kit/story';
@@ -36,11 +36,13 @@ class StepInfo extends StepTable {
 function faultsOf({
   scene,
   art = [],
+  parts = [],
 }: {
   scene?: Partial<Scene<never>>;
   art?: PanelScript['art'];
+  parts?: Part[];
 }): string[] {
-  class Morning extends BaseDialogView {
+  class Morning extends dialogView(...parts) {
     readonly scene = { ...chapter20, steps: StepInfo, back: [], visits: [visit], ...scene };
   }
   class EpisodeContextView_1 extends BaseEpisodeContext {
@@ -76,6 +78,11 @@ test.each([
     'a step that no row has',
     { scene: { jumps: { 2: 9 } } },
     ['Episode 1: Morning names step 9, which no row has'],
+  ],
+  [
+    'a part with the name of one that every scene has',
+    { parts: [image('below')] },
+    ['Episode 1: every scene has its own "below": call that of Morning something else'],
   ],
   [
     'a balloon in the picture of a panel, over the edge of the screen',

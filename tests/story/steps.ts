@@ -1,5 +1,5 @@
 /** The steps at which something happens, as a chapter's own descriptions name them. */
-import { Box } from '#engine';
+import { Box, type Part } from '#engine';
 import { UserData } from '#game/base/UserData';
 import type { BaseChapterMange } from '#game/common/BaseChapterMange';
 import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
@@ -57,10 +57,21 @@ export function resumedSteps(Manager: ManagerClass): NamedStep[] {
   });
 }
 
-export function scenesOf(Manager: ManagerClass): { episode: number; name: string; scene: Scene<never> }[] {
+interface NamedScene {
+  episode: number;
+  name: string;
+  scene: Scene<never>;
+  /** What it adds to the stage. */
+  overlays: readonly Part[];
+}
+
+export function scenesOf(Manager: ManagerClass): NamedScene[] {
   return Object.entries(new Manager(new Box()).chapter.episodes).flatMap(([number, Context]) => {
     const { scenes = [] } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
-    return scenes.map(View => ({ episode: Number(number), name: View.name, scene: new View().scene }));
+    return scenes.map(View => {
+      const { scene, overlays } = new View() as unknown as Pick<NamedScene, 'scene' | 'overlays'>;
+      return { episode: Number(number), name: View.name, scene, overlays };
+    });
   });
 }
 
