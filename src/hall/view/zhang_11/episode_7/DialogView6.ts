@@ -12,8 +12,8 @@ const face = { x: 150, y: 300 };
 /** The base in Shanghai, which belongs to a cat: the first day, a night, a parcel, and the evening of the finals. */
 export class DialogView6 extends dialogView(
   drawing('calls', call('calls'), call('lit')),
-  image('hungUp', { y: 970, skin: call('off') }),
-  image('rings', { y: 970, skin: call('lit') }),
+  image('dark', { y: 970, skin: call('off') }),
+  image('lit', { y: 970, skin: call('lit') }),
   image('quiet', { x: 400, y: 480, skin: call('quiet') }),
   image('listens', { ...face, skin: call('listens') }),
   dim('sweets', image({ x: 25, y: 230, skin: eleven('sweets') })),
@@ -37,8 +37,8 @@ export class DialogView6 extends dialogView(
       { from: 290, to: 560, music: 1 },
       { from: 321, to: 336, drawn: 'calls', withLira: true },
       { from: 321, shows: ['quiet'] },
-      { from: 332, to: 335, shows: ['hungUp'] },
-      { from: 335, line: 1, shows: ['rings', 'listens'] },
+      { from: 332, to: 335, shows: ['dark'] },
+      { from: 335, line: 1, shows: ['lit', 'listens'] },
       { from: 336, shows: ['listens'] },
       { from: 370, to: 400, music: 22 },
       { from: 375, shows: ['sweets'] },
