@@ -3,11 +3,12 @@ import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import type { TestProject } from 'vitest/node';
 
-const CACHE = fileURLToPath(new URL('../../.cache/', import.meta.url));
+/** What a broken run leaves here goes with the old shelves of pictures. */
+const SHELVES = fileURLToPath(new URL('../../.cache/shelves/', import.meta.url));
 
 export default function prepare(project: TestProject): () => void {
-  mkdirSync(CACHE, { recursive: true });
-  const shelf = mkdtempSync(`${CACHE}tests-`);
+  mkdirSync(SHELVES, { recursive: true });
+  const shelf = mkdtempSync(`${SHELVES}tests-`);
   const clear = (): void => rmSync(shelf, { recursive: true, force: true });
   process.env.VELMORA_BUNDLES = shelf;
   project.onTestsRerun(() => {
