@@ -186,8 +186,8 @@ const panels: StripScript['panels'] = {
         ),
       ),
       animation('meet', {
-        fromLeft: { x: goes(-500, -150, 5) },
-        fromRight: { x: goes(750, 290, 5) },
+        fromLeft: { x: goes(-350, -150, 5) },
+        fromRight: { x: goes(540, 290, 5) },
         glow: { alpha: goes(0, 1, 1, 5) },
       }),
       animation('pulses', { glow: { scale: sways(1, 0.97, 6) } }),
