@@ -98,15 +98,15 @@ export const corridor: Place = (time, frame, rains) => {
   const leftWall = `${dado(set, -310, -gap, far)}${pane(back, [-282, 118, 140, 112], outlook(140, 112, { time, seed: 31, rains }), c('#ffffff'), 2)}`;
   const rightWall = stack(
     dado(set, gap, 430, far),
-    door(back, 190, c('#d89a6a')),
-    back.rect(218, 124, 36, 54, c('#e4f4ff')),
-    stand([236, 236, far - 2], plate('急诊室', '#e0605a')),
+    door(back, 158, c('#d89a6a')),
+    back.rect(186, 124, 36, 54, c('#e4f4ff')),
+    stand([204, 236, far - 2], plate('急诊室', '#e0605a')),
     stand([316, 214, far - 2], corkboard('#c98a5a', 9)),
-    stand([154, 206, far - 2], clock(14, 6)),
+    stand([137, 206, far - 2], clock(14, 6)),
   );
   const sign = shine(
     [0, 262, far - 20],
-    `<rect x="-74" y="0" width="148" height="24" rx="3" fill="#2f8a80"/><text x="-6" y="17" font-family="ZCOOL KuaiLe" font-size="15" text-anchor="middle" fill="#ffffff">门诊 · 药房</text><path d="M52 12h12m-5 -5l5 5l-5 5" fill="none" stroke="#fff" stroke-width="2.4"/>`,
+    `<rect x="-58" y="0" width="116" height="24" rx="3" fill="#2f8a80"/><text x="-8" y="17" font-family="ZCOOL KuaiLe" font-size="15" text-anchor="middle" fill="#ffffff">门诊 · 药房</text><path d="M45 18v-12m-5 5l5 -5l5 5" fill="none" stroke="#fff" stroke-width="2.4"/>`,
   );
   const corner = [-gap, gap - 8].map(x => box([x, 0, far - 5], [8, 272, 5], '#e9dcc2')).join('');
 
