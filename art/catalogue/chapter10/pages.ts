@@ -20,15 +20,22 @@ const onAir = (): Drawing =>
   stack(
     hall(750, HIGH, [1353, 812], 1.1),
     dim(750, HIGH, 0.3, '#1a1650'),
-    glow(375, 330, 460, '#8fd8ff', 0.6),
-    `<path d="M90 0V190M660 0V190" ${pen(9, '#3a3566')}/><path d="M50 180H700V520H50z" fill="#1c1a58" ${pen(9)}/><path d="M68 198H682V502H68z" fill="#2a2c84"/>`,
-
-    words('选拔赛', 375, 378, 150, '#ffd24a', 'stroke="#5a1f3c" stroke-width="18" paint-order="stroke"'),
-    words('青训营', 190, 462, 52, '#ffb06a'),
-    words('VS', 375, 464, 50, '#ffffff'),
-    words('V.O.R.X', 560, 462, 52, '#8fe0ff'),
-    '<rect x="86" y="214" width="132" height="46" rx="23" fill="#e4503a"/><circle cx="112" cy="237" r="9" fill="#fff"/>',
-    words('直播', 166, 251, 34, '#ffffff'),
+    glow(375, 480, 460, '#8fd8ff', 0.6),
+    // It hangs so low that a short phone shows all of it.
+    at(
+      75,
+      218,
+      stack(
+        `<path d="M90 -280V190M660 -280V190" ${pen(9, '#3a3566')}/><path d="M50 180H700V520H50z" fill="#1c1a58" ${pen(9)}/><path d="M68 198H682V502H68z" fill="#2a2c84"/>`,
+        words('选拔赛', 375, 378, 150, '#ffd24a', 'stroke="#5a1f3c" stroke-width="18" paint-order="stroke"'),
+        words('青训营', 190, 462, 52, '#ffb06a'),
+        words('VS', 375, 464, 50, '#ffffff'),
+        words('V.O.R.X', 560, 462, 52, '#8fe0ff'),
+        '<rect x="86" y="214" width="132" height="46" rx="23" fill="#e4503a"/><circle cx="112" cy="237" r="9" fill="#fff"/>',
+        words('直播', 166, 251, 34, '#ffffff'),
+      ),
+      0.8,
+    ),
     audience(
       750,
       [
@@ -161,7 +168,7 @@ export const pages: Catalogue = {
   [file('yi')]: picture(80, 80, () => memory('忆')),
   [file('linebg')]: picture(
     14,
-    260,
-    () => '<path d="M4 0H10V250L7 260L4 250z" fill="#fff3dc" stroke="#5a2f48" stroke-width="2"/>',
+    220,
+    () => '<path d="M4 0H10V210L7 220L4 210z" fill="#fff3dc" stroke="#5a2f48" stroke-width="2"/>',
   ),
 };

@@ -137,7 +137,7 @@ const office = (mood: Partial<Expression> = {}): Drawing =>
     ),
     at(0, 1190, flood(WIDTH, HEIGHT - 1190, '#8a5648', '#4a2a3c')),
     `<path d="M0 1190H${WIDTH}" ${pen(7, '#d89868')}/>`,
-    at(500, 1316, pass(), 0.86, 12),
+    at(500, 1282, pass(), 0.72, 12),
   );
 
 const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);

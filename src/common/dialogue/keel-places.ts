@@ -26,6 +26,7 @@ export const PLACES: Record<string, [x: number, y: number]> = {
   role37: [400, 1680],
   role40: [400, 1664],
   role43: [350, 1554],
+  role46: [350, 1624],
   role47: [400, 1734],
   role49: [400, 1434],
   role51: [450, 1624],

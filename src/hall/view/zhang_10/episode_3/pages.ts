@@ -51,7 +51,7 @@ export class MainbgView3 extends comicPage(
     { skin: pack3('mainbg3.png') },
     box(
       'memory',
-      { x: 346.5, y: 297.5 },
+      { x: 346.5, y: 385 },
       image('hui', { x: 28.5, y: 20.5, ...centred, skin: pack3('hui.png') }),
       image('yi', { x: 27.5, y: 94.5, ...centred, skin: pack3('yi.png') }),
       image('line', { x: 21.5, y: 159.5, skin: pack3('linebg.png') }),
