@@ -4,6 +4,7 @@ import { storyFiles } from './sources';
 
 export const stories: ChapterStory[] = await Promise.all(
   storyFiles().map(async file => {
+    // Written out, so that `scripts/bundle.ts` finds it.
     const number = /zhang_(\d+)/.exec(file.pathname)?.[1];
     const { story }: { story: ChapterStory } = await import(`../src/hall/view/zhang_${number}/story.ts`);
     return story;

@@ -12,6 +12,7 @@ import { phones } from './phones';
 const chapters = await Promise.all(
   chapterCatalogues().map(async (file): Promise<[string, Catalogue]> => {
     const name = basename(file.pathname, '.ts');
+    // Written out, so that `scripts/bundle.ts` finds it.
     const number = name.slice('chapter'.length);
     const found: Record<string, Catalogue> = await import(`./chapter${number}.ts`);
     if (!found[name]) throw new Error(`art/catalogue/${name}.ts has to export ${name}`);

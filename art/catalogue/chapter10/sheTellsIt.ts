@@ -1,5 +1,6 @@
 /** Episode 3, after the match: next door the others are photographed, and here somebody stops smiling. */
 import { glow } from '#art/kit/light';
+import { HEIGHT, WIDTH, whole } from '#art/kit/moment';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { lit } from '#art/kit/people/light';
@@ -10,9 +11,7 @@ import type { StanceName } from '#art/kit/people/stances/flat';
 import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { chairBack } from '#art/kit/things/desk';
-import { type Catalogue, type Drawing, patch, picture, through } from '#art/picture';
-
-const [WIDTH, HEIGHT] = [750, 1624];
+import { type Catalogue, type Drawing, patch, through } from '#art/picture';
 
 const team: readonly [name: PersonName, jumps: StanceName | ActName, x: number, y: number][] = [
   ['dorin', 'cheering', 40, 560],
@@ -140,7 +139,6 @@ const office = (mood: Partial<Expression> = {}): Drawing =>
     at(500, 1282, pass(), 0.72, 12),
   );
 
-const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
 const silent: Partial<Expression> = { smile: -0.2, open: 0.7, frown: -1, brow: 0.25 };
 const file = (name: string): string => `pack/chapter10/bg_3/tells/${name}.png`;
 

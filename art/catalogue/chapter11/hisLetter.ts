@@ -1,11 +1,8 @@
 /** Halden's sad ending: what he has written for her, in the order in which she reads it. */
-import { glow } from '#art/kit/light';
 import { inFolder, whole } from '#art/kit/moment';
-import { surface } from '#art/kit/people/draw/fabric';
-import { fabrics } from '#art/kit/people/draw/fabrics';
-import { path } from '#art/kit/people/draw/geometry';
 import { closeHand } from '#art/kit/people/shots';
 import { at, pen, stack } from '#art/kit/shapes';
+import { tabletop } from '#art/kit/things/desk';
 import { type Drawing, picture } from '#art/picture';
 
 const INK = '#2f6f5c';
@@ -17,8 +14,7 @@ const sheet = (): Drawing => `<path d="M0 0H560V640H0z" fill="#fffaf0" ${pen(6)}
 
 const letter = (): Drawing =>
   stack(
-    surface(path('-20,-20! 770,-20! 770,1700! -20,1700!'), fabrics.wood, { depth: 8 }),
-    glow(360, 420, 560, '#fff0c8', 0.6),
+    tabletop(),
     at(120, 200, sheet(), 1, 4),
     at(90, 190, sheet()),
     '<path d="M130 282H610M130 352H610M130 422H610M130 492H610M130 562H610M130 632H610M130 702H610" stroke="#c8d8d0" stroke-width="4"/>',

@@ -4,12 +4,10 @@ import { glow } from '#art/kit/light';
 import { HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { sky } from '#art/kit/outdoors/sky';
 import { audience } from '#art/kit/people/audience';
-import { surface } from '#art/kit/people/draw/fabric';
-import { fabrics } from '#art/kit/people/draw/fabrics';
-import { path } from '#art/kit/people/draw/geometry';
 import { type PersonName, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { tabletop } from '#art/kit/things/desk';
 import { form } from '#art/kit/things/form';
 import { type Drawing, picture, through } from '#art/picture';
 
@@ -57,8 +55,7 @@ const departure = {
 
 const onTheTable = (sheet: Parameters<typeof form>[0], who: PersonName): Drawing =>
   stack(
-    surface(path('-20,-20! 770,-20! 770,1700! -20,1700!'), fabrics.wood, { depth: 8 }),
-    glow(360, 380, 560, '#fff0c8', 0.6),
+    tabletop(),
     at(40, 170, form(sheet), 1, -2),
     closeHand(who, {
       wearing: who === 'teoric' ? 'club' : undefined,

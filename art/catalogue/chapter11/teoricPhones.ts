@@ -7,7 +7,7 @@ import { streetTree } from '#art/kit/outdoors/street';
 import { closeUp } from '#art/kit/people/person';
 import { offer } from '#art/kit/phone/chat';
 import { calling, notice, phone, slideKnob } from '#art/kit/phone/phone';
-import { messages } from '#art/kit/phone/sets';
+import { messages, telephone } from '#art/kit/phone/sets';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
@@ -60,16 +60,6 @@ const herWindow = (): Drawing =>
     ),
   );
 
-const locked = (clock: string, day: string): Drawing =>
-  held(
-    '',
-    stack(write(clock, 286, 430, { size: 130, fill: paper }), write(day, 286, 530, { size: 38, fill: sand })),
-  );
-
-/** What glass looks like. */
-const glass = (): Drawing =>
-  '<path d="M430 216H600L300 1410H150z M640 216H664L400 1410H350z" fill="#ffffff" fill-opacity=".06"/>';
-
 /** A phone that shows her wallpaper to the edges. */
 const lit = (shown: Drawing): Drawing =>
   surface({
@@ -95,12 +85,16 @@ const track = (): Drawing =>
 export const phones: Catalogue = {
   [eight('iphone1')]: view(750, 1624, call),
   [eight('iphone2')]: picture(750, 1624, herWindow),
-  [eight('wujian_1')]: picture(750, 1624, () => locked('00:12', '星期日')),
-  [eight('wujian_2')]: picture(750, 1624, glass),
-  [eight('xinxi1')]: notice('teoric', 'Teoric', '看了。'),
-  [eight('wujian_3')]: picture(750, 1624, () => locked('10:29', '星期五')),
-  [eight('wujian_4')]: picture(750, 1624, glass),
-  [eight('yuyin')]: notice('teoric', 'Teoric', '[语音] 1秒'),
+  ...telephone(
+    [eight('wujian_1'), eight('xinxi1'), eight('wujian_2')],
+    ['00:12', '星期日'],
+    notice('teoric', 'Teoric', '看了。'),
+  ),
+  ...telephone(
+    [eight('wujian_3'), eight('yuyin'), eight('wujian_4')],
+    ['10:29', '星期五'],
+    notice('teoric', 'Teoric', '[语音] 1秒'),
+  ),
   ...picks(1, whenWillYouBeBack),
   ...picks(2, report),
   ...messages(whenWillYouBeBack, 'teoric'),

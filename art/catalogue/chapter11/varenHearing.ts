@@ -6,7 +6,8 @@ import { surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { closeHand } from '#art/kit/people/shots';
-import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { at, pen, stack, words } from '#art/kit/shapes';
+import { tabletop } from '#art/kit/things/desk';
 import { form } from '#art/kit/things/form';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
@@ -33,15 +34,8 @@ const hearingForm = (answer: Drawing = ''): Drawing =>
 const pencil = (wrist: readonly [number, number]): Drawing =>
   closeHand('quorin', { hold: 'pen', wrist: [...wrist], angle: -128, arm: 60, long: 230, light: 'room' });
 
-const table = (): Drawing =>
-  stack(
-    flood(WIDTH, HEIGHT, '#8a6a68', '#4a3a5c'),
-    surface(path('-20,-20! 770,-20! 770,1700! -20,1700!'), fabrics.wood, { depth: 8 }),
-    glow(360, 380, 560, '#fff0c8', 0.6),
-  );
-
 const onTheTable = (answer = '', wrist: readonly [number, number] = [690, 860]): Drawing =>
-  stack(table(), at(40, 170, hearingForm(answer), 1, -2), pencil(wrist));
+  stack(tabletop(), at(40, 170, hearingForm(answer), 1, -2), pencil(wrist));
 
 /** “玩家”: it fits. */
 const player = words('玩家', 494, 564, 50, '#2a2a4c');
@@ -65,7 +59,7 @@ const rules = [
 /** The sixteenth lies under the fold. */
 const folded = (): Drawing =>
   stack(
-    table(),
+    tabletop(),
     at(
       70,
       150,

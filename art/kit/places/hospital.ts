@@ -127,85 +127,88 @@ export const corridor: Place = (time, frame, rains) => {
 };
 
 /** Halden's room: more books than a doctor needs, two cups, a jar of sweets for brave people. */
-const hisRoom = (isShut: boolean, ...[time, frame, rains]: Parameters<Place>): ReturnType<Place> => {
-  const set = stage(standing(frame, 1330), grade(time, 'inside'));
-  const { colour: c, wall, floor, box, stand, shine, look } = set;
-  const far = 440;
-  const back = wall(0, 0, far);
-  const shell = room(set, {
-    left: -364,
-    right: 380,
-    far,
-    high: 272,
-    floor: '#c99a70',
-    wall: '#dcebe0',
-    ceiling: '#ffffff',
-  });
-  const blinds = Array.from({ length: isShut ? 20 : 7 }, (_, i) =>
-    back.rect(-72, 234 - i * 7, 180, isShut ? 6 : 3, c('#fff6e4')),
-  ).join('');
-  const window =
-    pane(back, [-70, 104, 176, 136], outlook(176, 136, { time, seed: 44, rains }), c('#ffffff'), 2) + blinds;
-  const shelves = stack(
-    box([-300, 0, far - 34], [150, 232, 32], '#a8704c'),
-    [14, 66, 118, 170]
-      .map(
-        (y, i) =>
-          wall(-292, y, far - 34.2).rect(0, 0, 134, 44, c('#5f3c34')) +
-          stand([-290, y + 1, far - 34.4], books(i === 2 ? 80 : 128, i + 17, 38)),
-      )
-      .join(''),
-    stand(
-      [-180, 119, far - 34.6],
-      '<path d="M-12 -24h24v24h-24z" fill="#dff1ff" opacity=".8"/><g fill="#ff8a8a"><circle cx="-6" cy="-5" r="4"/><circle cx="6" cy="-6" r="4" fill="#ffd060"/><circle cx="0" cy="-13" r="4" fill="#8fd0b0"/></g><path d="M-13 -28h26v5h-26z" fill="#e0605a"/>',
-    ),
-  );
-  const couch = stack(
-    stand([176, 0, far - 50], hospitalBed('#8fc6c0')),
-    stand([210, 252, far - 70], curtain(52, 236, '#b8dcd4')),
-    stand(
-      [128, 210, far - 3],
-      '<rect width="46" height="64" x="-10" fill="#fffaf0"/><circle cx="13" cy="14" r="7" fill="#e8b09a"/><path d="M3 24h20l4 32h-28z" fill="#f2c8b4"/><path d="M13 24v30M5 32h16M6 40h14" stroke="#d0605a" stroke-width="1.6"/>',
-    ),
-  );
-  const desk = stack(
-    box([-130, 72, 300], [250, 6, 88], '#d9a070'),
-    box([-124, 0, 306], [240, 72, 5], '#b8794f'),
-    wall(-112, 10, 305.8).rect(0, 0, 216, 52, c('#c98a5c')),
-    shine([64, 78, 352], screen(pulse(62, 35), '#e8edf6')),
-    shine([30, 79, 320], keyboard()),
-    stand([-96, 78, 340], cup('#ffffff', true)),
-    stand([-74, 78, 336], cup('#8fc6c0')),
-    stand(
-      [-30, 78, 330],
-      '<path d="M-20 -3l36 0l4 3h-44z" fill="#ffffff"/><path d="M-14 -2.4h24" stroke="#8aa0b8" stroke-width="1"/><path d="M20 -4l14 -6" stroke="#3a5a9c" stroke-width="2"/>',
-    ),
-    stand([-112, 78, 350], plant(34, '#f6e6cc', '#4f9a70', 2)),
-  );
-  const seat = stand(
-    [0, 0, 384],
-    '<path d="M-30 -112q0 -14 14 -14h32q14 0 14 14l-4 60h-52z" fill="#4f6f8c"/><path d="M-22 -116q22 -8 44 0l-3 50h-38z" fill="#6a8cab"/>',
-  );
-  const hook = stand(
-    [-118, 206, far - 3],
-    '<path d="M-8 0h34v4h-34z" fill="#8a5a40"/><path d="M0 4q10 -6 20 0l8 86q-18 7 -36 0z" fill="#ffffff"/><path d="M10 6l-3 82M10 6l4 82" stroke="#c9d4e4" stroke-width="1.6"/>',
-  );
-  const lamp = look([0, 170, 330]);
+const consultingRoomWith =
+  (isShut: boolean): Place =>
+  (time, frame, rains) => {
+    const set = stage(standing(frame, 1330), grade(time, 'inside'));
+    const { colour: c, wall, floor, box, stand, shine, look } = set;
+    const far = 440;
+    const back = wall(0, 0, far);
+    const shell = room(set, {
+      left: -364,
+      right: 380,
+      far,
+      high: 272,
+      floor: '#c99a70',
+      wall: '#dcebe0',
+      ceiling: '#ffffff',
+    });
+    const blinds = Array.from({ length: isShut ? 20 : 7 }, (_, i) =>
+      back.rect(-72, 234 - i * 7, 180, isShut ? 6 : 3, c('#fff6e4')),
+    ).join('');
+    const window =
+      pane(back, [-70, 104, 176, 136], outlook(176, 136, { time, seed: 44, rains }), c('#ffffff'), 2) +
+      blinds;
+    const shelves = stack(
+      box([-300, 0, far - 34], [150, 232, 32], '#a8704c'),
+      [14, 66, 118, 170]
+        .map(
+          (y, i) =>
+            wall(-292, y, far - 34.2).rect(0, 0, 134, 44, c('#5f3c34')) +
+            stand([-290, y + 1, far - 34.4], books(i === 2 ? 80 : 128, i + 17, 38)),
+        )
+        .join(''),
+      stand(
+        [-180, 119, far - 34.6],
+        '<path d="M-12 -24h24v24h-24z" fill="#dff1ff" opacity=".8"/><g fill="#ff8a8a"><circle cx="-6" cy="-5" r="4"/><circle cx="6" cy="-6" r="4" fill="#ffd060"/><circle cx="0" cy="-13" r="4" fill="#8fd0b0"/></g><path d="M-13 -28h26v5h-26z" fill="#e0605a"/>',
+      ),
+    );
+    const couch = stack(
+      stand([176, 0, far - 50], hospitalBed('#8fc6c0')),
+      stand([210, 252, far - 70], curtain(52, 236, '#b8dcd4')),
+      stand(
+        [128, 210, far - 3],
+        '<rect width="46" height="64" x="-10" fill="#fffaf0"/><circle cx="13" cy="14" r="7" fill="#e8b09a"/><path d="M3 24h20l4 32h-28z" fill="#f2c8b4"/><path d="M13 24v30M5 32h16M6 40h14" stroke="#d0605a" stroke-width="1.6"/>',
+      ),
+    );
+    const desk = stack(
+      box([-130, 72, 300], [250, 6, 88], '#d9a070'),
+      box([-124, 0, 306], [240, 72, 5], '#b8794f'),
+      wall(-112, 10, 305.8).rect(0, 0, 216, 52, c('#c98a5c')),
+      shine([64, 78, 352], screen(pulse(62, 35), '#e8edf6')),
+      shine([30, 79, 320], keyboard()),
+      stand([-96, 78, 340], cup('#ffffff', true)),
+      stand([-74, 78, 336], cup('#8fc6c0')),
+      stand(
+        [-30, 78, 330],
+        '<path d="M-20 -3l36 0l4 3h-44z" fill="#ffffff"/><path d="M-14 -2.4h24" stroke="#8aa0b8" stroke-width="1"/><path d="M20 -4l14 -6" stroke="#3a5a9c" stroke-width="2"/>',
+      ),
+      stand([-112, 78, 350], plant(34, '#f6e6cc', '#4f9a70', 2)),
+    );
+    const seat = stand(
+      [0, 0, 384],
+      '<path d="M-30 -112q0 -14 14 -14h32q14 0 14 14l-4 60h-52z" fill="#4f6f8c"/><path d="M-22 -116q22 -8 44 0l-3 50h-38z" fill="#6a8cab"/>',
+    );
+    const hook = stand(
+      [-118, 206, far - 3],
+      '<path d="M-8 0h34v4h-34z" fill="#8a5a40"/><path d="M0 4q10 -6 20 0l8 86q-18 7 -36 0z" fill="#ffffff"/><path d="M10 6l-3 82M10 6l4 82" stroke="#c9d4e4" stroke-width="1.6"/>',
+    );
+    const lamp = look([0, 170, 330]);
 
-  return {
-    back: `${shell}${window}${shelves}${hook}${couch}${seat}${floor(-60, 0.3, 240).rect(0, 0, 130, 60, c('#b07850'), 'opacity=".3"')}`,
-    middle: desk,
-    front: stack(
-      stand([256, 0, 262], drip()),
-      time === 'day' ? '' : lamplight(lamp.x, lamp.y, 700),
-      finish(time, 6),
-    ),
+    return {
+      back: `${shell}${window}${shelves}${hook}${couch}${seat}${floor(-60, 0.3, 240).rect(0, 0, 130, 60, c('#b07850'), 'opacity=".3"')}`,
+      middle: desk,
+      front: stack(
+        stand([256, 0, 262], drip()),
+        time === 'day' ? '' : lamplight(lamp.x, lamp.y, 700),
+        finish(time, 6),
+      ),
+    };
   };
-};
 
-export const consultingRoom: Place = (...view) => hisRoom(false, ...view);
+export const consultingRoom = consultingRoomWith(false);
 /** Nobody looks in. */
-export const shutConsultingRoom: Place = (...view) => hisRoom(true, ...view);
+export const shutConsultingRoom = consultingRoomWith(true);
 
 /** A ward with two beds, rain or sun at the window, somebody's flowers. */
 /** What every visitor brings. */

@@ -1,5 +1,10 @@
 /** What players sit at: a desk with keyboard and mouse, seen from the screen or over the player's hands. */
+import { glow } from '#art/kit/light';
 import { drawn, line, shade, shape } from '#art/kit/outline';
+import { surface } from '#art/kit/people/draw/fabric';
+import { fabrics } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import { stack } from '#art/kit/shapes';
 import { mix } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 
@@ -88,3 +93,10 @@ export const monitor = (width: number, height: number, picture: Drawing, rim = '
   `<path d="M${width * 0.42} ${height}h${width * 0.16}l${width * 0.03} 70h${width * -0.22}z" fill="${mix(rim, '#000000', 0.3)}"/>
   <rect x="-16" y="-16" width="${width + 32}" height="${height + 40}" rx="14" fill="${rim}"/>
   <svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${picture}<path d="M0 0H${width * 0.4}L${width * 0.12} ${height}H0z" fill="#ffffff" fill-opacity=".06"/></svg>`;
+
+/** From above, under whatever is read or signed. It fills the screen. */
+export const tabletop = (): Drawing =>
+  stack(
+    surface(path('-20,-20! 770,-20! 770,1700! -20,1700!'), fabrics.wood, { depth: 8 }),
+    glow(360, 380, 560, '#fff0c8', 0.6),
+  );
