@@ -4,7 +4,7 @@ import { versions } from './versions';
 
 /** Always said to be a PNG, as the apps expect; what it is, they see from its first bytes. */
 export async function pictureData(path: string): Promise<string | undefined> {
-  const file = await fetchFile(versions.of(path), found => found.arrayBuffer());
+  const file = await fetchFile(versions.of(path), found => found);
   if (!file) return undefined;
   let bytes = '';
   for (const byte of new Uint8Array(file)) bytes += String.fromCharCode(byte);

@@ -29,7 +29,7 @@ export function blankPack(): Plugin {
       httpServer.once('close', () => maker.disconnect());
       middlewares.use(async (request, response, next) => {
         const path = decodeURI(request.url ?? '').replace(/^\/|\?.*/g, '');
-        if (!/^(pack|res|font)\//.test(path)) return next();
+        if (!/^((pack|res|font)\/|blanks)/.test(path)) return next();
         const file = files.get(path) ?? make(maker, path);
         files.set(path, file);
         const found = await file;

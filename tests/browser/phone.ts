@@ -5,6 +5,7 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, inject } from 'vitest';
+import { answerWithBlanks } from './blank-files';
 import { launch } from './launch';
 import { holdTime } from './time';
 
@@ -33,6 +34,7 @@ export function phones(): (name: string, prepare?: (page: Page) => Promise<unkno
   return async (name, prepare) => {
     const page = await browser.newPage({ viewport: VIEWPORT });
     const phone = new Phone(page);
+    await page.addInitScript(answerWithBlanks);
     await page.addInitScript(holdTime);
     await prepare?.(page);
     await page.goto(new URL(name, inject('address')).href);

@@ -71,12 +71,15 @@ export class Game<Modules extends Inside> {
    */
   async advance(ms: number): Promise<void> {
     const { clock, ENGINE_FRAME } = this.engine;
-    await promisesKept();
-    for (this.owed += ms; this.owed > ENGINE_FRAME - 0.01; this.owed -= ENGINE_FRAME) {
-      this.world.advance(ENGINE_FRAME);
-      clock.advance(ENGINE_FRAME);
-      await promisesKept();
-    }
+    const frames: Promise<void>[] = [];
+    for (this.owed += ms; this.owed > ENGINE_FRAME - 0.01; this.owed -= ENGINE_FRAME)
+      frames.push(
+        nextTurn(() => {
+          this.world.advance(ENGINE_FRAME);
+          clock.advance(ENGINE_FRAME);
+        }),
+      );
+    await Promise.all([...frames, nextTurn(() => {})]);
   }
 
   press(x: number, y: number): void {
@@ -139,4 +142,14 @@ export class Game<Modules extends Inside> {
   }
 }
 
-const promisesKept = (): Promise<void> => new Promise(resolve => setImmediate(resolve));
+/** Node keeps all promises between two of these, and looks for other news only after the last: that takes longer. */
+const nextTurn = (work: () => void): Promise<void> =>
+  new Promise((done, failed) =>
+    setImmediate(() => {
+      try {
+        done(work());
+      } catch (error) {
+        failed(error);
+      }
+    }),
+  );

@@ -14,8 +14,11 @@ const ROBOT = new URL('./robot.ts', import.meta.url);
 const program = bundle(ROBOT, pathToFileURL(`${process.env.VELMORA_BUNDLES}/robot.mjs`));
 const idle: ChildProcess[] = [];
 
+/** Every game has functions of its own, and few live long enough to be worth an optimising compiler. */
+const PATIENT = '--interrupt-budget=500000';
+
 async function hire(): Promise<ChildProcess> {
-  const robot = fork(await program);
+  const robot = fork(await program, { execArgv: [PATIENT] });
   return robot.once('exit', () => robot.emit('message', ['The robot has stopped working']));
 }
 

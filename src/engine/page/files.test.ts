@@ -44,7 +44,7 @@ test.each([
     asked(path);
     return answers[asked.mock.calls.length - 1]?.(signal);
   });
-  const file = fetchFile('a.txt', found => found.text());
+  const file = fetchFile('a.txt', found => new TextDecoder().decode(found));
   await vi.runAllTimersAsync();
   expect(await file).toBe(text);
   expect(asked).toHaveBeenCalledTimes(answers.length);

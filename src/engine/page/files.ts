@@ -17,7 +17,7 @@ class Missing extends Error {}
 
 export async function fetchFile<Result>(
   path: string,
-  read: (file: Blob) => Promise<Result>,
+  read: (file: ArrayBuffer) => Result | Promise<Result>,
   pauses: readonly number[] = BLINK,
   patience = SILENCE,
 ): Promise<Result | undefined> {
@@ -35,7 +35,7 @@ export async function fetchFile<Result>(
 }
 
 /** A slow download may take as long as it needs. */
-async function download(path: string, patience: number): Promise<Blob> {
+async function download(path: string, patience: number): Promise<ArrayBuffer> {
   const request = new AbortController();
   let silence: ReturnType<typeof setTimeout> | undefined;
   const listen = (): void => {
@@ -54,20 +54,32 @@ async function download(path: string, patience: number): Promise<Blob> {
       parts.push(part.value);
       listen();
     }
-    return new Blob(parts);
+    return joined(parts);
   } finally {
     clearTimeout(silence);
   }
 }
 
-export const loadJson = (path: string): Promise<unknown> =>
-  fetchFile(path, async file => JSON.parse(await file.text()) as unknown, TUNNEL);
+/** In the page's own memory: a `Blob` lies with the browser, and each look into one takes a way there and back. */
+function joined(parts: readonly Uint8Array[]): ArrayBuffer {
+  const file = new Uint8Array(parts.reduce((length, part) => length + part.length, 0));
+  let end = 0;
+  for (const part of parts) {
+    file.set(part, end);
+    end += part.length;
+  }
+  return file.buffer;
+}
+
+export const jsonOf = (file: ArrayBuffer): unknown => JSON.parse(new TextDecoder().decode(file));
+
+export const loadJson = (path: string): Promise<unknown> => fetchFile(path, jsonOf, TUNNEL);
 
 export const loadPicture = (path: string): Promise<Texture | undefined> =>
   fetchFile(path, file => textureOf(file, path), TUNNEL);
 
-async function textureOf(file: Blob, label: string): Promise<Texture> {
-  if (await isCut(file)) throw new Error('only a part of it came');
+async function textureOf(file: ArrayBuffer, label: string): Promise<Texture> {
+  if (isCut(file)) throw new Error('only a part of it came');
   // An image element, which keeps the packed file until somebody looks: a chapter has hundreds, and their
   // pixels would fill a phone.
   const resource = new Image();
@@ -75,24 +87,19 @@ async function textureOf(file: Blob, label: string): Promise<Texture> {
     resource.onload = resolve;
     resource.onerror = () => reject(new Error('not a picture'));
   });
-  resource.src = URL.createObjectURL(file);
+  resource.src = URL.createObjectURL(new Blob([file]));
   await loaded.finally(() => URL.revokeObjectURL(resource.src));
   return new Texture({ source: new ImageSource({ resource, label }) });
 }
 
 /** Browsers draw half a file as half a picture, without an error. A WebP contains its own length. */
-async function isCut(file: Blob): Promise<boolean> {
-  const head = await file.slice(0, 12).arrayBuffer();
-  const isWebp = new TextDecoder().decode(head).endsWith('WEBP');
-  return isWebp && file.size < new DataView(head).getUint32(4, true) + 8;
+function isCut(file: ArrayBuffer): boolean {
+  const isWebp = new TextDecoder().decode(file.slice(8, 12)) === 'WEBP';
+  return isWebp && file.byteLength < new DataView(file).getUint32(4, true) + 8;
 }
 
 export async function loadFont(family: string, path: string): Promise<boolean> {
-  const font = await fetchFile(
-    path,
-    async file => new FontFace(family, await file.arrayBuffer()).load(),
-    TUNNEL,
-  );
+  const font = await fetchFile(path, file => new FontFace(family, file).load(), TUNNEL);
   if (font) document.fonts.add(font);
   return font !== undefined;
 }

@@ -1,7 +1,7 @@
 /** Sound through Web Audio, which browsers allow from the reader's first tap on. */
 import type { PlayingSound, PlayOptions, Sound } from '../platform';
 import { sounds } from '../sound';
-import { fetchFile } from './files';
+import { fetchFile, jsonOf } from './files';
 
 /** By the sound's bare name, where its loop begins and ends in seconds: files have a little silence at the ends. */
 type Loops = Record<string, { start: number; end: number } | undefined>;
@@ -47,7 +47,7 @@ const wake = (): void => {
 export async function loadSound(path: string): Promise<Sound | undefined> {
   if (isMute()) return undefined;
   // Kept as it comes, because decoded it is ten times as large and a chapter has hundreds of voices.
-  const file = await fetchFile(path, found => found.arrayBuffer());
+  const file = await fetchFile(path, found => found);
   return file && { play: options => play(path, file, options) };
 }
 
@@ -89,7 +89,7 @@ function play(path: string, file: ArrayBuffer, { volume, loop, ended }: PlayOpti
 }
 
 async function loopOf(path: string): Promise<Loops[string]> {
-  loops ??= fetchFile('res/music/loops.json', async file => JSON.parse(await file.text()) as Loops);
+  loops ??= fetchFile('res/music/loops.json', file => jsonOf(file) as Loops);
   const found = await loops;
   // The network may be back when the next music starts.
   if (!found) loops = undefined;
