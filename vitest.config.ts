@@ -1,10 +1,19 @@
 import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
 
+const path = (file: string): string => new URL(file, import.meta.url).pathname;
+
 export default defineConfig({
-  // PixiJS in one file instead of hundreds.
-  resolve: { alias: { 'pixi.js': new URL('node_modules/pixi.js/dist/pixi.mjs', import.meta.url).pathname } },
+  // What comes in hundreds of modules comes in one file.
+  resolve: {
+    alias: {
+      'pixi.js': path('node_modules/pixi.js/dist/pixi.mjs'),
+      '#art/pack': path('tests/headless/drawings.ts'),
+      '#art/paths': path('tests/headless/drawings.ts'),
+    },
+  },
   test: {
+    server: { deps: { external: [/\.cache/] } },
     include: ['src/**/*.test.ts', 'art/**/*.test.ts', 'tests/**/*.test.ts'],
     globalSetup: ['tests/headless/shelf.ts', 'tests/browser/server.ts'],
     // A process goes on to the next file; `fresh.ts` gives it new modules.

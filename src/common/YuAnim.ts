@@ -12,7 +12,7 @@ export class YuAnim {
     for (let i = 0; i < DROPS; i++) {
       const drop = YuAnim.pool.getCacheItem();
       drop.visible = true;
-      this.parentSprite.addChild(drop);
+      if (drop.parent !== this.parentSprite) this.parentSprite.addChild(drop);
       drop.delayAni(i * 2);
     }
   };

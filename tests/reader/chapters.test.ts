@@ -1,6 +1,7 @@
 /** Robots read the chapters side by side: as many as tests may run at once, each in a process of its own. */
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
+import { setPriority } from 'node:os';
 import { pathToFileURL } from 'node:url';
 import { afterAll, expect, test } from 'vitest';
 import { bundle } from '../../scripts/bundle';
@@ -14,11 +15,12 @@ const ROBOT = new URL('./robot.ts', import.meta.url);
 const program = bundle(ROBOT, pathToFileURL(`${process.env.VELMORA_BUNDLES}/robot.mjs`));
 const idle: ChildProcess[] = [];
 
-/** Every game has functions of its own, and few live long enough to be worth an optimising compiler. */
-const PATIENT = '--interrupt-budget=500000';
+/** A game ends before an optimising compiler has been worth its time, and the other cores have robots of their own. */
+const HASTY = ['--interrupt-budget=2000000', '--single-threaded'];
 
 async function hire(): Promise<ChildProcess> {
-  const robot = fork(await program, { execArgv: [PATIENT] });
+  const robot = fork(await program, { execArgv: HASTY });
+  setPriority(robot.pid ?? 0, 19);
   return robot.once('exit', () => robot.emit('message', ['The robot has stopped working']));
 }
 

@@ -1,0 +1,2 @@
+export { make, measure } from '#art/pack';
+export { allPaths, writtenPaths } from '#art/paths';
