@@ -80,10 +80,7 @@ export abstract class StepTable {
 
   /** 0 when there is none, as for the first row. */
   static getIndexByStep(step: number): number {
-    return Math.max(
-      0,
-      this.setpArr.findIndex(row => row.step === step),
-    );
+    return placesIn(this.setpArr).get(step) ?? 0;
   }
 
   static getStepByIndex(index: number): number {
@@ -91,7 +88,8 @@ export abstract class StepTable {
   }
 
   static getDataByStep(step: number): StepInfoRow | undefined {
-    return this.setpArr.find(row => row.step === step);
+    const rows = this.setpArr;
+    return rows[placesIn(rows).get(step) ?? -1];
   }
 
   static getDataByIndex(index: number): StepInfoRow | undefined {
@@ -132,6 +130,16 @@ export abstract class StepTable {
     if (!Object.hasOwn(this, 'pinnedNow')) this.pinnedNow = new Set();
     return this.pinnedNow as Set<number>;
   }
+}
+
+/** A finger that scrolls asks for them at every pixel. */
+const places = new WeakMap<readonly StepInfoRow[], Map<number, number>>();
+
+/** Where each step stands. A number that comes twice means the first row. */
+function placesIn(rows: readonly StepInfoRow[]): Map<number, number> {
+  const known = places.get(rows) ?? new Map(rows.map(({ step }, i) => [step, i] as const).reverse());
+  places.set(rows, known);
+  return known;
 }
 
 function buildRows(story: ChapterStory, episodeId: number, hasStates: boolean): StepInfoRow[] {
