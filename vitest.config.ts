@@ -20,6 +20,10 @@ export default defineConfig({
     isolate: false,
     setupFiles: ['tests/fresh.ts'],
     maxConcurrency: availableParallelism(),
+    // The others are for the browsers and for the robots, who take what is left.
+    maxWorkers: Math.ceil(availableParallelism() * 0.6),
+    // A core that compiles for a neighbour is missing there.
+    execArgv: ['--single-threaded'],
     // A whole chapter plays in a test, and machines without a graphics card draw its pages slowly.
     testTimeout: 300_000,
     hookTimeout: 120_000,

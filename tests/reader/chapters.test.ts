@@ -20,7 +20,8 @@ const HASTY = ['--interrupt-budget=2000000', '--single-threaded'];
 
 async function hire(): Promise<ChildProcess> {
   const robot = fork(await program, { execArgv: HASTY });
-  setPriority(robot.pid ?? 0, 19);
+  // They take what the other tests leave: where too many work at once, all of them lose time.
+  if (robot.pid) setPriority(robot.pid, 19);
   return robot.once('exit', () => robot.emit('message', ['The robot has stopped working']));
 }
 
