@@ -137,9 +137,12 @@ const places = new WeakMap<readonly StepInfoRow[], Map<number, number>>();
 
 /** Where each step stands. A number that comes twice means the first row. */
 function placesIn(rows: readonly StepInfoRow[]): Map<number, number> {
-  const known = places.get(rows) ?? new Map(rows.map(({ step }, i) => [step, i] as const).reverse());
-  places.set(rows, known);
-  return known;
+  let found = places.get(rows);
+  if (!found) {
+    found = new Map(rows.map(({ step }, i) => [step, i] as const).reverse());
+    places.set(rows, found);
+  }
+  return found;
 }
 
 function buildRows(story: ChapterStory, episodeId: number, hasStates: boolean): StepInfoRow[] {

@@ -1,14 +1,13 @@
 /** When Varen has gone: somebody has asked Halden for more salt in her porridge. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper } from '#art/kit/moment';
+import { inFolder, lower, piece, upper } from '#art/kit/moment';
 import type { Expression } from '#art/kit/people/head/expression';
-import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, pen, stack } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import type { Drawing } from '#art/picture';
-import { bowl, noon, office } from './sweetSoup';
+import { atHisDesk, bowl, noon } from './sweetSoup';
 
 /** Its handle points at her. */
 const spoon = (): Drawing =>
@@ -30,18 +29,13 @@ const saltCellar = (): Drawing =>
   `<path d="M-44 0L-34 -110H34L44 0z" fill="#ffffff" ${pen(5)}/><path d="M-36 -110Q-34 -150 0 -150T36 -110z" fill="#b8c4d8" ${pen(5)}/><path d="M-14 -132h2M0 -136h2M14 -132h2" stroke="#3a2340" stroke-width="7" stroke-linecap="round"/>`;
 
 const acrossTheDesk = (his: Partial<Expression> = {}, hasSpoon = false): Drawing =>
-  stack(
-    office(),
-    closeUp('halden', {
-      wearing: 'white',
+  atHisDesk(
+    {
       at: [375, 420],
       head: 440,
       look: { yaw: 5, pitch: -5, tilt: 3 },
       mood: { open: 0.85, smile: 0.1, lean: 0, frown: -0.6, brow: 0.3, blush: 0.2, ...his },
-      light: noon,
-      bottom: 1090,
-    }),
-    `<path d="M-20 1080H770V${HEIGHT}H-20z" fill="#c8946c"/><path d="M-20 1080H770V1100H-20z" fill="#e8b88c"/>`,
+    },
     hasSpoon ? spoon() : '',
     at(610, 1320, saltCellar()),
     bowl(330, 1270, 0, '#c8503c'),

@@ -15,7 +15,7 @@ import type { Drawing } from '#art/picture';
 
 export const noon = { rim: '#fff4d0', air: '#d8e4f0', strength: 0.14, left: true };
 
-export const office = (): Drawing =>
+const office = (): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#cfe6d8', '#9cc4b4'),
     distant(
@@ -23,6 +23,15 @@ export const office = (): Drawing =>
       6,
     ),
     glow(580, 240, 340, '#fffbe0', 0.8),
+  );
+
+/** Halden, and what lies before him. */
+export const atHisDesk = (pose: Parameters<typeof closeUp>[1], ...things: readonly Drawing[]): Drawing =>
+  stack(
+    office(),
+    closeUp('halden', { wearing: 'white', light: noon, bottom: 1090, ...pose }),
+    `<path d="M-20 1080H770V${HEIGHT}H-20z" fill="#c8946c"/><path d="M-20 1080H770V1100H-20z" fill="#e8b88c"/>`,
+    ...things,
   );
 
 const PLACES = [
@@ -74,18 +83,13 @@ const spoon = (): Drawing =>
   );
 
 const tastes = (his: Partial<Expression> = {}, isFair = false): Drawing =>
-  stack(
-    office(),
-    closeUp('halden', {
-      wearing: 'white',
+  atHisDesk(
+    {
       at: [350, 420],
       head: 460,
       look: { yaw: 4, pitch: -4, tilt: 3 },
       mood: { open: 0.9, smile: 0.1, lean: 0, frown: -0.3, brow: 0.3, blush: 0.4, ...his },
-      light: noon,
-      bottom: 1090,
-    }),
-    `<path d="M-20 1080H770V${HEIGHT}H-20z" fill="#c8946c"/><path d="M-20 1080H770V1100H-20z" fill="#e8b88c"/>`,
+    },
     spoon(),
     at(676, 1220, thermos('理由'), 0.56, 4),
     bowl(190, 1270, isFair ? 5 : 8, '#d8505c'),

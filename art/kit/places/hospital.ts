@@ -210,11 +210,11 @@ export const consultingRoom = consultingRoomWith(false);
 /** Nobody looks in. */
 export const shutConsultingRoom = consultingRoomWith(true);
 
-/** A ward with two beds, rain or sun at the window, somebody's flowers. */
 /** What every visitor brings. */
 const fruit = (): Drawing =>
   '<path d="M-24 -16h48l-6 16h-36z" fill="#c98a50"/><circle cx="-14" cy="-22" r="10" fill="#f0503f"/><circle cx="5" cy="-24" r="10" fill="#ffa43a"/><circle cx="18" cy="-19" r="8" fill="#f0c83a"/><circle cx="-4" cy="-34" r="9" fill="#8fc050"/><path d="M-25 -16Q0 -72 25 -16" fill="none" stroke="#a8683a" stroke-width="4"/>';
 
+/** A ward with two beds, rain or sun at the window, somebody's flowers. */
 export const ward: Place = (time, frame, rains) => {
   const set = stage(standing(frame, 1330), grade(time, 'inside'));
   const { colour: c, wall, box, stand, shine } = set;
