@@ -3,13 +3,17 @@ import type { Control } from '#engine';
 
 export class CachePool<Item extends Control> {
   protected readonly items: Item[] = [];
+  /** Where the search goes on: what was given out last is free last. */
+  private at = 0;
 
   constructor(private readonly make: () => Item) {}
 
   /** Make it visible to take it, and hide it to give it back. */
   getCacheItem(): Item {
-    const free = this.items.find(item => !item.visible);
-    if (free) return free;
+    for (let i = 0; i < this.items.length; i++) {
+      this.at = (this.at + 1) % this.items.length;
+      if (!this.items[this.at].visible) return this.items[this.at];
+    }
     const item = this.make();
     this.items.push(item);
     return item;

@@ -54,18 +54,17 @@ export interface Episode {
 
 export abstract class BaseEpisodeContext implements EpisodeContext {
   abstract readonly episode: Episode;
-  readonly gui = create(EpisodeContextViewUI);
+  gui!: EpisodeContextViewUI;
   protected readonly transition = new Transition();
   protected comic: Comic | undefined;
   private scene: BaseDialogView | undefined;
   /** The entry steps that have been used: each opens its scene once. */
   private readonly entered = new Set<number>();
 
-  constructor(home: Box) {
-    home.addChild(this.gui);
-  }
+  constructor(private readonly home: Box) {}
 
   init(): void {
+    this.gui = this.home.addChild(create(EpisodeContextViewUI));
     if (this.episode.comic) this.openComic(this.episode.comic);
   }
 

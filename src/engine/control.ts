@@ -222,9 +222,7 @@ export class Control {
 
   get takesTaps(): boolean {
     if (this.mouseThrough) return false;
-    return (
-      this.mouseEnabled ?? (this.touches !== undefined && TOUCHES.some(touch => this.touches?.hears(touch)))
-    );
+    return this.mouseEnabled ?? this.touches?.hasListeners ?? false;
   }
 
   /** From this control's own coordinates to the stage's. */
@@ -252,8 +250,9 @@ export class Control {
     const { node } = this;
     const dx = point.x - node.x;
     const dy = point.y - node.y;
-    const cos = Math.cos(-node.rotation);
-    const sin = Math.sin(-node.rotation);
+    const turn = -node.rotation;
+    const cos = turn === 0 ? 1 : Math.cos(turn);
+    const sin = turn === 0 ? 0 : Math.sin(turn);
     return {
       x: (dx * cos - dy * sin) / (node.scale.x || 1e-6) + node.pivot.x,
       y: (dx * sin + dy * cos) / (node.scale.y || 1e-6) + node.pivot.y,
@@ -340,7 +339,6 @@ export class Control {
   }
 }
 
-const TOUCHES: Touch[] = ['press', 'release', 'click', 'move', 'leave'];
 const NOWHERE: Point = { x: 0, y: 0 };
 
 /** A plain group. */

@@ -39,8 +39,8 @@ export class Dispatcher {
     }
   }
 
-  hears(name: string): boolean {
-    return this.registrations.has(name);
+  get hasListeners(): boolean {
+    return this.registrations.size > 0;
   }
 
   event(name: string, argument?: unknown): void {

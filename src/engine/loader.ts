@@ -32,8 +32,11 @@ class Loader {
       progress?.(done / files.length);
     };
     const isAwaited = progress !== undefined || complete !== undefined;
-    const enough = isAwaited ? [timer.wait(LONGEST_WAIT)] : [];
-    const coming = files.map(({ url }) => Promise.race([this.fetch(url, isAwaited), ...enough]).then(one));
+    const enough = isAwaited && timer.wait(LONGEST_WAIT);
+    const coming = files.map(({ url }) => {
+      const file = this.fetch(url, isAwaited);
+      return (enough ? Promise.race([file, enough]) : file).then(one);
+    });
     void Promise.all(coming).then(() => {
       if (files.length === 0) progress?.(1);
       complete?.();

@@ -46,7 +46,7 @@ class Pictures {
     }),
   });
   private entries = new Map<string, Entry>();
-  /** Those of them that are not here yet. */
+  /** Those that something waits for, and that are not here yet. */
   private readonly due = new Set<Entry>();
   /** Begins to fetch a picture whose turn has not come yet. */
   private waiting = new Map<string, () => void>();
@@ -126,7 +126,7 @@ class Pictures {
 
   private load(path: string, entry: Entry): Promise<void> {
     if (entry.texture) return Promise.resolve();
-    this.due.add(entry);
+    if (entry.isAwaited || entry.viewers.size > 0) this.due.add(entry);
     entry.loading ??= new Promise(done => {
       this.waiting.set(path, () => void this.fetch(path, entry).then(done));
     });

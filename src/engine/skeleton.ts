@@ -176,7 +176,8 @@ export class Skeleton extends Control implements Moving {
 
   private get isFaint(): boolean {
     let alpha = this.isOnStage ? 1 : 0;
-    for (let at: Control | undefined = this; at; at = at.parent) alpha *= at.visible ? at.alpha : 0;
+    for (let at: Control | undefined = this; at && alpha > 0; at = at.parent)
+      alpha *= at.visible ? at.alpha : 0;
     return alpha > 0 && alpha < 1;
   }
 

@@ -65,11 +65,15 @@ class Storage {
 
   /** Browsers delete a site's data by themselves, even under an open page. What is known is then written again. */
   private restore(): void {
-    const isChanged = (key: string): boolean => this.changes.some(change => change.key === key);
-    const stored = [...this.known].filter(([key, value]) => value !== undefined && !isChanged(key));
-    const isDeleted = stored.every(([key]) => platform().storage.read(key) === undefined);
-    if (!isDeleted || this.isClosed) return;
-    for (const [key, value = ''] of stored) platform().storage.write(key, value);
+    if (this.isClosed) return;
+    const isStored = (key: string): boolean => !this.changes.some(change => change.key === key);
+    const stored: [string, string][] = [];
+    for (const [key, value] of this.known) {
+      if (value === undefined || !isStored(key)) continue;
+      if (platform().storage.read(key) !== undefined) return;
+      stored.push([key, value]);
+    }
+    for (const [key, value] of stored) platform().storage.write(key, value);
   }
 
   private change(key: string, value: string | undefined): void {

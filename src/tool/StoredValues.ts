@@ -27,6 +27,7 @@ export class StoredValues {
 }
 
 function readLike(example: string | number, text: string): string | number {
-  if (/^[+-]?\d+$/.test(String(example))) return Number.parseInt(text, 10);
+  const isWhole = typeof example === 'number' ? Number.isInteger(example) : /^[+-]?\d+$/.test(example);
+  if (isWhole) return Number.parseInt(text, 10);
   return typeof example === 'number' ? Number.parseFloat(text) : text;
 }

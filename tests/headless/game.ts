@@ -71,15 +71,23 @@ export class Game<Modules extends Inside> {
    */
   async advance(ms: number): Promise<void> {
     const { clock, ENGINE_FRAME } = this.engine;
-    const frames: Promise<void>[] = [];
-    for (this.owed += ms; this.owed > ENGINE_FRAME - 0.01; this.owed -= ENGINE_FRAME)
-      frames.push(
-        nextTurn(() => {
-          this.world.advance(ENGINE_FRAME);
-          clock.advance(ENGINE_FRAME);
-        }),
-      );
-    await Promise.all([...frames, nextTurn(() => {})]);
+    const frame = (): void => {
+      this.world.advance(ENGINE_FRAME);
+      clock.advance(ENGINE_FRAME);
+    };
+    await new Promise<void>((done, failed) => {
+      // Node keeps all promises between two of these, and looks for other news only after the last: that takes longer.
+      const next = (work: () => void) =>
+        setImmediate(() => {
+          try {
+            work();
+          } catch (error) {
+            failed(error);
+          }
+        });
+      for (this.owed += ms; this.owed > ENGINE_FRAME - 0.01; this.owed -= ENGINE_FRAME) next(frame);
+      next(done);
+    });
   }
 
   press(x: number, y: number): void {
@@ -141,15 +149,3 @@ export class Game<Modules extends Inside> {
     return startGame<Modules>({ ...this.options, storage: this.storage });
   }
 }
-
-/** Node keeps all promises between two of these, and looks for other news only after the last: that takes longer. */
-const nextTurn = (work: () => void): Promise<void> =>
-  new Promise((done, failed) =>
-    setImmediate(() => {
-      try {
-        done(work());
-      } catch (error) {
-        failed(error);
-      }
-    }),
-  );

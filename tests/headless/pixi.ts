@@ -5,6 +5,8 @@ import * as pixi from 'pixi.js';
 import { dom } from './dom';
 
 pixi.DOMAdapter.set(dom as unknown as pixi.Adapter);
+// PixiJS counts the letters of every text that it measures. Most of its time would go into doing that by the book.
+pixi.CanvasTextMetrics.graphemeSegmenter = text => text.split('');
 
 export { pixi };
 
