@@ -39,7 +39,7 @@ export abstract class BaseDialogView extends SceneCards {
   }
 
   onAdd(): void {
-    timer.frameLoop(1, this, () => this.roleItem.standIn(this.scenery));
+    timer.frameLoop(3, this, () => this.roleItem.standIn(this.scenery));
     this.box_finger.on('click', this, this.fingerClick);
     setPlayer({ taps: false });
   }

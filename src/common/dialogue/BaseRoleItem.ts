@@ -127,7 +127,7 @@ export class BaseRoleItem extends RoleItemUI {
 
   /** Tints the people with the light of the place: softly while it changes, at once when they appear. */
   standIn(place: Control): void {
-    this.light = mixed(lightIn(place) ?? this.light, this.light, this.visible ? 0.9 : 0);
+    this.light = mixed(lightIn(place) ?? this.light, this.light, this.visible ? 0.7 : 0);
     for (const somebody of [this.rolebg1, this.rolebg, this.role14bg, this.box_self])
       somebody.tint = this.light;
     for (const living of [this.keelAnim1, this.keelAnim2]) living.light = this.light;

@@ -26,7 +26,7 @@ export const mixed = ([red, green, blue]: Colour, other: Colour, share: number):
   blue + (other[2] - blue) * share,
 ];
 
-/** The uppermost that shows, and no raindrops. It is looked for in every frame. */
+/** The uppermost that shows, and no raindrops. It is looked for ten times a second. */
 function pictureBehind(place: Control): Image | undefined {
   if (!place.visible || place.alpha < 0.9 || place.isGuest) return undefined;
   for (let i = place.children.length - 1; i >= 0; i--) {
