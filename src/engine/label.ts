@@ -19,7 +19,8 @@ export class Label extends Control {
   /** The text as it is drawn, in lines. */
   private readonly face: Text;
   private clip: Clip | undefined;
-  private fontsKnown = 0;
+  /** With which fonts its style was made; none while it is out of date. */
+  private fontsKnown: number | undefined;
   private style = {
     font: 'FZY3JW',
     fontSize: 28,
@@ -35,7 +36,6 @@ export class Label extends Control {
   constructor() {
     super(new Container());
     this.face = this.node.addChild(new Text({ text: '' }));
-    this.restyle();
   }
 
   get text(): string {
@@ -137,19 +137,22 @@ export class Label extends Control {
 
   /** The font that the label asked for may have come by now. */
   useNewFonts(): void {
-    if (this.fontsKnown === fonts.arrived) return;
-    this.restyle();
-    this.rewrite();
+    if (this.fontsKnown !== fonts.arrived) this.restyle();
   }
 
   private change<Name extends keyof Label['style']>(name: Name, value: Label['style'][Name]): void {
     if (this.style[name] === value) return;
     this.style[name] = value;
     this.restyle();
-    this.rewrite();
   }
 
+  /** A layout sets one property after the other; until there is something to read, none of them matters. */
   private restyle(): void {
+    this.fontsKnown = undefined;
+    if (this.written !== '') this.rewrite();
+  }
+
+  private applyStyle(): void {
     const { fontSize, color, bold, align, leading } = this.style;
     this.fontsKnown = fonts.arrived;
     this.face.style = {
@@ -171,6 +174,7 @@ export class Label extends Control {
   }
 
   private rewrite(): void {
+    if (this.fontsKnown === undefined) this.applyStyle();
     this.breakText();
     // Without a size of its own the label is as large as its text, and anchors refer to that.
     if (this.hasGivenSize) this.arrange();
