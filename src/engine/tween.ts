@@ -1,6 +1,7 @@
 /** Moves numbers of an object to a target over time. */
 import { clock } from './clock';
 import { type Easing, easing } from './easing';
+import { put } from './put';
 
 interface TweenOptions {
   ease?: Easing;
@@ -79,7 +80,11 @@ class Tweens {
       const share = one.ms > 0 ? Math.min((clock.now - one.began) / one.ms, 1) : 1;
       const way = share === 1 ? 1 : one.ease(share);
       for (let i = 0; i < one.names.length; i++) {
-        one.target[one.names[i]] = share === 1 ? one.to[i] : one.from[i] + (one.to[i] - one.from[i]) * way;
+        put(
+          one.target,
+          one.names[i],
+          share === 1 ? one.to[i] : one.from[i] + (one.to[i] - one.from[i]) * way,
+        );
       }
       if (share === 1) ended.push(one);
     }
