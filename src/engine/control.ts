@@ -215,6 +215,10 @@ export class Control {
     this.touches?.offAll(owner);
   }
 
+  hears(touch: Touch): boolean {
+    return this.touches?.hears(touch) ?? false;
+  }
+
   /** Runs the listeners of this control only. */
   touch(touch: Touch): void {
     this.touches?.event(touch);

@@ -39,6 +39,10 @@ export class Dispatcher {
     }
   }
 
+  hears(name: string): boolean {
+    return this.registrations.has(name);
+  }
+
   get hasListeners(): boolean {
     return this.registrations.size > 0;
   }

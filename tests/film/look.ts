@@ -34,20 +34,22 @@ const placeOf = (control: Control): Place => {
 export function look(): Sight {
   const { userCmd, itemPos, huiguStr } = UserData;
   const { chapterId, episodeId, step } = userCmd;
-  const close = eyes.cardToClose();
-  const { touched, goal } = close ? { touched: close } : (eyes.nextMove() ?? {});
+  const seen = eyes.look();
+  const close = eyes.cardToClose(seen);
+  const { touched, goal } = close ? { touched: close } : (eyes.nextMove(seen) ?? {});
   return {
-    isReading: eyes.isReading(),
+    isReading: eyes.isReading(seen),
     chapter: chapterId,
     episode: episodeId,
     step,
     progress: [episodeId, step, Math.round(itemPos / 4), huiguStr?.length].join(' '),
     isInStrip: HallConfig.isSliding,
-    answers: eyes.openAnswers().map(placeOf),
+    answers: eyes.openAnswers(seen).map(placeOf),
     wanted: touched && placeOf(touched),
     goal: goal && placeOf(goal),
-    hasEnded: eyes.chapterEnd() !== undefined || GameStateManger.instance.isOpen(GameStateType.GS_chapter),
+    hasEnded:
+      eyes.chapterEnd(seen) !== undefined || GameStateManger.instance.isOpen(GameStateType.GS_chapter),
     hasRead: eyes.hasRead(chapterId),
-    places: eyes.placesToTap().map(placeOf),
+    places: eyes.placesToTap(seen).map(placeOf),
   };
 }

@@ -11,7 +11,6 @@ import type { Control } from '#engine';
 import { bundled } from './bundle';
 import type * as inside from './inside';
 import { forgetTexts } from './pixi';
-import { shownIn } from './shown';
 import { World, type WorldOptions } from './world';
 
 export interface GameOptions extends WorldOptions {
@@ -148,4 +147,14 @@ export class Game<Modules extends Inside> {
     this.engine.storage.flush();
     return startGame<Modules>({ ...this.options, storage: this.storage });
   }
+}
+
+function shownIn(control: Control, name: string): Control | undefined {
+  if (!control.visible) return undefined;
+  if (control.name === name) return control;
+  for (let i = control.children.length - 1; i >= 0; i--) {
+    const found = shownIn(control.children[i], name);
+    if (found) return found;
+  }
+  return undefined;
 }

@@ -3,25 +3,33 @@ import { Control, stage } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { touchable } from '#game/common/kit/reach';
-import { shownIn } from '../headless/shown';
 
 export const middleOf = (control: Control): { x: number; y: number } =>
   control.localToGlobal({ x: control.width / 2, y: control.height / 2 });
 
-const shown = (name: string): Control | undefined => shownIn(stage, name);
+/** What shows, by name; of several alike the topmost. */
+export type Seen = ReadonlyMap<string, Control>;
+
+/** One look is enough for several questions. */
+export function look(control: Control = stage, seen = new Map<string, Control>()): Seen {
+  if (!control.visible) return seen;
+  if (control.name && !seen.has(control.name)) seen.set(control.name, control);
+  for (let i = control.children.length - 1; i >= 0; i--) look(control.children[i], seen);
+  return seen;
+}
 
 /** The story is on the screen, and no longer the title. */
-export const isReading = (): boolean => shown('box_click') !== undefined;
+export const isReading = (seen = look()): boolean => seen.has('box_click');
 
 /** The answers of a choice that have arrived. */
-export function openAnswers(): Control[] {
-  const answers = ['btn_1', 'btn_2', 'btn_3'].flatMap(name => shown(name) ?? []);
+export function openAnswers(seen = look()): Control[] {
+  const answers = ['btn_1', 'btn_2', 'btn_3'].flatMap(name => seen.get(name) ?? []);
   return answers.filter(one => one.mouseEnabled && one.x === -600);
 }
 
 /** What closes the picture card that lies over the story. */
-export function cardToClose(): Control | undefined {
-  const close = shown('closeShare');
+export function cardToClose(seen = look()): Control | undefined {
+  const close = seen.get('closeShare');
   return close?.mouseEnabled && close.alpha > 0.5 ? close : undefined;
 }
 
@@ -30,7 +38,8 @@ export const hasRead = (chapterId: number): boolean =>
   (UserData.noteStr ?? '').includes(`"chapterId":${chapterId}`);
 
 /** What leads on after a chapter. */
-export const chapterEnd = (): Control | undefined => shown('closeBanner') ?? shown('readyBtn');
+export const chapterEnd = (seen = look()): Control | undefined =>
+  seen.get('closeBanner') ?? seen.get('readyBtn');
 
 /** What somebody who knows the little game on top would touch now, and where it has to be carried. */
 export interface Move {
@@ -40,7 +49,7 @@ export interface Move {
 
 const isSeen = (one?: Control): boolean => !one || (one.visible && isSeen(one.parent));
 
-export function nextMove(): Move | undefined {
+export function nextMove(seen = look()): Move | undefined {
   const find = (one: Control & { next?: unknown; goal?: Control }): Move | undefined => {
     if (!one.visible) return undefined;
     // A game that is over may still lie there, and names what it has put away.
@@ -51,13 +60,13 @@ export function nextMove(): Move | undefined {
     }
     return undefined;
   };
-  const chapter = shown('chapter');
+  const chapter = seen.get('chapter');
   return chapter && find(chapter);
 }
 
 /** Small things that ask to be touched: smaller than the screen, no answers, and not the player's own buttons. */
-export function placesToTap(): Control[] {
-  const chapter = shown('chapter');
+export function placesToTap(seen = look()): Control[] {
+  const chapter = seen.get('chapter');
   const isInView = (one: Control): boolean => {
     if (one.parent?.name === 'box_btn') return false;
     const { x, y } = middleOf(one);

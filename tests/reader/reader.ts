@@ -268,15 +268,16 @@ class Reader {
   /** The longer nothing happens, the more a reader tries. */
   private async touch(idle: number): Promise<void> {
     const { eyes } = this.game.inside;
-    if (eyes.openAnswers().length > 0) return this.choose();
-    const close = eyes.cardToClose();
+    const seen = eyes.look();
+    if (eyes.openAnswers(seen).length > 0) return this.choose();
+    const close = eyes.cardToClose(seen);
     if (close) return this.tap(close, 'card');
-    const news = eyes.chapterEnd();
+    const news = eyes.chapterEnd(seen);
     if (news) return this.tap(news, 'chapter end');
-    if (this.manner.auto && idle < 8 && this.game.shown('automask')) return;
-    const move = eyes.nextMove();
+    if (this.manner.auto && idle < 8 && seen.has('automask')) return;
+    const move = eyes.nextMove(seen);
     if (move && this.chance() < 0.5) return this.make(move);
-    const places = eyes.placesToTap();
+    const places = eyes.placesToTap(seen);
     const isAtALoss = idle > 12 && places.length > 0 && this.chance() < 0.6;
     const way = isAtALoss ? 0 : (idle + Math.floor(this.chance() * 2)) % 3;
     if (way === 0 && places.length > 0) {

@@ -22,8 +22,9 @@ export function keepInReach(picture: Control, touches: () => readonly Control[])
 }
 
 /** Everything in it that takes taps now. */
-export function touchable(control: Control): Control[] {
-  if (!control.visible || control.mouseEnabled === false) return [];
-  const inside = control.children.flatMap(touchable);
-  return control.takesTaps ? [control, ...inside] : inside;
+export function touchable(control: Control, found: Control[] = []): Control[] {
+  if (!control.visible || control.mouseEnabled === false) return found;
+  if (control.takesTaps) found.push(control);
+  for (const child of control.children) touchable(child, found);
+  return found;
 }
