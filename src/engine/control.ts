@@ -215,7 +215,7 @@ export class Control {
     this.touches?.offAll(owner);
   }
 
-  hears(touch: Touch): boolean {
+  listensTo(touch: Touch): boolean {
     return this.touches?.hears(touch) ?? false;
   }
 

@@ -45,7 +45,7 @@ class Pointer {
     const { pressed, root } = this;
     if (!pressed || !root) return;
     pressed.touch('move');
-    if (!pressed.hears('leave')) return;
+    if (!pressed.listensTo('leave')) return;
     const isOver = pressed.contains(find(root, { x, y }) ?? root);
     if (this.isOver && !isOver && pressed !== root) pressed.touch('leave');
     this.isOver = isOver;
