@@ -2,7 +2,6 @@
  * A phone with the game's page in it. Places on the screen are those of the design, 750 × 1624. The test moves the
  * clock of the page, so that nobody waits for a fade; only files take their own time.
  */
-import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, inject } from 'vitest';
 import { answerWithBlanks } from './blank-files';
@@ -19,6 +18,22 @@ const PATIENCE = 300;
 function lookAway(): void {
   const nothing = (): void => {};
   Object.assign(WebGL2RenderingContext.prototype, { drawElements: nothing, texImage2D: nothing });
+}
+
+/** Works in the page: lets time pass until a place of the picture is golden. Places are shares of its width. */
+async function waitForGold({ x, y, patience }: Record<'x' | 'y' | 'patience', number>): Promise<boolean> {
+  const eye = new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true });
+  for (let i = 0; i < patience; i++) {
+    // What is on its way from the server takes its own time.
+    await new Promise(done => setTimeout(done, 10));
+    await window.pass(5);
+    const canvas = document.querySelector('canvas');
+    if (!canvas || !eye) continue;
+    eye.drawImage(canvas, -x * canvas.width, -y * canvas.width);
+    const [red, , blue] = eye.getImageData(0, 0, 1, 1).data;
+    if (red > 200 && blue < 190) return true;
+  }
+  return false;
 }
 
 /** A browser for the tests of a file; the answer opens a page of the game on a phone of its own. */
@@ -118,15 +133,12 @@ export class Phone {
 
   /** Waits for the way into the story: the golden button of the title. */
   async titleIsReady(): Promise<void> {
-    const clip = { x: 235 * SCALE, y: 1250 * SCALE, width: 2, height: 2 };
-    for (;;) {
-      const shot = await loadImage(await this.page.screenshot({ clip }));
-      const context = createCanvas(2, 2).getContext('2d');
-      context.drawImage(shot, 0, 0);
-      const [red = 0, , blue = 0] = context.getImageData(0, 0, 1, 1).data;
-      if (red > 200 && blue < 190) break;
-      await this.frames(10);
-    }
+    const isGolden = await this.page.evaluate(waitForGold, {
+      x: 235 / 750,
+      y: 1250 / 750,
+      patience: PATIENCE,
+    });
+    if (!isGolden) throw new Error('The title has no golden button.');
     await this.page.evaluate(lookAway);
   }
 

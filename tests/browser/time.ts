@@ -1,3 +1,10 @@
+declare global {
+  interface Window {
+    /** Lets so many frames pass; only the last of them is drawn, and that only if somebody watches. */
+    pass: (frames: number, isWatched?: boolean) => Promise<void>;
+  }
+}
+
 /** Works in the page: time stands still there until `pass` moves it, one frame of the engine after another. */
 export function holdTime(): void {
   let now = 0;
@@ -37,7 +44,7 @@ export function holdTime(): void {
       if (isSeen) drawElements.apply(this, shape);
     },
   });
-  const pass = async (frames: number, isWatched = true): Promise<void> => {
+  window.pass = async (frames, isWatched = true) => {
     for (let i = 0; i < frames; i++) {
       now += 34;
       isSeen = isWatched && i + 1 >= frames;
@@ -47,5 +54,4 @@ export function holdTime(): void {
       while (coming > 0) await rest(5);
     }
   };
-  Object.assign(window, { pass });
 }
