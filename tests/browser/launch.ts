@@ -10,5 +10,7 @@ export const launch = (): Promise<Browser> =>
       '--use-angle=swiftshader',
       '--disable-gpu-compositing',
       '--disable-gpu-rasterization',
+      // The other cores have tests of their own.
+      '--js-flags=--single-threaded',
     ],
   });
