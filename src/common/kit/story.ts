@@ -148,29 +148,40 @@ export interface Voice extends Readonly<Record<Mood, Voice>> {
 
 export function voice(speaker: Speaker, seen?: Speaker[]): Voice {
   const say = (step: number, ...lines: Line[]): Row => ({ step, state: 1, speaker, lines, seen });
-  return Object.defineProperties(say, {
-    speaker: { value: speaker },
-    with: {
-      value: (...others: Voice[]) =>
-        voice(
-          speaker,
-          others.map(other => other.speaker),
-        ),
-    },
-    alone: { get: once(() => voice(speaker, [])) },
-    as: { value: (look: Partial<Speaker>) => voice({ ...speaker, ...look }, seen) },
-    ...Object.fromEntries(moods.map(mood => [mood, { get: once(() => voice({ ...speaker, mood }, seen)) }])),
-  }) as Voice;
+  return Object.setPrototypeOf(Object.assign(say, { speaker, seen }), manners);
 }
 
+type Said = Voice & { seen?: Speaker[] };
+
 /** Thousands of rows say `varen.soft`: it is made for the first of them. */
-function once(make: () => Voice): () => Voice {
-  let made: Voice | undefined;
-  return () => {
-    made ??= make();
-    return made;
-  };
-}
+const kept = (name: string, make: (one: Said) => Voice): PropertyDescriptor => ({
+  get(this: Said) {
+    const value = make(this);
+    Object.defineProperty(this, name, { value });
+    return value;
+  },
+});
+
+/** What all voices have in common. */
+const manners = Object.create(Function.prototype, {
+  with: {
+    value(this: Said, ...others: Voice[]) {
+      return voice(
+        this.speaker,
+        others.map(other => other.speaker),
+      );
+    },
+  },
+  alone: kept('alone', ({ speaker }) => voice(speaker, [])),
+  as: {
+    value(this: Said, look: Partial<Speaker>) {
+      return voice({ ...this.speaker, ...look }, this.seen);
+    },
+  },
+  ...Object.fromEntries(
+    moods.map(mood => [mood, kept(mood, ({ speaker, seen }) => voice({ ...speaker, mood }, seen))]),
+  ),
+});
 
 /** A bubble with its speaker, and the clip that speaks it. */
 export const says = (who: Voice, text: string, clip?: Clip, mood?: Bubble['mood']): Bubble => ({
