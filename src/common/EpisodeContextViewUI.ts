@@ -11,15 +11,27 @@ import { curtains } from './changeItemUI';
 const LAYERS = 9;
 const STRIPS = 4;
 
+/** Most of them stay empty, so their places are made when the first is asked for. */
 class LayerView extends View {
-  readonly pages = this.addPlace();
-  readonly strips = Array.from({ length: STRIPS }, () => this.addPlace());
-  readonly top = this.addPlace();
+  private places: Box[] = [];
 
-  private addPlace(): Box {
-    const place = this.addChild(new Box());
-    Object.assign(place, { width: 750, height: LayerManager.FitScreenLong });
-    return place;
+  get pages(): Box {
+    return this.place(0);
+  }
+
+  strip(number: number): Box {
+    return this.place(1 + number);
+  }
+
+  get top(): Box {
+    return this.place(1 + STRIPS);
+  }
+
+  private place(number: number): Box {
+    const size = { width: 750, height: LayerManager.FitScreenLong };
+    if (this.places.length === 0)
+      this.places = Array.from({ length: 2 + STRIPS }, () => this.addChild(Object.assign(new Box(), size)));
+    return this.places[number];
   }
 }
 
@@ -47,7 +59,7 @@ export class EpisodeContextViewUI extends layout(
   }
 
   strip(level: number): Box {
-    return this.layer[Math.floor((level - 1) / STRIPS)].strips[(level - 1) % STRIPS];
+    return this.layer[Math.floor((level - 1) / STRIPS)].strip((level - 1) % STRIPS);
   }
 
   static readonly levels = LAYERS * STRIPS;
