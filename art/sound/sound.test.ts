@@ -95,6 +95,8 @@ describe('a sound', () => {
     const reader = await openReader();
     const worker = new reader.eSpeakNGWorker();
     worker.set_voice('cmn', '');
+    // As fast as it can: nobody listens.
+    worker.set_rate(450);
     const isForeign = (text: string): boolean => {
       let found = false;
       worker.synthesize(spelt(text), (_, events) => {
