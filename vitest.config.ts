@@ -3,6 +3,8 @@ import { defineConfig } from 'vitest/config';
 
 const path = (file: string): string => new URL(file, import.meta.url).pathname;
 
+const some = Math.ceil(availableParallelism() * 0.6);
+
 export default defineConfig({
   // What comes in hundreds of modules comes in one file.
   resolve: {
@@ -19,9 +21,9 @@ export default defineConfig({
     // A process goes on to the next file; `fresh.ts` gives it new modules.
     isolate: false,
     setupFiles: ['tests/fresh.ts'],
-    maxConcurrency: availableParallelism(),
-    // The others are for the browsers and for the robots, who take what is left.
-    maxWorkers: Math.ceil(availableParallelism() * 0.6),
+    // So many test files at a time, and as many robots; browsers need the rest. With more, all of them lose time.
+    maxWorkers: some,
+    maxConcurrency: some,
     // A core that compiles for a neighbour is missing there.
     execArgv: ['--single-threaded'],
     // A whole chapter plays in a test, and machines without a graphics card draw its pages slowly.
