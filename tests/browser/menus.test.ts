@@ -1,4 +1,3 @@
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { phones } from './phone';
 
@@ -16,12 +15,6 @@ const ROWS = [
   [420, 595],
 ] as const;
 const CONFIRM = [547, 906] as const;
-
-const remember = (records: Record<string, unknown>) => (page: Page) =>
-  page.addInitScript(given => {
-    if (localStorage.length > 0) return;
-    for (const [key, record] of Object.entries(given)) localStorage.setItem(key, JSON.stringify(record));
-  }, records);
 
 test('on a new phone the title prepares the records; sound, locks and the autosave answer as they say', async () => {
   const phone = await open('index.html');
@@ -82,7 +75,7 @@ test('a place in a strip is saved, and found again at the same height after a re
     itemPos: 0,
   };
   const cunlist = Array.from({ length: 9 }, (_, i) => ({ id: i + 1, ...slot, isCun: i === 0 ? 1 : 0 }));
-  const phone = await open('index.html', remember({ _saveStr: { cunlist }, _huiguStr: { huigu: [] } }));
+  const phone = await open('index.html', { remembers: { _saveStr: { cunlist }, _huiguStr: { huigu: [] } } });
   await phone.titleIsReady();
   await phone.tap(375, 1250);
   await phone.frames(60);
@@ -109,7 +102,7 @@ test('a place in a strip is saved, and found again at the same height after a re
 });
 
 test('a chapter that was read leaves five notes, and looking at one clears its point', async () => {
-  const phone = await open('index.html', remember({ _noteStr: { note: [{ chapterId: 10001 }] } }));
+  const phone = await open('index.html', { remembers: { _noteStr: { note: [{ chapterId: 10001 }] } } });
   await phone.titleIsReady();
   await phone.tap(...MENU);
   const notes = phone.page.waitForResponse(/notes/);

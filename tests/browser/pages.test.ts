@@ -24,7 +24,7 @@ test.each<[reader: string, prepare: (page: Page) => Promise<unknown>, says: stri
     '没有连上。再试一次',
   ],
 ])('a reader %s reads why nothing comes', async (_, prepare, says) => {
-  const { page } = await open('index.html', prepare);
+  const { page } = await open('index.html', { prepare });
   expect(await page.textContent('[role=alert]')).toBe(says);
 });
 
@@ -42,11 +42,12 @@ test('in a host app, a page that goes to the background is saved there, and agai
       answer({ code: 1 });
     };
     report = sendRequest = () => {};`;
-  const phone = await open('host.html', page =>
-    page.route('**/host-stub.js', route =>
-      route.fulfill({ contentType: 'text/javascript', body: hostScript }),
-    ),
-  );
+  const phone = await open('host.html', {
+    prepare: page =>
+      page.route('**/host-stub.js', route =>
+        route.fulfill({ contentType: 'text/javascript', body: hostScript }),
+      ),
+  });
   await phone.until(hasSaved);
   const { page } = phone;
   await page.evaluate('pushes.length = 0; onEventNotify("5")');

@@ -36,22 +36,49 @@ async function waitForGold({ x, y, patience }: Record<'x' | 'y' | 'patience', nu
   return false;
 }
 
+interface Device {
+  /** What it remembers from earlier, by key. */
+  remembers?: Record<string, object>;
+  /** What else is unusual about it; the next test gets another one. */
+  prepare?: (page: Page) => Promise<unknown>;
+}
+
 /** A browser for the tests of a file; the answer opens a page of the game on a phone of its own. */
-export function phones(): (name: string, prepare?: (page: Page) => Promise<unknown>) => Promise<Phone> {
+export function phones(): (name: string, device?: Device) => Promise<Phone> {
   let browser: Browser;
+  /** Pages of this test, and those for the next one: a new page takes longer than the way to the title. */
+  let used: Page[] = [];
+  let free: Page[] = [];
 
   beforeAll(async () => {
     browser = await launch();
   });
-  afterEach(() => Promise.all(browser.contexts().map(context => context.close())));
+  afterEach(() => {
+    for (const page of used) page.removeAllListeners();
+    free = [...free, ...used];
+    used = [];
+  });
   afterAll(() => browser?.close());
 
-  return async (name, prepare) => {
+  const takePage = async (): Promise<Page> => {
     const page = await browser.newPage({ viewport: VIEWPORT });
-    const phone = new Phone(page);
     await page.addInitScript(answerWithBlanks);
     await page.addInitScript(holdTime);
+    return page;
+  };
+
+  return async (name, { remembers = {}, prepare } = {}) => {
+    const page = (!prepare && free.pop()) || (await takePage());
+    if (!prepare) used.push(page);
     await prepare?.(page);
+    // A game that closes writes what it knows, so it is gone before the device forgets.
+    await page.goto(new URL('config.json', inject('address')).href);
+    await page.evaluate(records => {
+      localStorage.clear();
+      sessionStorage.clear();
+      for (const [key, record] of Object.entries(records)) localStorage.setItem(key, JSON.stringify(record));
+    }, remembers);
+    const phone = new Phone(page);
     await page.goto(new URL(name, inject('address')).href);
     return phone;
   };
@@ -63,11 +90,7 @@ export function readersOf(chapterId: number): (episodeId: number, step: number) 
   return async (episodeId, step) => {
     const slot = { txtTime: '', headbg: '', chapterId, episodeId, step, index: 0, itemPos: 0 };
     const cunlist = Array.from({ length: 9 }, (_, i) => ({ id: i + 1, isCun: i === 0 ? 1 : 0, ...slot }));
-    const phone = await open('index.html', page =>
-      page.addInitScript(slots => {
-        if (localStorage.length === 0) localStorage.setItem('_saveStr', slots);
-      }, JSON.stringify({ cunlist })),
-    );
+    const phone = await open('index.html', { remembers: { _saveStr: { cunlist } } });
     await phone.titleIsReady();
     await phone.tap(375, 1250);
     return phone;
