@@ -11,8 +11,15 @@ const MAKER = new URL('./blank-maker.ts', import.meta.url);
 
 export function blankPack(): Plugin {
   const files = new Map<string, Promise<Uint8Array | undefined>>();
-  const make = (maker: ChildProcess, path: string): Promise<Uint8Array | undefined> =>
-    new Promise(done => {
+  let hired: Promise<ChildProcess> | undefined;
+  const hire = async (): Promise<ChildProcess> => {
+    const program = await bundle(MAKER, pathToFileURL(`${process.env.VELMORA_BUNDLES}/blank-maker.mjs`));
+    return fork(program, { serialization: 'advanced' }).setMaxListeners(0);
+  };
+  const make = async (path: string): Promise<Uint8Array | undefined> => {
+    hired ??= hire();
+    const maker = await hired;
+    return new Promise(done => {
       const answer = ([of, file]: [string, Uint8Array | undefined]): void => {
         if (of !== path) return;
         maker.off('message', answer);
@@ -20,17 +27,15 @@ export function blankPack(): Plugin {
       };
       maker.on('message', answer).send(path);
     });
+  };
   return {
     name: 'velmora-blank-pack',
-    async configurePreviewServer({ httpServer, middlewares }) {
-      const program = await bundle(MAKER, pathToFileURL(`${process.env.VELMORA_BUNDLES}/blank-maker.mjs`));
-      const maker = fork(program, { serialization: 'advanced' });
-      maker.setMaxListeners(0);
-      httpServer.once('close', () => maker.disconnect());
+    configurePreviewServer({ httpServer, middlewares }) {
+      httpServer.once('close', () => void hired?.then(maker => maker.disconnect()));
       middlewares.use(async (request, response, next) => {
         const path = decodeURI(request.url ?? '').replace(/^\/|\?.*/g, '');
         if (!/^((pack|res|font)\/|blanks)/.test(path)) return next();
-        const file = files.get(path) ?? make(maker, path);
+        const file = files.get(path) ?? make(path);
         files.set(path, file);
         const found = await file;
         if (!found) response.statusCode = 404;
