@@ -4,12 +4,13 @@ import { installPackages, run } from './install.mjs';
 installPackages();
 
 const words = process.argv.slice(2);
+// npm finds the packages' commands by their names.
 const checks = [
   // Installs one if there is none; the tests only look for it.
   ['Browser', 'node', 'scripts/browser.mjs'],
-  ['Types', 'npx', 'tsc', '--noEmit'],
-  ['Form', 'npx', 'biome', 'check', '--error-on-warnings'],
-  ['Tests', 'npx', 'vitest', 'run', ...words],
+  ['Types', 'tsc', '--noEmit'],
+  ['Form', 'biome', 'check', '--error-on-warnings'],
+  ['Tests', 'vitest', 'run', ...words],
 ];
 
 const failed = checks.filter(([name, command, ...args]) => {
