@@ -66,10 +66,10 @@ class Storage {
   /** Browsers delete a site's data by themselves, even under an open page. What is known is then written again. */
   private restore(): void {
     if (this.isClosed) return;
-    const isStored = (key: string): boolean => !this.changes.some(change => change.key === key);
+    const isChanged = (key: string): boolean => this.changes.some(change => change.key === key);
     const stored: [string, string][] = [];
     for (const [key, value] of this.known) {
-      if (value === undefined || !isStored(key)) continue;
+      if (value === undefined || isChanged(key)) continue;
       if (platform().storage.read(key) !== undefined) return;
       stored.push([key, value]);
     }

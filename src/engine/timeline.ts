@@ -1,7 +1,7 @@
 /** Layout animations: tracks of keys for the controls of a view, at 24 frames a second of real time. */
 import type { Control } from './control';
 import { type Moving, movement } from './movement';
-import { put } from './put';
+import { setValue } from './set-value';
 
 const FRAMES_A_SECOND = 24;
 
@@ -99,7 +99,7 @@ export class Timeline implements Moving {
   private apply(): void {
     this.tracks ??= this.findTracks();
     const frame = (this.at * FRAMES_A_SECOND) / 1000;
-    for (const { target, property, keys } of this.tracks) put(target, property, valueAt(keys, frame));
+    for (const { target, property, keys } of this.tracks) setValue(target, property, valueAt(keys, frame));
   }
 
   /** A track whose control is missing is left out. */

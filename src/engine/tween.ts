@@ -1,7 +1,7 @@
 /** Moves numbers of an object to a target over time. */
 import { clock } from './clock';
 import { type Easing, easing } from './easing';
-import { put } from './put';
+import { setValue } from './set-value';
 
 interface TweenOptions {
   ease?: Easing;
@@ -80,11 +80,8 @@ class Tweens {
       const share = one.ms > 0 ? Math.min((clock.now - one.began) / one.ms, 1) : 1;
       const way = share === 1 ? 1 : one.ease(share);
       for (let i = 0; i < one.names.length; i++) {
-        put(
-          one.target,
-          one.names[i],
-          share === 1 ? one.to[i] : one.from[i] + (one.to[i] - one.from[i]) * way,
-        );
+        const value = share === 1 ? one.to[i] : one.from[i] + (one.to[i] - one.from[i]) * way;
+        setValue(one.target, one.names[i], value);
       }
       if (share === 1) ended.push(one);
     }

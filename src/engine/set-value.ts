@@ -1,5 +1,5 @@
 /** Browsers find a setter several times faster by a name in the code than by one in a variable. */
-export function put(target: Record<string, unknown>, name: string, value: unknown): void {
+export function setValue(target: Record<string, unknown>, name: string, value: unknown): void {
   switch (name) {
     case 'x':
       target.x = value;
