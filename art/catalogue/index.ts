@@ -8,6 +8,7 @@ import { common } from './common';
 import { menus } from './menus';
 import { people } from './people';
 import { phones } from './phones';
+import { tablePictures as tables } from './tables';
 
 const chapters = await Promise.all(
   chapterCatalogues().map(async (file): Promise<[string, Catalogue]> => {
@@ -26,6 +27,7 @@ export const catalogues: Record<string, Catalogue> = {
   cards,
   people,
   phones,
+  tables,
   bubbles,
   ...Object.fromEntries(chapters),
 };

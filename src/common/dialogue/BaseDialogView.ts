@@ -2,7 +2,7 @@
  * A full-screen dialogue scene. A tap finishes the line, shows the next one, or moves to the next row and does
  * there what the scene's description says. While something holds the scene, taps and auto-play wait.
  */
-import { create, dispose, type MembersOf, type Part, timer } from '#engine';
+import { create, dispose, loader, type MembersOf, type Part, timer } from '#engine';
 import { ResGroups } from '#game/base/resgroups/ResGroups';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
@@ -12,6 +12,7 @@ import { keepAnswer } from '#game/common/kit/answers';
 import type { Beat, Then } from '#game/common/kit/beats';
 import { setPlayer } from '#game/common/kit/player';
 import type { Card, Choice, Step, Visit } from '#game/common/kit/scene';
+import { tables } from '#game/common/kit/tables';
 import { BaseRoleItem } from './BaseRoleItem';
 import { SceneCards } from './SceneCards';
 
@@ -163,6 +164,7 @@ export abstract class BaseDialogView extends SceneCards {
     const { index } = UserData.userCmd;
     const rows = Array.from({ length: AHEAD }, (_, i) => this.scene.steps.getDataByIndex(index + i));
     this.roleItem.expect(rows.filter(row => row !== undefined));
+    loader.expect((this.scene.during ?? []).flatMap(({ table }) => (table ? tables[table] : [])));
   }
 
   protected next(): void {

@@ -33,6 +33,7 @@ async function open(script: InstanceType<typeof widgets.BaseRoleItem>['box'] = {
     mainbg: new game.engine.Box(),
     isDrawn: false,
     isLiraDrawn: false,
+    tableHere: '',
     isHeld: false,
   };
   box.setSKin(scene);

@@ -75,6 +75,7 @@ export class BaseRoleItem extends RoleItemUI {
     for (const gone of [this.alphaImage, this.rolebg, this.rolebg1, this.role14bg]) gone.alpha = 0;
     this.rolebg.skin = '';
     this.rolebg1.skin = '';
+    this.tablebg.skin = '';
     this.vrbg.visible = false;
     this.vrbg.scale = 1;
     this.keelAnim1.hide();
@@ -128,7 +129,7 @@ export class BaseRoleItem extends RoleItemUI {
   /** Tints the people with the light of the place: softly while it changes, at once when they appear. */
   standIn(place: Control): void {
     this.light = mixed(lightIn(place) ?? this.light, this.light, this.visible ? 0.7 : 0);
-    for (const somebody of [this.rolebg1, this.rolebg, this.role14bg, this.box_self])
+    for (const somebody of [this.rolebg1, this.rolebg, this.role14bg, this.tablebg, this.box_self])
       somebody.tint = this.light;
     for (const living of [this.keelAnim1, this.keelAnim2]) living.light = this.light;
   }
@@ -236,6 +237,7 @@ export class BaseRoleItem extends RoleItemUI {
     this.place(this.rolebg, this.keelAnim2, areTwo ? roleUrl : '', leftLives ? keelSk2 : '');
     this.keelAnim1.feel(row.mood1);
     this.keelAnim2.feel(row.mood2);
+    this.tablebg.skin = this.scene?.tableHere ?? '';
     this.flicker(row);
   }
 

@@ -24,6 +24,7 @@ import { black, screen } from '#game/common/kit/parts';
 import type { Scene, Step, Stretch } from '#game/common/kit/scene';
 import { approach, closeUp } from '#game/common/kit/shots';
 import { TapHint } from '#game/common/kit/TapHint';
+import { tables } from '#game/common/kit/tables';
 import { DESIGN } from '#game/tool/design';
 
 /** A part of a scene that does something while it shows: a call counts its seconds, a stream gets comments. */
@@ -113,6 +114,11 @@ export abstract class DialogStage extends layout(
 
   get isLiraDrawn(): boolean {
     return this.around.withLira === true;
+  }
+
+  get tableHere(): string {
+    const { table, drawn, blur } = this.around;
+    return table && !drawn && !blur ? tables[table] : '';
   }
 
   /** Another overlay, until the next row. */

@@ -5,6 +5,8 @@ import { centred } from '#game/common/kit/parts';
 import { goes, sways, type Track } from '#game/common/kit/tracks';
 
 const portrait = { width: 750, height: 1350 };
+/** Behind the words, where somebody who sits has their elbows. */
+const TABLE_TOP = 1130;
 
 const runsOut: Track<number> = [
   [0, 0.74],
@@ -30,6 +32,8 @@ export class RoleItemUI extends layout(
     visible: false,
   }),
   image('role14bg', { x: 116, y: 261, skin: 'pack/combg/role17.png', visible: false }),
+  // What they sit at.
+  image('tablebg', { y: TABLE_TOP }),
   image(
     'dialogbg',
     { x: 374, y: 1043, ...centred, skin: 'pack/combg/dialog1.png' },

@@ -15,6 +15,8 @@ export interface BoxScene {
   isDrawn: boolean;
   /** So is Lira, who therefore has no small picture beside her words. */
   isLiraDrawn: boolean;
+  /** The picture of what stands between the people and us; none where they stand. */
+  tableHere: string;
 }
 
 export interface BoxScript {

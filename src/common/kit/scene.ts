@@ -7,6 +7,7 @@ import type { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
 import type { StepTable } from '../StepTable';
 import type { Beat, Then } from './beats';
+import type { tables } from './tables';
 
 export type Step = number;
 
@@ -91,6 +92,8 @@ export interface Stretch<View> {
   /** Other pictures take the place of the background. */
   back?: readonly string[];
   shows?: readonly (keyof View)[];
+  /** People sit at it: it stands before them, and hides how they stand. */
+  table?: keyof typeof tables;
   /**
    * The moment itself is drawn and fills the screen: people are in the picture instead of before it, and the camera
    * comes slowly closer. What changes in it, a glance or a hand, lies over it: `shows`.

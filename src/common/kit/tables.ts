@@ -1,0 +1,23 @@
+/** What people can sit at while they speak, by the name that a scene gives it. */
+export const tables = {
+  /** At home: a pot for both, two steaming bowls, soy milk and eggs, two mugs, or the last slice of a cake. */
+  supper: 'pack/table/supper.png',
+  bowls: 'pack/table/bowls.png',
+  breakfast: 'pack/table/breakfast.png',
+  tea: 'pack/table/tea.png',
+  cake: 'pack/table/cake.png',
+  /** With somebody's keyboard: in the game cafe, and in a club. */
+  cafe: 'pack/table/cafe.png',
+  training: 'pack/table/training.png',
+  /** With microphones, before reporters. */
+  press: 'pack/table/press.png',
+  /** With papers: anybody's, and a doctor's. */
+  desk: 'pack/table/desk.png',
+  doctor: 'pack/table/doctor.png',
+  canteen: 'pack/table/canteen.png',
+  /** Whoever sells something, or takes it in, stands behind it. */
+  counter: 'pack/table/counter.png',
+  /** They sit up in bed: at home, and in hospital. */
+  bed: 'pack/table/bed.png',
+  sickbed: 'pack/table/sickbed.png',
+} as const;
