@@ -1,9 +1,10 @@
 /** The last game, without a word: five players, and everybody who is watching them. */
 import { animation, box, image } from '#engine';
+import { EventCenter } from '#game/baseClass/event/EventCenter';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import type { ComicScript } from '#game/common/comic/Comic';
-import type { Page } from '#game/common/kit/page';
+import { type Page, still } from '#game/common/kit/page';
 import { dark, dusk, screen } from '#game/common/kit/parts';
 import { goes, shows } from '#game/common/kit/tracks';
 import { pack4, playSound, route, sound, strips11 } from '../chapter11';
@@ -154,11 +155,12 @@ class MainbgView6 extends comicPage(
     at: 145,
     until: 148,
     swipes: [{ plays: 'comesCloser' }, { plays: 'comeIn' }],
-    leadsTo: 149,
     // Until a tap opens the ending, a swipe takes back what came last.
     rules: [
       { up: 148, set: 149, run: () => this.wins() },
+      { up: 149, run: () => EventCenter.instance.event(EventCenter.AUTOMOUSECLICK) },
       { down: 149, set: 148, run: () => this.win.playBack() },
+      { down: 145, mode: still, by: -1 },
     ],
   };
 
