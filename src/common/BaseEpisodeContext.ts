@@ -153,8 +153,10 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
     const view = this.openScene(scene);
     const entry = this.episode.entries[UserData.userCmd.step];
     const card = typeof entry === 'object' && 'card' in entry && entry.card;
-    if (card) this.showCard(card, () => view.replayStep1());
-    else view.replayStep1();
+    if (card) {
+      view.playAround();
+      this.showCard(card, () => view.replayStep1());
+    } else view.replayStep1();
   }
 
   /** Whether the change started; one that did not is tried again with the next tap. */

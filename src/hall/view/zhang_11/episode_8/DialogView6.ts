@@ -52,7 +52,7 @@ export class DialogView6 extends dialogView(
       { entry: 570, exits: { 609: 610 }, opens: { pause: 0, from: -1000 } },
     ],
     during: [
-      { from: 240, before: 305, music: 2, x: -1400 },
+      { from: 240, before: 306, music: 2, x: -1400 },
       { from: 240, to: 241, back: this.atNight },
       { from: 330, shows: ['handsOver'] },
       { from: 331, to: 340, drawn: 'opened', withLira: true },
