@@ -116,9 +116,14 @@ export async function readFrom(
   places: readonly { episode: number; step: number }[],
   reading: Reading,
 ): Promise<Report[]> {
-  const reader = new Reader({ ...reading, ...places[0] });
+  let reader = new Reader({ ...reading, ...places[0] });
   const reports = [await reader.read()];
-  for (const place of places.slice(1)) reports.push(await reader.takeUp(place.episode, place.step));
+  for (const place of places.slice(1)) {
+    if (reader.hasRead) {
+      reader = new Reader({ ...reading, ...place });
+      reports.push(await reader.read());
+    } else reports.push(await reader.takeUp(place.episode, place.step));
+  }
   return reports;
 }
 
@@ -165,6 +170,12 @@ class Reader {
     while (this.game.shown('box_loading')) await this.game.advance(100);
     this.diary.seen.clear();
     return this.readOn();
+  }
+
+  /** The chapter counts as read from now on, so this reader would be finished at once. */
+  get hasRead(): boolean {
+    const { until } = this.reading;
+    return until !== undefined && this.game.inside.eyes.hasRead(until);
   }
 
   private async readOn(): Promise<Report> {
