@@ -65,6 +65,7 @@ export class MainbgView3 extends dialogView(
       { from: 45, to: 101, x: -750 },
       { from: 52, to: 57, shows: ['clinic', 'wall'] },
       { from: 58, to: 101, shows: ['clinic'] },
+      { from: 59, to: 74, table: 'doctor' },
       { from: 59, line: 1, drawn: 'pulse' },
       { from: 60, drawn: 'pulse' },
       { from: 65, to: 66, drawn: 'pulse' },

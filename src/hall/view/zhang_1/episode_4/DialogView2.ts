@@ -33,10 +33,12 @@ export class DialogView2 extends dialogView(
       { from: 21, line: 1, drawn: 'fridge' },
       { from: 22, to: 25, drawn: 'fridge' },
       { from: 28, shows: ['huoguoView'] },
-      { from: 29, to: 32, shows: ['table'] },
+      { from: 29, to: 32, shows: ['table'], table: 'supper' },
       { from: 33, to: 75, music: 42 },
       { from: 33, to: 41, shows: ['hall'] },
       { from: 42, to: 75, shows: ['table'] },
+      // Until the plates are empty.
+      { from: 43, to: 67, table: 'supper' },
       { from: 58, to: 60, drawn: 'feeds' },
       { from: 60, shows: ['eaten'] },
       { from: 72, line: 1, drawn: 'threeBowls' },

@@ -17,7 +17,9 @@ export class DialogView2 extends dialogView(
     visits: [{ entry: 51, exits: { 120: 120 }, opens: { pause: 0 } }],
     during: [
       { from: 51, to: 80, music: 20 },
-      { from: 51, to: 120, table: 'supper' },
+      // He gets up for the fridge, and for the sofa.
+      { from: 51, before: 89, table: 'supper' },
+      { from: 100, before: 116, table: 'supper' },
       { from: 82, to: 120, music: 24 },
       { from: 58, drawn: 'pane' },
       { from: 112, to: 115, drawn: 'asks' },

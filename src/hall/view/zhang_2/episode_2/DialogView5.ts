@@ -22,6 +22,7 @@ export class DialogView5 extends dialogView(
       { from: 161, to: 163, music: 21, ambience: 0, x: -950 },
       { from: 164, to: 300, music: 22, ambience: 0, x: -950 },
       { from: 163, to: 300, shows: ['subbg_1'] },
+      { from: 164, table: 'counter' },
       { from: 167, to: 168, drawn: 'drops' },
       { from: 168, line: 1, drawn: 'ice' },
       { from: 169, to: 170, drawn: 'ice' },

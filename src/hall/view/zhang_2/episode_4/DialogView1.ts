@@ -37,6 +37,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, before: 139, music: 22, ambience: 1 },
       { from: 139, to: 191, music: 20, ambience: 1 },
+      { from: 100, before: 116, table: 'doctor' },
       { from: 111, drawn: 'handle' },
       { from: 139, to: 162, drawn: 'desk', shows: ['askew'] },
       { from: 163, drawn: 'desk', shows: ['box_book'] },

@@ -13,7 +13,7 @@ export class DialogView2 extends BaseDialogView {
     visits: [
       { entry: 300, exits: { 309: 320 }, opens: { caption: '11:24 KORVA办公室', from: 0, panTo: -850 } },
     ],
-    during: [{ from: 300, to: 309, music: 1 }],
+    during: [{ from: 300, to: 309, music: 1, table: 'desk' }],
     frees: { 300: ResGroupsConfigs5.clearTiaoMan1 },
   };
 }
