@@ -10,6 +10,9 @@ export class DialogView1 extends BaseDialogView {
     visits: [
       { entry: 100, exits: { 119: 120 }, opens: { caption: '15:06  Tessel网咖', from: 0, panTo: -1160 } },
     ],
-    during: [{ from: 100, to: 119, music: 1, x: -1160 }],
+    during: [
+      { from: 100, to: 119, music: 1, x: -1160 },
+      { from: 107, to: 116, table: 'cafe' },
+    ],
   };
 }

@@ -10,6 +10,9 @@ export class DialogView1 extends BaseDialogView {
     box: RoleItem2,
     back: [pack2('screen10.png')],
     visits: [{ entry: 100, exits: { 129: 130 } }],
-    during: [{ from: 100, to: 129, music: 1, ambience: 14 }],
+    during: [
+      { from: 100, to: 129, music: 1, ambience: 14 },
+      { from: 101, to: 118, table: 'doctor' },
+    ],
   };
 }

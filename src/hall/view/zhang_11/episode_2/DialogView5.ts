@@ -58,6 +58,7 @@ export class DialogView5 extends dialogView(
       { from: 160, to: 179, music: 2, ambience: 17 },
       { from: 200, to: 249, music: 2, ambience: 17, x: -1000 },
       { from: 205, shows: ['hint'] },
+      { from: 210, table: 'counter' },
       { from: 211, to: 229, drawn: 'overBall', withLira: true },
       { from: 214, shows: ['away'] },
       { from: 218, to: 223, shows: ['asks'] },

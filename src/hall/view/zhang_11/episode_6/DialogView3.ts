@@ -10,6 +10,9 @@ export class DialogView3 extends BaseDialogView {
     box: RoleItem6,
     back: wide(pack5('screen3')),
     visits: [{ entry: 140, exits: { 149: 150 } }],
-    during: [{ from: 140, to: 149, music: 1, x: -1300 }],
+    during: [
+      { from: 140, to: 149, music: 1, x: -1300 },
+      { from: 141, table: 'counter' },
+    ],
   };
 }

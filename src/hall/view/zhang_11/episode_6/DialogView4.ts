@@ -32,6 +32,7 @@ export class DialogView4 extends dialogView(
       { from: 150, to: 179, music: 1, x: -800 },
       { from: 151, drawn: 'plates' },
       { from: 151, line: 1, shows: ['hers'] },
+      { from: 154, table: 'training' },
       { from: 163, to: 179, drawn: 'backwards' },
       { from: 190, to: 269, music: 2, x: -800 },
       { from: 191, to: 194, drawn: 'backwards' },
@@ -46,6 +47,7 @@ export class DialogView4 extends dialogView(
       { from: 500, to: 519, music: 1, x: -800 },
       // It stands beside her machine now.
       { from: 501, line: 1, drawn: 'nobody' },
+      { from: 503, to: 512, table: 'training' },
     ],
     beats: { 375: pan(-1957) },
   };

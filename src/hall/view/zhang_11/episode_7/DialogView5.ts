@@ -19,7 +19,10 @@ export class DialogView5 extends BaseDialogView {
         opens: { pause: 0, after: messenger({ title: 'Halden', thread: fromShanghai, ends: 270 }) },
       },
     ],
-    during: [{ from: 230, to: 290, music: 1 }],
+    during: [
+      { from: 230, to: 290, music: 1 },
+      { from: 271, to: 279, table: 'desk' },
+    ],
     beats: { 270: caption('14:26 上海分部办公室') },
   };
 }

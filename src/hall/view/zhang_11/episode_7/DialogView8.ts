@@ -31,11 +31,13 @@ export class DialogView8 extends dialogView(
     during: [
       { from: 340, to: 370, music: 22, ambience: 14 },
       { from: 340, shows: ['door'] },
+      { from: 341, to: 346, table: 'doctor' },
       { from: 348, to: 355, drawn: 'tastes' },
       { from: 348, line: 1, shows: ['shut'] },
       { from: 349, shows: ['shut'] },
       { from: 350, to: 355, shows: ['admits'] },
       { from: 354, to: 355, shows: ['five'] },
+      { from: 357, to: 362, table: 'doctor' },
     ],
   };
 }

@@ -16,6 +16,7 @@ export class DialogView4 extends dialogView(
     visits: [{ entry: 230, exits: { 239: 240 } }],
     during: [
       { from: 230, to: 239, music: 2 },
+      { from: 231, to: 236, table: 'desk' },
       { from: 232, line: 1, drawn: 'shoes' },
       { from: 235, drawn: 'tiptoes' },
     ],

@@ -78,10 +78,12 @@ export class DialogView6 extends dialogView(
       { from: 422, line: 1, shows: ['under'] },
       { from: 423, to: 424, shows: ['under'] },
       { from: 460, to: 479, music: 1, x: -600 },
+      { from: 462, table: 'training' },
       { from: 463, to: 467, drawn: 'chosen' },
       { from: 463, line: 1, shows: ['bows'] },
       { from: 464, to: 465, shows: ['bows'] },
       { from: 570, to: 609, music: 2, x: -1000, back: this.atNight },
+      { from: 574, to: 608, table: 'training' },
     ],
     choices: {
       245: choice(answer('装作惊喜', 247), answer('淡定', 261)),

@@ -23,9 +23,14 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 130, to: 270, music: 1, x: 0 },
+      { from: 132, to: 227, table: 'tea' },
+      { from: 156, to: 188, table: 'cake' },
+      { from: 211, to: 227, table: 'cake' },
       { from: 228, to: 229, shows: ['noses'] },
+      { from: 230, to: 243, table: 'tea' },
       { from: 245, to: 270, music: 2 },
       { from: 245, shows: ['noses'] },
+      { from: 246, to: 256, table: 'tea' },
     ],
     choices: {
       150: choice(answer('选他身边的位置', 152), answer('选离他最远的位置', 211)),

@@ -25,6 +25,7 @@ export class DialogView5 extends dialogView(
     ],
     during: [
       { from: 210, to: 250, music: 2 },
+      { from: 216, to: 229, table: 'bed' },
       { from: 235, to: 250, drawn: 'asleep' },
       // As soon as nobody speaks.
       { from: 235, line: 1, shows: ['frowns'] },

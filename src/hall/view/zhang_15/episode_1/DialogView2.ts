@@ -26,6 +26,7 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 140, to: 240, music: 1, ambience: 9, x: -1536 },
+      { from: 142, to: 147, table: 'counter' },
       { from: 150, before: 210, x: -300 },
       { from: 158, to: 159, drawn: 'sits' },
       { from: 164, shows: ['hands'] },

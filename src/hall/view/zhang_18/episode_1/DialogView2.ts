@@ -14,6 +14,7 @@ export class DialogView2 extends BaseDialogView {
     during: [
       { from: 140, before: 150, music: 1, x: -800 },
       { from: 150, to: 189, music: 2, x: -800 },
+      { from: 170, to: 173, table: 'desk' },
     ],
     choices: { 150: choice(answer('咬他', 152), answer('拔电源', 161)) },
     jumps: { 160: 166 },

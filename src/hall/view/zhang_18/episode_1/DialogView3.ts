@@ -14,6 +14,8 @@ export class DialogView3 extends dialogView(
     visits: [{ entry: 190, exits: { 259: 260 }, end: '游戏篇 完' }],
     during: [
       { from: 190, to: 260, music: 2, x: -1400 },
+      { from: 191, to: 204, table: 'cafe' },
+      { from: 215, to: 225, table: 'cafe' },
       { from: 210, to: 260, music: 3 },
       { from: 240, to: 248, drawn: 'floor', withLira: true },
       { from: 244, to: 246, shows: ['asks'] },

@@ -15,6 +15,7 @@ export class DialogView14 extends dialogView(image('treated', { skin: pack5('hd/
     ],
     during: [
       { from: 700, to: 730, music: 22, x: BENCH },
+      { from: 713, to: 719, table: 'desk' },
       { from: 703, drawn: 'treated' },
     ],
   };

@@ -17,6 +17,7 @@ export class DialogView17 extends dialogView(
     visits: [{ entry: 770, exits: { 809: 810 } }],
     during: [
       { from: 770, to: 810, music: 1 },
+      { from: 771, to: 779, table: 'bed' },
       { from: 782, to: 809, drawn: 'door' },
       { from: 782, line: 1, shows: ['brush'] },
       { from: 783, to: 809, shows: ['brush'] },

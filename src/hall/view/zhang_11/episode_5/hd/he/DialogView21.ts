@@ -24,6 +24,7 @@ export class DialogView21 extends dialogView(
     ],
     during: [
       { from: 940, before: 954, music: 22, ambience: 14 },
+      { from: 941, to: 952, table: 'doctor' },
       { from: 954, to: 970, music: 2, ambience: 14 },
       { from: 954, shows: ['door'] },
       { from: 967, shows: ['lightsOut'] },

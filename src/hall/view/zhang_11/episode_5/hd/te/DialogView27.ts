@@ -29,8 +29,11 @@ export class DialogView27 extends dialogView(
     ],
     during: [
       { from: 1180, to: 1220, music: 24, ambience: 14 },
+      { from: 1185, to: 1195, table: 'doctor' },
       { from: 1197, shows: ['form'] },
+      { from: 1198, table: 'doctor' },
       { from: 1199, before: 1202, shows: ['form', 'prescription'] },
+      { from: 1202, to: 1206, table: 'doctor' },
       { from: 1207, to: 1208, drawn: 'asks', withLira: true },
       { from: 1207, line: 1, shows: ['counts'] },
       { from: 1208, shows: ['counts', 'happy'] },

@@ -15,6 +15,9 @@ export class DialogView38 extends BaseDialogView {
         isSilentAfter: true,
       },
     ],
-    during: [{ from: 1780, to: 1789, music: 2, ambience: 14 }],
+    during: [
+      { from: 1780, to: 1789, music: 2, ambience: 14 },
+      { from: 1781, to: 1788, table: 'doctor' },
+    ],
   };
 }

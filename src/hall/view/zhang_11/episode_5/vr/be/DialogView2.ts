@@ -18,9 +18,11 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 120, to: 159, music: 24, x: -1000 },
+      { from: 121, to: 141, table: 'desk' },
       { from: 123, drawn: 'form' },
       { from: 136, line: 1, drawn: 'dayPupil' },
       { from: 200, to: 219, music: 24, x: 0 },
+      { from: 201, to: 214, table: 'desk' },
       { from: 212, drawn: 'folded' },
     ],
   };

@@ -21,6 +21,7 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 330, to: 339, music: 23, x: -1000 },
+      { from: 331, to: 321, table: 'desk' },
       { from: 337, drawn: 'form' },
       { from: 311, line: 1, drawn: 'player' },
       { from: 318, shows: ['fire'] },

@@ -38,7 +38,9 @@ export class DialogView7 extends dialogView(
     during: [
       { from: 340, to: 389, music: 1, ambience: 14 },
       { from: 340, shows: ['door'] },
+      { from: 341, to: 352, table: 'doctor' },
       { from: 362, shows: ['phone'] },
+      { from: 363, to: 364, table: 'doctor' },
       { from: 365, shows: ['phone'] },
       { from: 372, line: 1, drawn: 'spoon' },
       { from: 373, to: 389, drawn: 'spoon', shows: ['sits'] },

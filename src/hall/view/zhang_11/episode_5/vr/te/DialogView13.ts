@@ -29,6 +29,7 @@ export class DialogView13 extends dialogView(
       { from: 600, to: 619, music: 24, x: -1200 },
       { from: 601, to: 619, drawn: 'apprentice' },
       { from: 640, to: 669, music: 24, x: -1200 },
+      { from: 641, to: 666, table: 'counter' },
       { from: 654, to: 657, drawn: 'borrowed' },
       { from: 660, to: 661, drawn: 'receipt' },
       { from: 667, to: 669, drawn: 'lampOn', withLira: true },

@@ -24,9 +24,11 @@ export class DialogView9 extends dialogView(
     ],
     during: [
       { from: 500, to: 529, music: 23, x: -1000 },
+      { from: 501, to: 519, table: 'desk' },
       { from: 508, drawn: 'form' },
       { from: 510, drawn: 'awaited' },
       { from: 550, to: 579, music: 23, x: -1000 },
+      { from: 551, to: 563, table: 'desk' },
       { from: 560, shows: ['fire'] },
       { from: 561, to: 562, drawn: 'gone' },
       { from: 620, to: 639, music: 23, x: -1000, shows: ['memory'] },
