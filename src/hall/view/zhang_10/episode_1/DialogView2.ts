@@ -29,6 +29,7 @@ export class DialogView2 extends dialogView(
       { from: 150, to: 179, music: 2, ambience: 8 },
       { from: 151, shows: ['advertisement'] },
       { from: 155, shows: ['advertisement'] },
+      { from: 156, to: 169, table: 'canteen' },
       { from: 164, drawn: 'toast' },
       { from: 165, to: 166, drawn: 'silent' },
     ],

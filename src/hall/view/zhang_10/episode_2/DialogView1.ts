@@ -43,6 +43,8 @@ export class DialogView1 extends dialogView(
       { from: 125, to: 130, shows: ['hears'] },
       { from: 132, line: 1, drawn: 'onHerMouse' },
       { from: 164, before: 217, shows: ['desk'] },
+      { from: 133, to: 140, table: 'training' },
+      { from: 160, to: 170, table: 'training' },
       { from: 170, line: 1, drawn: 'drinks' },
       { from: 221, to: 239, shows: ['desk'] },
       { from: 262, before: 278, shows: ['desk', 'gifts'] },

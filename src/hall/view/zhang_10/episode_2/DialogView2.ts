@@ -22,6 +22,7 @@ export class DialogView2 extends dialogView(
       { from: 244, before: 250, shows: ['advertisement'] },
       { from: 247, to: 248, drawn: 'isOn' },
       { from: 251, to: 259, shows: ['advertisement'] },
+      { from: 241, to: 257, table: 'canteen' },
     ],
   };
 }

@@ -18,6 +18,7 @@ export class DialogView3 extends dialogView(image('stairs', { skin: pack1('scree
     during: [
       { from: 160, before: 166, music: 1 },
       { from: 166, to: 180, music: 3 },
+      { from: 161, to: 176, table: 'doctor' },
       { from: 177, to: 180, back: [pack1('screen5_shut.png')] },
       { from: 450, to: 499, music: 5 },
       { from: 460, to: 499, shows: ['stairs'] },

@@ -13,7 +13,12 @@ export class DialogView6 extends BaseDialogView {
     visits: [
       { entry: 600, exits: { 629: 630 }, opens: { caption: '09:52 经理办公室', from: 0, panTo: -900 } },
     ],
-    during: [{ from: 600, to: 629, music: 1, x: -900 }],
+    during: [
+      { from: 600, to: 629, music: 1, x: -900 },
+      { from: 602, table: 'desk' },
+      { from: 604, table: 'desk' },
+      { from: 611, table: 'desk' },
+    ],
     frees: { 600: ResGroupsConfigs6.clearSeen1_600 },
   };
 }

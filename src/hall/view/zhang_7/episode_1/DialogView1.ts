@@ -50,10 +50,12 @@ export class DialogView1 extends dialogView(
       { from: 110, to: 111, shows: ['grins'] },
       { from: 112, to: 199, x: -800 },
       { from: 112, line: 1, shows: ['notice'] },
+      { from: 116, table: 'training' },
       { from: 300, to: 399, music: 1, x: -800 },
       { from: 311, before: 361, x: -1950 },
       { from: 328, to: 330, drawn: 'handless' },
       { from: 430, to: 469, music: 1, x: -1442 },
+      { from: 431, to: 437, table: 'training' },
     ],
     beats: {
       112: pan(-800),

@@ -32,7 +32,9 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 200, to: 219, music: 1 },
+      { from: 201, to: 217, table: 'tea' },
       { from: 240, to: 259, music: 1 },
+      { from: 241, to: 245, table: 'desk' },
     ],
     beats: {
       242: hotspot({ shows: () => this.slip, plays: () => this.fillsIn, sound: sound(10), waits: 1000 }),

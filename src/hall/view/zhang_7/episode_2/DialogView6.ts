@@ -8,6 +8,9 @@ export class DialogView6 extends BaseDialogView {
     ...chapter7,
     back: wide(pack2('screen3')),
     visits: [{ entry: 300, exits: { 329: 330 } }],
-    during: [{ from: 300, to: 329, music: 2, x: -900 }],
+    during: [
+      { from: 300, to: 329, music: 2, x: -900 },
+      { from: 304, to: 323, table: 'supper' },
+    ],
   };
 }

@@ -26,6 +26,10 @@ export class DialogView7 extends BaseDialogView {
       { from: 400, to: 409, music: 2, x: 0 },
       { from: 500, to: 579, music: 1, x: -800 },
       { from: 525, to: 579, x: 0 },
+      { from: 331, to: 339, table: 'training' },
+      { from: 344, to: 358, table: 'training' },
+      { from: 401, to: 405, table: 'training' },
+      { from: 504, to: 510, table: 'training' },
     ],
     beats: {
       341: pan(-1950),

@@ -8,6 +8,9 @@ export class DialogView9 extends BaseDialogView {
     ...chapter7,
     back: [pack1('screen5.png')],
     visits: [{ entry: 580, exits: { 599: 600 }, end: '第七章 完' }],
-    during: [{ from: 580, to: 599, music: 1 }],
+    during: [
+      { from: 580, to: 599, music: 1 },
+      { from: 584, to: 586, table: 'tea' },
+    ],
   };
 }

@@ -23,6 +23,7 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 130, to: 149, music: 1, x: 0 },
       { from: 131, drawn: 'brings' },
+      { from: 145, to: 147, table: 'training' },
       { from: 300, to: 329, music: 1, x: 0 },
       { from: 304, to: 329, x: -800 },
       { from: 310, before: 317, x: -1442 },

@@ -39,6 +39,10 @@ export class DialogView5 extends dialogView(
     ],
     during: [
       { from: 330, to: 449, music: 4, x: -850 },
+      { from: 332, to: 342, table: 'tea' },
+      { from: 348, to: 357, table: 'tea' },
+      { from: 421, to: 427, table: 'desk' },
+      { from: 432, to: 441, table: 'desk' },
       { from: 361, to: 363, drawn: 'straight' },
       { from: 402, before: 410, shows: ['sleeps'] },
       { from: 410, before: 414, shows: ['holds'] },

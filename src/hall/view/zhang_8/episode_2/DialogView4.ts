@@ -10,6 +10,9 @@ export class DialogView4 extends BaseDialogView {
     box: RoleItem2,
     back: [pack2('screen6.png')],
     visits: [{ entry: 130, exits: { 139: 140 } }],
-    during: [{ from: 130, to: 139, music: 2 }],
+    during: [
+      { from: 130, to: 139, music: 2 },
+      { from: 131, to: 138, table: 'supper' },
+    ],
   };
 }

@@ -17,6 +17,7 @@ export class DialogView9 extends BaseDialogView {
     during: [
       { from: 320, to: 349, music: 2, ambience: 9, x: -1150 },
       { from: 332, to: 349, x: -286 },
+      { from: 322, to: 330, table: 'canteen' },
     ],
     beats: { 332: pan(-286) },
   };

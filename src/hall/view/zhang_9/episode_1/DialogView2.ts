@@ -33,6 +33,7 @@ export class DialogView2 extends dialogView(
       { from: 120, to: 169, music: 1, ambience: 9, x: DORIN },
       { from: 140, x: VAREN },
       { from: 144, before: 150, x: VAREN },
+      { from: 121, to: 154, table: 'canteen' },
     ],
     beats: {
       125: inTurn(

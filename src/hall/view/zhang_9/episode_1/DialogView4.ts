@@ -35,6 +35,8 @@ export class DialogView4 extends dialogView(
       { from: 300, to: 329, music: 2 },
       { from: 301, shows: ['phone'] },
       { from: 308, shows: ['phone'] },
+      { from: 311, table: 'bed' },
+      { from: 314, to: 317, table: 'bed' },
       { from: 318, to: 320, back: [pack1('gate.png')], ambience: 8, drawn: 'iceCreams' },
     ],
     choices: { 301: choice(answer('回复', 308, 'halden'), answer('不回复', 313)) },

@@ -48,6 +48,11 @@ export class DialogView1 extends dialogView(
       { from: 100, to: 231, music: 1, ambience: 9, x: -286 },
       { from: 105, to: 108, shows: ['invitation'] },
       { from: 180, to: 185, drawn: 'dated' },
+      { from: 101, to: 104, table: 'canteen' },
+      { from: 109, to: 151, table: 'canteen' },
+      { from: 161, to: 164, table: 'canteen' },
+      { from: 195, to: 199, table: 'canteen' },
+      { from: 229, table: 'canteen' },
       { from: 200, to: 205, shows: ['downstairs'], ambience: 8 },
     ],
     choices: {
