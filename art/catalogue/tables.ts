@@ -133,6 +133,21 @@ const blanket = (colour: string) => (): Drawing =>
     },
   );
 
+/** In a car one looks back over one's own seat. */
+const seat = (): Drawing =>
+  surface(
+    path(`-40,120! 30,40 140,22 375,14 610,22 720,40 800,120! 800,${HEIGHT + 20}! -40,${HEIGHT + 20}!`),
+    dyed('#4a4668'),
+    {
+      depth: 26,
+      ridges: [[path('40,96 190,66 375,60 560,66 710,96'), 9]],
+      folds: [
+        [path('190,70 176,330 190,600'), 16],
+        [path('560,70 574,330 560,600'), 16],
+      ],
+    },
+  );
+
 /** Between a guest and whoever sells or takes something in. */
 const counter = (): Drawing =>
   top(
@@ -199,6 +214,7 @@ const drawn: Record<string, () => Drawing> = {
   desk,
   doctor,
   canteen,
+  seat,
   counter,
   bed: blanket('#6f82cc'),
   sickbed: blanket('#a8d0d8'),

@@ -15,6 +15,8 @@ export const tables = {
   desk: 'pack/table/desk.png',
   doctor: 'pack/table/doctor.png',
   canteen: 'pack/table/canteen.png',
+  /** In a car: the back of our own seat. */
+  seat: 'pack/table/seat.png',
   /** Whoever sells something, or takes it in, stands behind it. */
   counter: 'pack/table/counter.png',
   /** They sit up in bed: at home, and in hospital. */

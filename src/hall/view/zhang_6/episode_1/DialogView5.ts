@@ -10,6 +10,6 @@ export class DialogView5 extends BaseDialogView {
     box: RoleItem1,
     back: [pack1('screen13.png')],
     visits: [{ entry: 560, exits: { 569: 600 } }],
-    during: [{ from: 560, to: 569, music: 2 }],
+    during: [{ from: 560, to: 569, music: 2, table: 'seat' }],
   };
 }

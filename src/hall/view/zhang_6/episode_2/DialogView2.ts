@@ -10,6 +10,6 @@ export class DialogView2 extends BaseDialogView {
     box: RoleItem2,
     back: [pack1('screen13.png')],
     visits: [{ entry: 460, exits: { 479: 480 }, opens: { caption: '16:43  Teoric保姆车内' } }],
-    during: [{ from: 460, to: 479, music: 3 }],
+    during: [{ from: 460, to: 479, music: 3, table: 'seat' }],
   };
 }

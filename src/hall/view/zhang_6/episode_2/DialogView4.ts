@@ -17,6 +17,7 @@ export class DialogView4 extends dialogView(
     visits: [{ entry: 650, exits: { 799: 800 } }],
     during: [
       { from: 650, to: 799, music: 3 },
+      { from: 651, to: 686, table: 'seat' },
       { from: 690, before: 694, shows: ['poster'] },
     ],
     choices: {

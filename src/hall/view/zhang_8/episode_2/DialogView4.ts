@@ -12,7 +12,7 @@ export class DialogView4 extends BaseDialogView {
     visits: [{ entry: 130, exits: { 139: 140 } }],
     during: [
       { from: 130, to: 139, music: 2 },
-      { from: 131, to: 138, table: 'supper' },
+      { from: 131, to: 138, table: 'bowls' },
     ],
   };
 }
