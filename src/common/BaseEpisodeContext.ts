@@ -10,6 +10,7 @@ import { Comic, type ComicScript } from './comic/Comic';
 import type { BaseDialogView } from './dialogue/BaseDialogView';
 import { EpisodeContextViewUI } from './EpisodeContextViewUI';
 import { HallConfig } from './HallConfig';
+import { isPath } from './kit/parts';
 import { setPlayer } from './kit/player';
 import type { Card } from './kit/scene';
 import { type Change, fade, Transition, zoomInto } from './kit/Transition';
@@ -117,7 +118,8 @@ export abstract class BaseEpisodeContext implements EpisodeContext {
   pictures(): readonly string[] {
     const places = this.scenes.flatMap(View => {
       const { back, during = [] } = new View().scene;
-      return [back, ...during.map(one => one.back ?? [])].flat();
+      const moments = during.flatMap(({ drawn = '' }) => (isPath(drawn) ? drawn : []));
+      return [...back, ...during.flatMap(one => one.back ?? []), ...moments];
     });
     const panels = Object.values(this.episode.comic?.strip.panels ?? {});
     return [...places, ...panels.flatMap(({ art = [] }) => picturesOf(art))];

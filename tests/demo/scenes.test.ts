@@ -36,3 +36,10 @@ test.each([975, 664])('the room that shines through somebody lies over the room,
       .flatMap(({ x, y }) => [Math.round(x), Math.round(y)]);
   expect(corners('alphaImage')).toEqual(corners('mainbg'));
 });
+
+test('a drawn moment shows for its rows, also to whoever comes back to them', async () => {
+  const game = await comeBack(1, 107);
+  expect(game.find('moment')).toHaveProperty('skin', 'pack/demo/bell_rings.png');
+  await tapTo(game, '1.110');
+  expect(game.shown('moment')).toBeUndefined();
+});

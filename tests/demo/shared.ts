@@ -2,6 +2,7 @@
 
 import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import { cuesOf } from '#game/common/kit/cues';
+import { folder } from '#game/common/kit/parts';
 import { StepTable } from '#game/common/StepTable';
 import { SoundInfo11 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo11 } from '#game/common/yuyin/YuYinInfos';
@@ -28,4 +29,4 @@ export const chapter20 = {
 export const strips20 = { sounds: SoundInfo11, voices: YuYinInfo11 };
 
 export const { sound } = cuesOf(SoundInfo11, YuYinInfo11);
-export const pack = (picture: string): string => `pack/demo/${picture}`;
+export const pack = folder('pack/demo');

@@ -20,7 +20,7 @@ import { curtains } from '#game/common/changeItemUI';
 import { Caption } from '#game/common/kit/Caption';
 import { ChoiceButtons } from '#game/common/kit/ChoiceButtons';
 import { surroundWith } from '#game/common/kit/cues';
-import { black, screen } from '#game/common/kit/parts';
+import { black, isPath, screen } from '#game/common/kit/parts';
 import type { Scene, Step, Stretch } from '#game/common/kit/scene';
 import { approach, closeUp } from '#game/common/kit/shots';
 import { TapHint } from '#game/common/kit/TapHint';
@@ -46,7 +46,7 @@ const APPROACH = 20_000;
 export abstract class DialogStage extends layout(
   image('backdrop', black),
   // What a scene adds lies below or above the people who speak.
-  box('scenery', {}, box('mainbg', { height: DESIGN.height }), box('below')),
+  box('scenery', {}, box('mainbg', { height: DESIGN.height }), box('below', {}, image('moment'))),
   box('people', {}, box('standIns')),
   box('above'),
   component('caption', Caption, { y: 1150 }),
@@ -59,7 +59,8 @@ export abstract class DialogStage extends layout(
   abstract readonly scene: Scene<never>;
   protected readonly overlays: readonly Part[] = [];
   private blurred = 0;
-  private drawn: Overlay | undefined;
+  /** The name or the file of the drawn moment that shows. */
+  private drawn: PropertyKey | undefined;
 
   init(): void {
     for (const part of this.overlays) part.place(this.below, this);
@@ -109,7 +110,7 @@ export abstract class DialogStage extends layout(
 
   /** The people are in the picture, and nobody stands before it. */
   get isDrawn(): boolean {
-    return this.drawnHere !== undefined;
+    return this.around.drawn !== undefined;
   }
 
   get isLiraDrawn(): boolean {
@@ -136,7 +137,7 @@ export abstract class DialogStage extends layout(
         overlay.visible = false;
         overlay.leave?.();
       }
-    this.comeCloser(this.drawnHere);
+    this.comeCloser(this.around.drawn);
   }
 
   protected sound(cue: number): string {
@@ -155,18 +156,16 @@ export abstract class DialogStage extends layout(
 
   private get overlaysOfRow(): Overlay[] {
     return this.stretches().flatMap(({ drawn, shows = [] }) =>
-      [drawn ?? [], shows].flat().map(name => this[name as keyof this] as Overlay),
+      [drawn ?? [], shows]
+        .flat()
+        .map(name => this[(isPath(name) ? 'moment' : name) as keyof this] as Overlay),
     );
   }
 
-  private get drawnHere(): Overlay | undefined {
-    const { drawn } = this.around;
-    return drawn === undefined ? undefined : (this[drawn as keyof this] as Overlay);
-  }
-
   /** A drawn moment comes softly, and the camera moves on it for as long as it shows. The next one begins from afar. */
-  private comeCloser(drawn: Overlay | undefined): void {
+  private comeCloser(drawn: PropertyKey | undefined): void {
     if (drawn === this.drawn) return;
+    if (drawn && isPath(drawn)) this.moment.skin = drawn;
     const isFirst = this.drawn === undefined;
     this.drawn = drawn;
     tween.clear(this.scenery);

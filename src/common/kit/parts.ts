@@ -41,8 +41,12 @@ export const panorama = <const Name extends string>(name: Name, path: string, lo
 export const drawing = <const Name extends string>(name: Name, upper: string, lower: string) =>
   box(name, {}, image({ skin: upper }), image({ y: 970, skin: lower }));
 
+/** Where a file lies: unlike the name of a scene's part, it has a folder. */
+export type Path = `${string}/${string}`;
+export const isPath = (name: PropertyKey): name is Path => String(name).includes('/');
+
 /** The pictures of a folder, by their names. */
 export const folder =
   (path: string, ending = '') =>
-  (picture: string): string =>
+  (picture: string): Path =>
     `${path}/${picture}${ending}`;

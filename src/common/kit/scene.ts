@@ -7,6 +7,7 @@ import type { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
 import type { StepTable } from '../StepTable';
 import type { Beat, Then } from './beats';
+import type { Path } from './parts';
 import type { tables } from './tables';
 
 export type Step = number;
@@ -96,9 +97,10 @@ export interface Stretch<View> {
   table?: keyof typeof tables;
   /**
    * The moment itself is drawn and fills the screen: people are in the picture instead of before it, and the camera
-   * comes slowly closer. What changes in it, a glance or a hand, lies over it: `shows`.
+   * comes slowly closer. It is a file, or a part of the scene that moves. What changes in it, a glance or a hand, lies
+   * over it: `shows`.
    */
-  drawn?: keyof View;
+  drawn?: keyof View | Path;
   /** Lira is in the drawing, and not beside her words a second time. */
   withLira?: true;
   /** A track goes on until another one is named. */
