@@ -2,6 +2,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { Tables } from '../src/base/tools/Tables';
 import { heardIn } from '../src/common/kit/clips';
+import { wide } from '../src/common/kit/scene';
 import type { ChapterStory } from '../src/common/kit/story';
 import { catalogue, catalogues } from './catalogue';
 import { ownPaths } from './own';
@@ -90,7 +91,10 @@ function named(chapter: number | undefined): string[] {
   const whole = texts.flatMap(
     text => text.match(/\b(pack|res|font)\/[\w./-]+\.(png|jpg|mp3|ogg|sk|atlas|ttf)\b/g) ?? [],
   );
-  return [...whole, ...inFolders(texts)];
+  const halves = texts.flatMap(text =>
+    [...text.matchAll(/\bwide\('(pack\/[\w./-]+)'\)/g)].flatMap(([, path]) => wide(path)),
+  );
+  return [...whole, ...halves, ...inFolders(texts)];
 }
 
 /** A chapter names its folders once, `pack3 = folder('pack/chapter4/bg_3')`, and its pictures by them. */
@@ -100,7 +104,7 @@ function inFolders(texts: string[]): string[] {
     const pictures = new RegExp(`(wide\\()?\\b${name}\\('([\\w./-]+)'\\)`, 'g');
     return texts
       .flatMap(text => [...text.matchAll(pictures)])
-      .flatMap(([, isWide, picture]) => (isWide ? [`${picture}_1.jpg`, `${picture}_2.jpg`] : picture))
+      .flatMap(([, isWide, picture]) => (isWide ? wide(picture) : picture))
       .filter(picture => /\.(png|jpg)$/.test(picture))
       .map(picture => `${place}/${picture}`);
   });

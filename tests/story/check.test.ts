@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
 import { measure } from '#art/pack';
-import { startEngine } from '#engine';
+import { writtenPaths } from '#art/paths';
+import { Box, startEngine } from '#engine';
 import type { BaseChapterMange } from '#game/common/BaseChapterMange';
 import type { StepTable } from '#game/common/StepTable';
 import { audio } from '#game/common/soundinfo/SoundInfo';
 import { World } from '../headless/world';
 import { checkBalloons } from './balloons';
 import { checkScripts, checkWords } from './check';
+import type { ManagerClass } from './steps';
 
 startEngine(new World({}).platform(() => {}));
 
@@ -36,6 +38,14 @@ const hasClip =
   (number: number) =>
   (path: string): boolean =>
     clips.has(path) || (isUnlisted(number, path) && measure(path) !== undefined);
+
+const written = new Set(writtenPaths());
+test.each(chapters)('chapter %i: the build has the picture of every place and moment', (number, classes) => {
+  const Manager = classes[`ChapterManger_${number}`] as ManagerClass;
+  const { episodes } = new Manager(new Box()).chapter;
+  const shown = Object.values(episodes).flatMap(Episode => new Episode(new Box()).pictures());
+  expect(shown.filter(path => !written.has(path))).toEqual([]);
+});
 
 test.each(chapters)('chapter %i: every row can be read, heard and reached', (number, classes) => {
   const { story } = (classes[number === 1 ? 'StepInfo' : `StepInfo${number}`] ?? {}) as typeof StepTable;
