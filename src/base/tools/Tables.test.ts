@@ -9,27 +9,23 @@ const chapters = import.meta.glob<string>('../../hall/view/*/files.txt', {
   eager: true,
 });
 
-test('every list of the tables has as many records as it says', () => {
-  let lists = 0;
+test('every line of the tables names files of a known kind', () => {
   for (const text of [common, audio, ...Object.values(chapters)]) {
     const tables = new Tables(text);
-    let owner = '';
-    for (const line of text.split('\n')) {
-      owner = /^\[(\w+)\]/.exec(line)?.[1] ?? owner;
-      const [, name, count] = /^(\w+) (\d+) = /.exec(line) ?? [];
-      if (!name) continue;
-      lists += 1;
-      const records = tables.expand(owner, name);
-      expect(records, `${owner}.${name}`).toHaveLength(Number(count));
-      expect(records.filter(({ type }) => !type)).toEqual([]);
-    }
+    const lists = text.split('\n').filter(line => line && !/^[#[]/.test(line));
+    const owners = text.split('\n').flatMap(line => /^\[(\w+)\]/.exec(line)?.[1] ?? []);
+    expect(owners.flatMap(owner => tables.names(owner))).toHaveLength(lists.length);
+    for (const owner of owners)
+      for (const name of tables.names(owner)) {
+        const strange = tables.expand(owner, name).filter(({ type }) => !type);
+        expect(strange, `${owner}.${name}`).toEqual([]);
+      }
   }
-  expect(lists).toBeGreaterThan(200);
 });
 
 test('terms add, take away, count up and number their cues', () => {
   const tables = new Tables(
-    '[A]\nall 7 = p/ .png: a1..2, b08..10x; s/ .ogg: 4..5 c_09..10\nrest 5 = EMPTYSLOT + all - p/ .png: a1..2, b09x',
+    '[A]\nall = p/ .png: a1..2, b08..10x; s/ .ogg: 4..5 c_09..10\nrest = EMPTYSLOT + all - p/ .png: a1..2, b09x',
   );
   expect(tables.expand('A', 'all').map(({ url }) => url)).toEqual([
     'p/a1.png',

@@ -20,7 +20,7 @@ export class Tables {
         lists = new Map();
         this.written.set(owner, lists);
       }
-      const [, name, terms] = /^(\w+) \d+ = (.*)/.exec(line) ?? [];
+      const [, name, terms] = /^(\w+) = (.*)/.exec(line) ?? [];
       if (name) lists.set(name, terms);
     }
   }
