@@ -1,6 +1,5 @@
 /** What the scenes of the demo chapter share. */
 
-import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import { cuesOf } from '#game/common/kit/cues';
 import { folder } from '#game/common/kit/parts';
 import { StepTable } from '#game/common/StepTable';
@@ -12,16 +11,14 @@ export class StepInfo20 extends StepTable {
   static override readonly story = story;
 }
 
-export class RoleItem20 extends BaseRoleItem {
-  override readonly box = {
-    blackSteps: [105],
-    veils: [{ from: 102, to: 102, skin: pack('room.jpg'), alpha: 0.5 }],
-  };
-}
+export const pack = folder('pack/demo');
 
 export const chapter20 = {
   steps: StepInfo20,
-  box: RoleItem20,
+  box: {
+    blackSteps: [105],
+    veils: [{ from: 102, to: 102, skin: pack('room.jpg'), alpha: 0.5 }],
+  },
   sounds: SoundInfo11,
   cues: { caption: 7, click: 6 },
 };
@@ -29,4 +26,3 @@ export const chapter20 = {
 export const strips20 = { sounds: SoundInfo11, voices: YuYinInfo11 };
 
 export const { sound } = cuesOf(SoundInfo11, YuYinInfo11);
-export const pack = folder('pack/demo');

@@ -34,8 +34,8 @@ export abstract class BaseDialogView extends SceneCards {
 
   override init(): void {
     super.init();
-    this.roleItem = this.people.addChild(create(this.scene.box ?? BaseRoleItem));
-    this.roleItem.setSKin(this);
+    this.roleItem = this.people.addChild(create(BaseRoleItem));
+    this.roleItem.setSKin(this, this.scene.box);
     this.hidePeople();
   }
 

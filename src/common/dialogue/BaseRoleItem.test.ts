@@ -24,10 +24,7 @@ const row = (step: number, roleType: number, dialogArr: string[], more: Partial<
 async function open(script: InstanceType<typeof widgets.BaseRoleItem>['box'] = {}) {
   const game = await startGame<typeof widgets>({ entry: 'tests/headless/widgets.ts' });
   const { BaseRoleItem, EventCenter, UserData } = game.inside;
-  class RoleItem extends BaseRoleItem {
-    override readonly box = script;
-  }
-  const box = game.engine.stage.addChild(game.engine.create(RoleItem));
+  const box = game.engine.stage.addChild(game.engine.create(BaseRoleItem));
   const scene = {
     box_finger: new game.engine.Box(),
     mainbg: new game.engine.Box(),
@@ -36,7 +33,7 @@ async function open(script: InstanceType<typeof widgets.BaseRoleItem>['box'] = {
     tableHere: '',
     isHeld: false,
   };
-  box.setSKin(scene);
+  box.setSKin(scene, script);
   const auto: boolean[] = [];
   EventCenter.instance.on(EventCenter.STOPAUTO, auto, (isStopped: boolean) => auto.push(isStopped));
   /** What a scene does with a tap. Returns what auto-play was told. */

@@ -29,8 +29,6 @@ const ownName = ({ clothes }: StepInfoRow): string => `lira${clothes ?? ''}`;
 export class BaseRoleItem extends RoleItemUI {
   static override readonly hooks: readonly Hook[] = ['reset'];
 
-  /** What the chapter changes. */
-  readonly box: BoxScript = {};
   /** The row has been read to its end; the scene clears it and moves on. */
   isFinsih = false;
   /** The row's line that is being typed or comes next. */
@@ -39,6 +37,8 @@ export class BaseRoleItem extends RoleItemUI {
   private isTyping = false;
   private airCmd: StepInfoRow | undefined;
   private scene: BoxScene | undefined;
+  /** What is special about it in this scene. */
+  box: BoxScript = {};
   /** The speaker type of the last row; 0 opens the box anew. */
   private lastType = 0;
   /** The width of the words, in px. */
@@ -95,8 +95,9 @@ export class BaseRoleItem extends RoleItemUI {
     this.isFinsih = false;
   }
 
-  setSKin(scene: BoxScene): void {
+  setSKin(scene: BoxScene, box: BoxScript = {}): void {
     this.scene = scene;
+    this.box = box;
   }
 
   /** Ignores rows other than the current one, and taps while a person's entrance is playing. */
@@ -231,10 +232,9 @@ export class BaseRoleItem extends RoleItemUI {
   private setRoleNum(row: StepInfoRow): void {
     const { roleNum, roleUrl, roleUrl1, keelSk1, keelSk2 } = this.scene?.isDrawn ? NOBODY : row;
     const areTwo = roleNum > 1;
-    const leftLives = areTwo && !this.box.stillLeft;
     this.rolebg1.x = areTwo ? 215 : 0;
     this.place(this.rolebg1, this.keelAnim1, areTwo ? roleUrl1 : roleUrl, keelSk1);
-    this.place(this.rolebg, this.keelAnim2, areTwo ? roleUrl : '', leftLives ? keelSk2 : '');
+    this.place(this.rolebg, this.keelAnim2, areTwo ? roleUrl : '', areTwo ? keelSk2 : '');
     this.keelAnim1.feel(row.mood1);
     this.keelAnim2.feel(row.mood2);
     this.tablebg.skin = this.scene?.tableHere ?? '';

@@ -22,8 +22,6 @@ export interface BoxScene {
 export interface BoxScript {
   /** Lira's words are black here, as before a choice, and not dark grey. */
   blackSteps?: readonly number[];
-  /** Of two people the left one stands still. */
-  stillLeft?: true;
   /** From step and line, counted from 0, to the sound that comes with it, once. */
   cues?: Record<number, Record<number, string>>;
   veils?: readonly Veil[];

@@ -3,10 +3,10 @@
  * of it, and what happens at single steps. The words stand in the step table.
  */
 import type { Control, LoadRecord } from '#engine';
-import type { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
 import type { StepTable } from '../StepTable';
 import type { Beat, Then } from './beats';
+import type { BoxScript } from './box';
 import type { Path } from './parts';
 import type { tables } from './tables';
 
@@ -14,8 +14,8 @@ export type Step = number;
 
 export interface Scene<View> {
   steps: typeof StepTable;
-  /** The dialogue box, if the scene has one of its own. */
-  box?: new () => BaseRoleItem;
+  /** What is special about its dialogue box. */
+  box?: BoxScript;
   sounds: typeof SoundInfo;
   /** The chapter's cues for the typing of a caption and for a click. */
   cues: { caption: number; click: number };
@@ -46,6 +46,8 @@ export interface Visit {
   exits: Record<Step, Step>;
   /** The line of the chapter's end card, which shows at the exit. */
   end?: string;
+  /** In a side story, where whoever comes back after the end card reads on; the whole visit unless stated. */
+  lastWords?: Step;
   opens?: Opening;
   /** The ambience ends with it. */
   isSilentAfter?: true;

@@ -1,18 +1,12 @@
 /** A side story is a small chapter: one episode of dialogue scenes, without strips, voices and points. */
-import type { Control, Timeline } from '#engine';
-import type { EpisodeContextClass } from '#game/base/EpisodeContext';
-import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
+import { Box, type Control, type Timeline } from '#engine';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
 import type { ChapterScript } from '../BaseChapterMange';
+import type { BaseEpisodeContext } from '../BaseEpisodeContext';
 import type { StepTable } from '../StepTable';
 import { type Beat, hotspot, inTurn, zoomTo } from './beats';
 import { telephone } from './phone/telephone';
-import type { Step } from './scene';
 import { goes } from './tracks';
-
-export class RoleItem1 extends BaseRoleItem {
-  override readonly box = { blackSteps: [201, 218] };
-}
 
 /** What every scene of a side story shares. */
 export const sideScene = (steps: typeof StepTable, sounds: typeof SoundInfo) =>
@@ -20,16 +14,21 @@ export const sideScene = (steps: typeof StepTable, sounds: typeof SoundInfo) =>
     steps,
     sounds,
     cues: { caption: 7, click: 6 },
-    box: RoleItem1,
+    box: { blackSteps: [201, 218] },
     pansSteadily: true,
   }) as const;
 
-/** A reader who comes back after the end card, at `end`, reads the last words again from `lastWords` on. */
+/** Whoever comes back after the end card reads the last words again. */
 export const sideStory = (
   steps: typeof StepTable,
-  Episode: EpisodeContextClass,
-  { end, lastWords }: Record<'end' | 'lastWords', Step>,
-): ChapterScript => ({ steps, episodes: { 1: Episode }, rewinds: { 1: { [end]: lastWords } } });
+  Episode: new (home: Box) => BaseEpisodeContext,
+): ChapterScript => {
+  const visits = new Episode(new Box()).scenes.flatMap(View => new View().scene.visits);
+  const rewinds = visits
+    .filter(({ end }) => end)
+    .flatMap(({ entry, exits, lastWords = entry }) => Object.values(exits).map(end => [end, lastWords]));
+  return { steps, episodes: { 1: Episode }, rewinds: { 1: Object.fromEntries(rewinds) } };
+};
 
 /** The telephone of the side stories: three pictures, the middle one a message. */
 export const sideTelephone = (phone: string, message: string, edge: string) =>

@@ -4,5 +4,5 @@ import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { StepInfo12 } from './StepInfo12';
 
 export class ChapterManger_12 extends BaseChapterMange {
-  readonly chapter = sideStory(StepInfo12, EpisodeContextView_1, { end: 270, lastWords: 259 });
+  readonly chapter = sideStory(StepInfo12, EpisodeContextView_1);
 }

@@ -4,5 +4,5 @@ import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { StepInfo13 } from './StepInfo13';
 
 export class ChapterManger_13 extends BaseChapterMange {
-  readonly chapter = sideStory(StepInfo13, EpisodeContextView_1, { end: 250, lastWords: 235 });
+  readonly chapter = sideStory(StepInfo13, EpisodeContextView_1);
 }

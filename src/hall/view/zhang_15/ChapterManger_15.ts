@@ -4,5 +4,5 @@ import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { StepInfo15 } from './StepInfo15';
 
 export class ChapterManger_15 extends BaseChapterMange {
-  readonly chapter = sideStory(StepInfo15, EpisodeContextView_1, { end: 240, lastWords: 230 });
+  readonly chapter = sideStory(StepInfo15, EpisodeContextView_1);
 }

@@ -4,5 +4,5 @@ import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { StepInfo16 } from './StepInfo16';
 
 export class ChapterManger_16 extends BaseChapterMange {
-  readonly chapter = sideStory(StepInfo16, EpisodeContextView_1, { end: 300, lastWords: 280 });
+  readonly chapter = sideStory(StepInfo16, EpisodeContextView_1);
 }

@@ -4,5 +4,5 @@ import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { StepInfo17 } from './StepInfo17';
 
 export class ChapterManger_17 extends BaseChapterMange {
-  readonly chapter = sideStory(StepInfo17, EpisodeContextView_1, { end: 230, lastWords: 217 });
+  readonly chapter = sideStory(StepInfo17, EpisodeContextView_1);
 }

@@ -4,5 +4,5 @@ import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { StepInfo20 } from './StepInfo20';
 
 export class ChapterManger_20 extends BaseChapterMange {
-  readonly chapter = sideStory(StepInfo20, EpisodeContextView_1, { end: 290, lastWords: 266 });
+  readonly chapter = sideStory(StepInfo20, EpisodeContextView_1);
 }

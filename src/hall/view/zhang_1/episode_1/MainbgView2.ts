@@ -11,7 +11,6 @@ import { goes, sways } from '#game/common/kit/tracks';
 import { chapter1, playSound, sound } from '../chapter1';
 import { ResGroupsConfigs1 } from '../files';
 import { NewsPage } from './NewsPage';
-import { RoleItem } from './RoleItem';
 
 const onAxis = { x: 375, ...centred };
 /** Where the room stands: its sign and its dog, her seat, and when she turns round to everybody. */
@@ -32,7 +31,8 @@ export class MainbgView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter1,
-    box: RoleItem,
+    // The clatter of a keyboard, and a chair that is pushed back.
+    box: { cues: { 21: { 0: sound(19) }, 23: { 0: sound(12) } } },
     back: wide('pack/big/screen6'),
     visits: [
       {

@@ -12,7 +12,6 @@ import { YuAnim } from '#game/common/YuAnim';
 import { chapter1, playAmbience, playMusic, playSound } from '../chapter1';
 import { ResGroupsConfigs1 } from '../files';
 import { StepInfo } from '../StepInfo';
-import { RoleItem } from './RoleItem';
 
 export class MainbgView3 extends dialogView(
   image('hallway', { ...aboutMiddle, skin: 'pack/big/screen9.png' }),
@@ -42,7 +41,7 @@ export class MainbgView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter1,
-    box: RoleItem,
+    box: { blackSteps: [74] },
     back: wide('pack/big/screen8'),
     visits: [
       {

@@ -10,7 +10,6 @@ import { type Scene, type Step, wide } from '#game/common/kit/scene';
 import { hides } from '#game/common/kit/tracks';
 import { chapter1, playMusic, playSound } from '../chapter1';
 import { HeroOffer } from './HeroOffer';
-import { RoleItem } from './RoleItem';
 
 const VAREN = 2;
 /** Where each answer leads: none of them, the first, Varen, the third. */
@@ -37,7 +36,6 @@ export class MainbgView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter1,
-    box: RoleItem,
     back: wide('pack/big/screen4'),
     visits: [
       { entry: 82, exits: { 89: 89 }, opens: { caption: '19:42 Lira卧室', from: -1800, panTo: -400 } },

@@ -13,7 +13,6 @@ import { goes, shows } from '#game/common/kit/tracks';
 import { chapter1, sound, voice } from '../chapter1';
 import { ResGroupsConfigs1 } from '../files';
 import { pack } from './pages';
-import { RoleItem2 } from './RoleItem2';
 
 const AFTER_THE_CARD = 29;
 
@@ -65,7 +64,8 @@ export class DialogView1 extends dialogView(
   private hasBanner = false;
   override readonly scene: Scene<this> = {
     ...chapter1,
-    box: RoleItem2,
+    // She slaps her screen, and later looks him up.
+    box: { blackSteps: [38], cues: { 25: { 2: sound(13) }, 73: { 0: sound(20) } } },
     back: wide('pack/big/screen4'),
     visits: [
       { entry: 24, exits: { 74: 74 }, opens: { caption: '19:45 Lira卧室', from: -1800, panTo: -400 } },

@@ -1,11 +1,11 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
+import { tremble } from '#game/common/kit/box';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter1 } from '../chapter1';
+import { chapter1, sound } from '../chapter1';
 import { ResGroupsConfigs1 } from '../files';
 import { pack } from './pages';
-import { RoleItem3 } from './RoleItem3';
 
 const page = <const Name extends string>(name: Name) => image(name, { x: 50, y: 276, skin: pack(name) });
 
@@ -23,7 +23,15 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter1,
-    box: RoleItem3,
+    box: {
+      blackSteps: [38],
+      // She searches, starts a match and presses Q, and pretends to be busy.
+      cues: { 24: { 0: sound(19) }, 47: { 0: sound(22), 1: sound(31) }, 63: { 1: sound(21) } },
+      entrances: {
+        35: tremble({ who: 'role62', sound: sound(28), blur: [0, 7], vanishes: true }),
+        61: tremble({ sound: sound(29), blur: [7, 3] }),
+      },
+    },
     back: wide('pack/big/screen4'),
     // Its first row shows as soon as the comic has faded.
     visits: [{ entry: 159, exits: { 73: 73 } }],

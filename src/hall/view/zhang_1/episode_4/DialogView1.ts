@@ -4,13 +4,11 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter1 } from '../chapter1';
 import { ResGroupsConfigs1 } from '../files';
 import { pack } from './pages';
-import { RoleItem4 } from './RoleItem4';
 
 /** The training room of KORVA, where a chair is empty. */
 export class DialogView1 extends dialogView(image('whiteboard', { skin: pack('whiteboard') })) {
   override readonly scene: Scene<this> = {
     ...chapter1,
-    box: RoleItem4,
     back: wide('pack/bg_1_4/screen1'),
     visits: [
       { entry: 8, exits: { 17: 17 }, opens: { caption: '20:16 KORVA 训练室', from: -1500, panTo: -850 } },

@@ -1,14 +1,17 @@
-import { component, dispose, image } from '#engine';
+import { component, dispose, image, tween } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { fadeTo, inTurn, pause, wipeTo } from '#game/common/kit/beats';
+import type { Veil } from '#game/common/kit/box';
 import { game } from '#game/common/kit/games';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
-import { chapter1 } from '../chapter1';
+import { chapter1, playSound, sound } from '../chapter1';
 import { ResGroupsConfigs1 } from '../files';
 import { HuoGuoView } from './HuoGuoView';
 import { pack } from './pages';
-import { RoleItem4 } from './RoleItem4';
+
+/** While Halden is there, the room shows through Varen. */
+const thin = (from: number, to = from): Veil => ({ from, to, skin: pack('screen3'), alpha: 0.4 });
 
 /** Dinner for two, and then somebody knocks. */
 export class DialogView2 extends dialogView(
@@ -21,11 +24,14 @@ export class DialogView2 extends dialogView(
   image('threeBowls', { skin: pack('threeBowls') }),
   inFront(component('huoguoView', HuoGuoView)),
 ) {
-  declare roleItem: RoleItem4;
-
   override readonly scene: Scene<this> = {
     ...chapter1,
-    box: RoleItem4,
+    box: {
+      blackSteps: [49],
+      // The fridge, the first bite, the door.
+      cues: { 21: { 1: sound(18) }, 29: { 0: sound(16) }, 33: { 0: sound(14) } },
+      veils: [thin(48, 49), thin(56), thin(61)],
+    },
     back: [pack('screen2')],
     visits: [{ entry: 18, exits: { 75: 75 }, opens: { caption: '20:31 Lira家餐厅' }, end: '第一章 完' }],
     during: [
@@ -55,13 +61,24 @@ export class DialogView2 extends dialogView(
       29: wipeTo(() => this.clearTheKitchen()),
       33: wipeTo(),
       42: wipeTo(),
-      100: pause(1020, () => this.roleItem.growThin()),
+      100: pause(1020, () => this.growThin()),
     },
   };
 
   override onRemove(): void {
     this.huoguoView.onRemove();
     super.onRemove();
+  }
+
+  /** He turns as thin as the air, for everybody but Lira. */
+  private growThin(): void {
+    const { roleItem } = this;
+    roleItem.visible = true;
+    roleItem.alpha = 1;
+    roleItem.showFigure('role5');
+    playSound(29);
+    roleItem.shineThrough(pack('screen4'), 0);
+    tween.to(roleItem.alphaImage, { alpha: 0.4 }, 300);
   }
 
   private clearTheKitchen(): void {

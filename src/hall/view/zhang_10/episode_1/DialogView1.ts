@@ -2,6 +2,7 @@ import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { pan } from '#game/common/kit/beats';
+import { tremble } from '#game/common/kit/box';
 import { slidesIn, slidesOut } from '#game/common/kit/camera';
 import { windowChat } from '#game/common/kit/chats';
 import { game } from '#game/common/kit/games';
@@ -9,7 +10,6 @@ import { KeyDuel } from '#game/common/kit/games/KeyDuel';
 import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1, pack2, sound } from '../chapter10';
-import { RoleItem1 } from './RoleItem1';
 import { complaint } from './words';
 
 const close = folder(pack1('keys'), '.png');
@@ -30,7 +30,13 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
-    box: RoleItem1,
+    // He comes for seven minutes.
+    box: {
+      entrances: {
+        245: tremble({ who: 'role14', sound: sound(10), blur: [10, 3] }),
+        271: tremble({ who: 'role14', sound: sound(9), blur: [0, 7], vanishes: true }),
+      },
+    },
     back: wide(pack1('screen1')),
     visits: [
       {

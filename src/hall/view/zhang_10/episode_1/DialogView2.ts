@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1, standsThere } from '../chapter10';
-import { RoleItem1 } from './RoleItem1';
 
 const toast = folder(pack1('toast'), '.png');
 const table = folder(pack1('table'), '.png');
@@ -16,7 +15,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
-    box: RoleItem1,
     back: wide(pack1('screen4')),
     visits: [
       {

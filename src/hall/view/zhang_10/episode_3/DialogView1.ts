@@ -5,7 +5,6 @@ import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { hangsUp, rings } from '#game/common/kit/phones';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1, pack3 } from '../chapter10';
-import { RoleItem3 } from './RoleItem3';
 import { reward, thanks } from './words';
 
 /** After the match: whose story the rest will be, and a list of people who may be needed. */
@@ -28,7 +27,7 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
-    box: RoleItem3,
+    box: { blackSteps: [218] },
     back: wide(pack1('screen1')),
     visits: [
       { entry: 200, exits: { 289: 290 } },

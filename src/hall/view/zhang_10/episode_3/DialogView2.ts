@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter10, pack3 } from '../chapter10';
-import { RoleItem3 } from './RoleItem3';
 
 const tells = folder(pack3('tells'), '.png');
 const face = { x: 130, y: 380 };
@@ -17,7 +16,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
-    box: RoleItem3,
     back: [pack3('screen2.png')],
     visits: [{ entry: 290, exits: { 299: 300 }, opens: { caption: '16:21  V.O.R.X休息室' } }],
     during: [

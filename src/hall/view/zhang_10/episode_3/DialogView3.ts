@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack3 } from '../chapter10';
-import { RoleItem3 } from './RoleItem3';
 
 const tells = folder(pack3('tells'), '.png');
 
@@ -14,7 +13,6 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
-    box: RoleItem3,
     back: wide(pack3('screen3')),
     visits: [{ entry: 300, exits: { 329: 330 } }],
     during: [

@@ -1,13 +1,14 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { tremble } from '#game/common/kit/box';
 import type { Scene } from '#game/common/kit/scene';
+import { SoundInfo10 } from '#game/common/soundinfo/SoundInfos';
 import { chapter11, pack2 } from '../chapter11';
-import { RoleItem2 } from './RoleItem2';
 
 /** Halden's room: he has a question, and somebody comes in through the window. */
 export class DialogView1 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem2,
+    box: { entrances: { 108: tremble({ sound: SoundInfo10.getUrlByIndex(10) }) } },
     back: [pack2('screen10.png')],
     visits: [{ entry: 100, exits: { 129: 130 } }],
     during: [

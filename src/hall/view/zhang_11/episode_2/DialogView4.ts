@@ -4,7 +4,6 @@ import { pan } from '#game/common/kit/beats';
 import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack1, pack2 } from '../chapter11';
-import { RoleItem2 } from './RoleItem2';
 
 const plates = folder(pack2('plates'), '.png');
 
@@ -16,7 +15,6 @@ export class DialogView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem2,
     back: wide(pack2('screen4')),
     visits: [{ entry: 180, exits: { 199: 200 } }],
     during: [

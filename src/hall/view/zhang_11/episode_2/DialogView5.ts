@@ -6,7 +6,6 @@ import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes, hides } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter11, pack2 } from '../chapter11';
-import { RoleItem2 } from './RoleItem2';
 
 const day = folder(pack2('day'), '.png');
 const his = { x: 390, y: 290 };
@@ -48,7 +47,6 @@ export class DialogView5 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem2,
     back: wide(pack2('screen9')),
     visits: [
       { entry: 160, exits: { 179: 180 }, opens: { caption: '11:12  商场内', from: 0, panTo: -1000 } },

@@ -5,7 +5,6 @@ import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { sways } from '#game/common/kit/tracks';
 import { chapter11, pack2, sound } from '../chapter11';
-import { RoleItem2 } from './RoleItem2';
 
 /** The shopping street: a machine that takes photographs, and the name of a city. */
 export class DialogView6 extends dialogView(
@@ -20,7 +19,6 @@ export class DialogView6 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem2,
     back: wide(pack2('screen12')),
     visits: [
       { entry: 250, exits: { 299: 300 } },

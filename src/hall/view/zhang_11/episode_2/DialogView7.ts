@@ -6,7 +6,6 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { hides, shows } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter11, pack1, pack2, sound } from '../chapter11';
-import { RoleItem2 } from './RoleItem2';
 
 const day = folder(pack2('day'), '.png');
 
@@ -53,7 +52,6 @@ export class DialogView7 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem2,
     back: wide(pack2('screen1')),
     visits: [
       { entry: 300, exits: { 329: 330 } },

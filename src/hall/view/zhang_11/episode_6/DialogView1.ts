@@ -2,13 +2,11 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, summer } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 /** The dormitory of the camp: one suitcase, and somebody who helps to pack it. */
 export class DialogView1 extends dialogView(image('packed', { skin: summer('packed') })) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
     back: [pack5('screen23.png')],
     visits: [{ entry: 100, exits: { 129: 130 } }],
     during: [

@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 /** The lounge of the club: seven people and eight bowls. */
 export class DialogView11 extends dialogView(
@@ -11,7 +10,6 @@ export class DialogView11 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
     back: [pack5('screen17.png')],
     visits: [{ entry: 350, exits: { 369: 370 } }],
     during: [

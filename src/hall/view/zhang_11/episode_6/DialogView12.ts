@@ -2,7 +2,6 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 const face = { x: 220, y: 200 };
 
@@ -14,7 +13,6 @@ export class DialogView12 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
     back: wide(pack5('screen2')),
     visits: [
       { entry: 410, exits: { 439: 440 } },

@@ -3,13 +3,11 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, summer } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 /** The finals: dust in a beam of light, an opponent, and somebody who praises nobody today. */
 export class DialogView13 extends dialogView(image('forward', { skin: summer('forward') })) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
     back: wide(pack5('screen14')),
     visits: [
       { entry: 540, exits: { 569: 570 }, opens: { caption: '19:18 总决赛现场', from: 0, panTo: -1800 } },

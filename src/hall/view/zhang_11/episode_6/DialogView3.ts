@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 /** The cake shop: two people who do not know each other. */
 export class DialogView3 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
     back: wide(pack5('screen3')),
     visits: [{ entry: 140, exits: { 149: 150 } }],
     during: [

@@ -4,9 +4,10 @@ import { pan } from '#game/common/kit/beats';
 import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, summer } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 const left = folder('pack/chapter8/bg_2/left', '.png');
+
+const behindHim = { skin: pack5('screen6.png'), alpha: 0.5 };
 
 /** The training room of the club, from her first day to the last one before the finals. */
 export class DialogView4 extends dialogView(
@@ -19,7 +20,15 @@ export class DialogView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
+    box: {
+      blackSteps: [218],
+      // Where Varen fades, the room behind him shows through.
+      veils: [
+        { from: 207, to: 212, ...behindHim },
+        { from: 218, to: 221, ...behindHim },
+        { from: 261, to: 263, ...behindHim },
+      ],
+    },
     back: wide(pack5('screen6')),
     visits: [
       { entry: 150, exits: { 179: 180 } },

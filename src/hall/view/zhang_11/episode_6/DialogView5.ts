@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, summer } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 /** In front of the club: a glass that he cannot lift. */
 export class DialogView5 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView5 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
     back: wide(pack5('screen5')),
     visits: [
       { entry: 180, exits: { 189: 190 }, opens: { caption: '10:46 V.O.R.X俱乐部', from: 0, panTo: -1401 } },

@@ -5,7 +5,6 @@ import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { hides, shows } from '#game/common/kit/tracks';
 import { chapter11, pack2, pack5, pack6, playSound } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 /** Above the words. */
 const held = { y: 200 };
@@ -32,7 +31,6 @@ export class DialogView6 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
     back: wide(pack2('screen5')),
     visits: [
       { entry: 240, exits: { 259: 260 } },

@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, summer } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 /** Her room at the club: an ordinary evening, and ten minutes more. */
 export class DialogView7 extends dialogView(
@@ -14,7 +13,6 @@ export class DialogView7 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
     back: [pack5('screen7.png')],
     visits: [{ entry: 270, exits: { 289: 290 }, opens: { caption: '21:18 V.O.R.X女生宿舍' } }],
     during: [

@@ -5,7 +5,6 @@ import { dark, dim } from '#game/common/kit/parts';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, playSound } from '../chapter11';
-import { RoleItem6 } from './RoleItem6';
 
 /** A room that is on no plan of the hospital, and a child's raincoat in it. */
 export class DialogView9 extends dialogView(
@@ -17,7 +16,6 @@ export class DialogView9 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem6,
     back: [pack5('screen22.png')],
     visits: [{ entry: 300, exits: { 339: 340 } }],
     during: [

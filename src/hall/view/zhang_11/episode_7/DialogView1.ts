@@ -1,10 +1,10 @@
 import { component } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { flicker } from '#game/common/kit/box';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { hangsUp, rings } from '#game/common/kit/phones';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem7 } from './RoleItem7';
 
 /** The last night at the camp: a call whose minutes count, and somebody who is jealous of it. */
 export class DialogView1 extends dialogView(
@@ -12,7 +12,7 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem7,
+    box: { entrances: { 106: flicker(pack5('screen23_night.png')) } },
     back: [pack5('screen23_night.png')],
     visits: [{ entry: 100, exits: { 119: 120 }, opens: { pause: 0, after: rings(() => this.call) } }],
     during: [

@@ -5,7 +5,6 @@ import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { blinks } from '#game/common/kit/tracks';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem7 } from './RoleItem7';
 
 const STAGE = -1800;
 const SIGN = 0;
@@ -18,7 +17,6 @@ export class DialogView10 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem7,
     back: wide(pack5('hd/finals')),
     visits: [
       { entry: 560, exits: { 579: 580 }, opens: { caption: '19:18 总决赛现场', from: 0, panTo: STAGE } },

@@ -4,7 +4,6 @@ import { wipeTo } from '#game/common/kit/beats';
 import { drawing, folder, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { basin, chapter11, pack2, pack5, pack7 } from '../chapter11';
-import { RoleItem7 } from './RoleItem7';
 
 const car = folder(pack7('car'), '.png');
 const GATE = -858;
@@ -25,7 +24,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem7,
     back: wide(pack5('screen24')),
     visits: [
       { entry: 120, exits: { 189: 190 }, opens: { caption: '09:18  青训营', from: -18, panTo: GATE } },

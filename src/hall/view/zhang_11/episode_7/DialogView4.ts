@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { basin, chapter11, pack5 } from '../chapter11';
-import { RoleItem7 } from './RoleItem7';
 
 /** The lounge: she waits for one word, and gets eight. */
 export class DialogView4 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem7,
     back: [pack5('screen17.png')],
     visits: [{ entry: 210, exits: { 229: 230 } }],
     during: [

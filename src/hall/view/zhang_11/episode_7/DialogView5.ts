@@ -3,14 +3,12 @@ import { caption } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem7 } from './RoleItem7';
 import { fromShanghai } from './words';
 
 /** The office in Shanghai: whoever is cross types full stops, and a form asks who he is. */
 export class DialogView5 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem7,
     back: [pack5('screen26.png')],
     visits: [
       {

@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { dim, drawing, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, pack6, pack7 } from '../chapter11';
-import { RoleItem7 } from './RoleItem7';
 
 const call = folder(pack7('call'), '.png');
 const eleven = folder(pack7('eleven'), '.png');
@@ -25,7 +24,6 @@ export class DialogView6 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem7,
     back: [pack5('screen27.png')],
     visits: [
       { entry: 290, exits: { 309: 310 }, opens: { caption: '15:48 上海训练基地' } },

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../chapter11';
-import { RoleItem7 } from './RoleItem7';
 
 /** Chengdu from the roof of the hospital: two people who count lamps. */
 export class DialogView7 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem7,
     back: wide(pack5('screen0')),
     visits: [
       { entry: 310, exits: { 319: 320 }, opens: { caption: '12:36  四川成都', from: 0, panTo: -1000 } },

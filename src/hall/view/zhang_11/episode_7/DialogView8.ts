@@ -4,7 +4,6 @@ import { drawing, folder } from '#game/common/kit/parts';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack2, pack7 } from '../chapter11';
-import { RoleItem7 } from './RoleItem7';
 
 const sweet = folder(pack7('sweet'), '.png');
 const face = { x: 150, y: 310 };
@@ -19,7 +18,6 @@ export class DialogView8 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem7,
     back: [pack2('screen10.png')],
     visits: [
       {

@@ -5,7 +5,6 @@ import { messenger } from '#game/common/kit/chats';
 import { drawing, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, pack7 } from '../chapter11';
-import { RoleItem7 } from './RoleItem7';
 import { catCommittee } from './words';
 
 const shoulder = folder(pack7('shoulder'), '.png');
@@ -18,7 +17,6 @@ export class DialogView9 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: RoleItem7,
     back: [pack5('screen28.png')],
     visits: [
       {

@@ -18,6 +18,7 @@ export class DialogView2 extends dialogView(
         exits: { 269: 270 },
         opens: { caption: '11:42 蛋糕店', from: -1400, panTo: 0 },
         end: '蛋糕篇 完',
+        lastWords: 259,
         isSilentAfter: true,
       },
     ],

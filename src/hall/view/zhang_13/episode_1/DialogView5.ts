@@ -20,6 +20,7 @@ export class DialogView5 extends dialogView(
         exits: { 249: 250 },
         opens: { caption: '20:46 游艇客房' },
         end: '游艇篇 完',
+        lastWords: 235,
         isSilentAfter: true,
       },
     ],

@@ -43,7 +43,7 @@ export class DialogView1 extends dialogView(
         },
       },
       { entry: 150, exits: { 209: 210 }, opens: { pause: 0, after: look } },
-      { entry: 260, exits: { 279: 280 }, opens: { pause: 0 }, end: '停电篇 完' },
+      { entry: 260, exits: { 279: 280 }, opens: { pause: 0 }, end: '停电篇 完', lastWords: 262 },
     ],
     during: [
       { from: 100, music: 1, shows: ['town'] },

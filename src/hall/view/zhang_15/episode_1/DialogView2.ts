@@ -21,6 +21,7 @@ export class DialogView2 extends dialogView(
         exits: { 239: 240 },
         opens: { caption: '14:39 滑冰场', from: 0, panTo: -1536 },
         end: '滑冰场篇 完',
+        lastWords: 230,
         isSilentAfter: true,
       },
     ],

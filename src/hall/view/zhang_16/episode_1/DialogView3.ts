@@ -10,7 +10,7 @@ export class DialogView3 extends BaseDialogView {
     back: [pack('screen3.png')],
     visits: [
       { entry: 210, exits: { 239: 240 }, opens: { pause: 0 } },
-      { entry: 500, exits: { 299: 300 }, opens: { pause: 0 }, end: '温泉篇 完' },
+      { entry: 500, exits: { 299: 300 }, opens: { pause: 0 }, end: '温泉篇 完', lastWords: 280 },
     ],
     during: [
       { from: 210, to: 239, music: 1 },

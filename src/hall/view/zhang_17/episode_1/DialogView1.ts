@@ -20,6 +20,7 @@ export class DialogView1 extends dialogView(
         exits: { 229: 230 },
         opens: { pause: 0, after: messenger({ title: 'Halden', thread: present, ends: 141 }) },
         end: '游泳篇 完',
+        lastWords: 217,
       },
     ],
     during: [

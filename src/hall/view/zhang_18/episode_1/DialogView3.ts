@@ -11,7 +11,7 @@ export class DialogView3 extends dialogView(
   override readonly scene: Scene<this> = {
     ...chapter18,
     back: wide(pack('screen5')),
-    visits: [{ entry: 190, exits: { 259: 260 }, end: '游戏篇 完' }],
+    visits: [{ entry: 190, exits: { 259: 260 }, end: '游戏篇 完', lastWords: 251 }],
     during: [
       { from: 190, to: 260, music: 2, x: -1400 },
       { from: 191, to: 204, table: 'cafe' },

@@ -17,6 +17,7 @@ export class DialogView1 extends dialogView(image('bow', { skin: pack('drawn.png
         exits: { 249: 250 },
         opens: { pause: 0, after: messenger({ title: 'Teoric', thread: thanks, ends: 141 }) },
         end: '射箭篇 完',
+        lastWords: 238,
       },
     ],
     during: [

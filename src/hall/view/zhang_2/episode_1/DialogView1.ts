@@ -4,7 +4,6 @@ import { pause } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { sways } from '#game/common/kit/tracks';
 import { chapter2, pack1 } from '../chapter2';
-import { RoleItem1 } from './RoleItem1';
 
 /** The dining room: two guests, and only one of them can be seen. */
 export class DialogView1 extends dialogView(
@@ -18,7 +17,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem1,
     back: [pack1('screen3.png')],
     visits: [
       {

@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter2, pack1 } from '../chapter2';
 import { ResGroupsConfigs2 } from '../files';
-import { RoleItem1 } from './RoleItem1';
 
 /** The dining room, later: what becomes of a hero who is not at home, and what he is in hers. */
 export class DialogView2 extends dialogView(
@@ -12,7 +11,7 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem1,
+    box: { blackSteps: [80] },
     back: [pack1('screen3.png')],
     visits: [{ entry: 51, exits: { 120: 120 }, opens: { pause: 0 } }],
     during: [

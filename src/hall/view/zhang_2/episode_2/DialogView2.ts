@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter2, pack2 } from '../chapter2';
-import { RoleItem2 } from './RoleItem2';
 
 /** The street: people take him for somebody who plays him. */
 export class DialogView2 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem2,
     back: wide(pack2('screen3')),
     visits: [{ entry: 103, exits: { 107: 107 }, opens: { caption: '10:06 建设路', from: -1500, panTo: 0 } }],
     during: [

@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { look, pan } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter2, pack2 } from '../chapter2';
-import { RoleItem2 } from './RoleItem2';
 
 /** Further down the street: a wall with his face on it, and somebody dark who follows him. */
 export class DialogView3 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem2,
     back: wide(pack2('screen10')),
     visits: [{ entry: 107, exits: { 129: 1000 } }],
     during: [

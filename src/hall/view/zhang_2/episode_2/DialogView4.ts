@@ -7,7 +7,6 @@ import { game } from '#game/common/kit/games';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter2, pack2 } from '../chapter2';
 import { FittingRoom } from './FittingRoom';
-import { RoleItem2 } from './RoleItem2';
 
 /** The mall: a coat with two rows of buttons, and a receipt. */
 export class DialogView4 extends dialogView(
@@ -17,7 +16,7 @@ export class DialogView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem2,
+    box: { blackSteps: [131] },
     back: wide(pack2('screen9')),
     visits: [{ entry: 1000, exits: { 161: 161 }, opens: { caption: '10:21 某商场内' } }],
     during: [

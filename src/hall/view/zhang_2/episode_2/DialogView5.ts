@@ -2,9 +2,8 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { zoomTo } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter2, pack2 } from '../chapter2';
+import { chapter2, pack2, sound } from '../chapter2';
 import { ResGroupsConfigs2 } from '../files';
-import { RoleItem2 } from './RoleItem2';
 
 /** A tea stall: two cups, three straws, and a question in front of everybody. */
 export class DialogView5 extends dialogView(
@@ -15,7 +14,8 @@ export class DialogView5 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem2,
+    // Halden's telephone rings before anybody speaks of it.
+    box: { blackSteps: [191], cues: { 205: { 0: sound(10) } } },
     back: wide(pack2('screen11')),
     visits: [{ entry: 161, exits: { 300: 300 }, opens: { from: 0, panTo: -950, ms: 3000 } }],
     during: [

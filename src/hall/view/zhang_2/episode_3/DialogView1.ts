@@ -5,7 +5,6 @@ import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter2, pack3, sound } from '../chapter2';
-import { RoleItem3 } from './RoleItem3';
 
 const closeUp = (picture: string) => image({ y: 378, skin: pack3(picture) });
 
@@ -18,7 +17,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem3,
     back: [pack3('screen11.png')],
     visits: [{ entry: 1, exits: { 23: 23 }, opens: { caption: '16:23 Lira卧室' } }],
     during: [

@@ -7,7 +7,6 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter2, pack3 } from '../chapter2';
 import { ResGroupsConfigs2 } from '../files';
 import { IphoneView } from './IphoneView';
-import { RoleItem3 } from './RoleItem3';
 
 /** Her bedroom in the morning: she looks up how to send him back, and closes the page. */
 export class DialogView2 extends dialogView(
@@ -18,7 +17,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem3,
     back: wide(pack3('screen5')),
     visits: [{ entry: 23, exits: { 60: 60 }, opens: { caption: '09:48 Lira卧室' } }],
     during: [

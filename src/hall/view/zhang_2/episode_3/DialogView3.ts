@@ -5,7 +5,6 @@ import { centred } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { grows, hides, shows } from '#game/common/kit/tracks';
 import { chapter2, pack3 } from '../chapter2';
-import { RoleItem3 } from './RoleItem3';
 
 const portrait = { x: 145, y: 204.5, ...centred };
 
@@ -44,7 +43,8 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem3,
+    // At breakfast his red has been washed too often.
+    box: { veils: [{ from: 61, to: 76, skin: pack3('screen3.png'), alpha: 0.15 }] },
     back: [pack3('screen3.png')],
     visits: [{ entry: 60, exits: { 100: 100 } }],
     during: [

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter2, pack3 } from '../chapter2';
-import { RoleItem3 } from './RoleItem3';
 
 /** Her bedroom: there is one doctor whom she can ask. */
 export class DialogView4 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem3,
     back: wide(pack3('screen5')),
     visits: [{ entry: 100, exits: { 120: 120 } }],
     during: [

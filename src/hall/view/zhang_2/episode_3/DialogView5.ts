@@ -2,13 +2,11 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter2, pack3 } from '../chapter2';
-import { RoleItem3 } from './RoleItem3';
 
 /** The street: a little wind is enough to carry him off. */
 export class DialogView5 extends dialogView(image('sleeve', { skin: pack3('sleeve.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem3,
     back: wide(pack3('screen4')),
     visits: [{ entry: 120, exits: { 140: 140 }, opens: { caption: '10:36 建设路', from: -1900, panTo: 0 } }],
     during: [

@@ -1,13 +1,24 @@
+import { tween } from '#engine';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import type { Entrance } from '#game/common/kit/box';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter2, pack3 } from '../chapter2';
-import { RoleItem3 } from './RoleItem3';
+
+/** For a moment one sees through him, in front of everybody. */
+const flickers: Entrance = (box, done) => {
+  const pale = box.role14bg;
+  box.showPeople();
+  pale.visible = true;
+  tween.to(pale, { alpha: 1 }, 300, {
+    ended: () => tween.to(pale, { alpha: 0 }, 300, { ended: done }),
+  });
+};
 
 /** In front of the hospital he flickers, and a nurse sees it. */
 export class DialogView6 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem3,
+    box: { entrances: { 144: flickers } },
     back: wide(pack3('screen12')),
     visits: [
       {

@@ -5,7 +5,6 @@ import { centred } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter2, pack4, sound } from '../chapter2';
 import { ResGroupsConfigs2 } from '../files';
-import { RoleItem4 } from './RoleItem4';
 
 /** On the desk, between the pen and the ruler. */
 const notebook = { x: 362, y: 480, ...centred, scale: 0.6 };
@@ -31,7 +30,7 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem4,
+    box: { blackSteps: [146] },
     back: [pack4('screen10.png')],
     visits: [{ entry: 100, exits: { 180: 191, 190: 191 }, opens: { caption: '11:12  Halden办公室' } }],
     during: [

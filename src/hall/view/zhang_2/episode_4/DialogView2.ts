@@ -5,7 +5,6 @@ import { centred } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { shoot } from '#game/common/kit/shots';
 import { chapter2, pack3, pack4, playSound } from '../chapter2';
-import { RoleItem4 } from './RoleItem4';
 
 /** In front of the hospital she walks off, and listens for steps behind her. */
 export class DialogView2 extends dialogView(
@@ -32,7 +31,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
-    box: RoleItem4,
     back: wide(pack3('screen12')),
     visits: [{ entry: 191, exits: { 200: 200 }, opens: { pause: 0 }, end: '第二章 完' }],
     during: [

@@ -14,7 +14,15 @@ export class DialogView4 extends dialogView(
   override readonly scene: Scene<this> = {
     ...chapter20,
     back: [pack('screen2.png')],
-    visits: [{ entry: 190, exits: { 289: 290 }, opens: { caption: '11:32 湖心游船' }, end: '游乐场篇 完' }],
+    visits: [
+      {
+        entry: 190,
+        exits: { 289: 290 },
+        opens: { caption: '11:32 湖心游船' },
+        end: '游乐场篇 完',
+        lastWords: 266,
+      },
+    ],
     during: [
       { from: 190, music: 1 },
       { from: 191, to: 290, music: 2 },

@@ -1,10 +1,10 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, wipeTo } from '#game/common/kit/beats';
+import { tremble } from '#game/common/kit/box';
 import { drawing, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
-import { chapter3, pack1, playSound } from '../chapter3';
-import { RoleItem1 } from './RoleItem1';
+import { chapter3, pack1, playSound, sound } from '../chapter3';
 
 const inTheMiddle = { x: 50, y: 224 };
 const inHisArms = folder(pack1('arms'), '.png');
@@ -28,7 +28,11 @@ export class DialogView1 extends dialogView(
 
   override readonly scene: Scene<this> = {
     ...chapter3,
-    box: RoleItem1,
+    box: {
+      blackSteps: [114],
+      // He is faster than a horn.
+      entrances: { 102: tremble({ sound: sound(46), blur: [10, 3], vanishes: true }) },
+    },
     back: [pack1('screen13.png')],
     visits: [{ entry: 100, exits: { 150: 221, 180: 221, 220: 221 }, opens: { title: true } }],
     during: [

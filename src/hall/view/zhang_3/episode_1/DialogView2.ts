@@ -4,7 +4,6 @@ import { look } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter3, pack1 } from '../chapter3';
 import { ResGroupsConfigs3 } from '../files';
-import { RoleItem1 } from './RoleItem1';
 
 /** Her room in the evening: the three days are over, and neither of them says so. */
 export class DialogView2 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter3,
-    box: RoleItem1,
     back: wide(pack1('screen4')),
     visits: [
       { entry: 221, exits: { 250: 251 }, opens: { caption: '21:12 Lira卧室', from: 0, panTo: -1400 } },

@@ -5,7 +5,6 @@ import { centred } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { grows, sways } from '#game/common/kit/tracks';
 import { chapter3, pack1, pack2, playMusic, playSound, sound } from '../chapter3';
-import { RoleItem1 } from './RoleItem1';
 
 /** Where the camera stands in the cafe: at the empty chair on her left, at her machine, before the others. */
 const [left, hers, theirs] = [-40, -1160, -1957];
@@ -50,7 +49,7 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter3,
-    box: RoleItem1,
+    box: { blackSteps: [260, 277] },
     back: wide(pack2('screen1')),
     visits: [
       { entry: 251, exits: { 379: 380 }, opens: { caption: '10:36 Tessel网咖' }, isSilentAfter: true },

@@ -7,7 +7,6 @@ import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { grows, shows } from '#game/common/kit/tracks';
 import { chapter3, pack1, pack2, playSound, sound } from '../chapter3';
 import { ResGroupsConfigs3 } from '../files';
-import { RoleItem2 } from './RoleItem2';
 
 /** Where the camera stands in the cafe: at her machine, before that woman, and before the crowd. */
 const [hers, thatWoman, crowd] = [-1957, -1160, -40];
@@ -47,7 +46,7 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter3,
-    box: RoleItem2,
+    box: { blackSteps: [105] },
     back: wide(pack2('screen1')),
     visits: [
       { entry: 99, exits: { 179: 180 }, opens: { from: 0, panTo: hers }, isSilentAfter: true },

@@ -5,7 +5,6 @@ import { dim, drawing, dusk, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter3, pack2, playSound } from '../chapter3';
 import { ResGroupsConfigs3 } from '../files';
-import { RoleItem2 } from './RoleItem2';
 
 const byFire = folder(pack2('flame'), '.png');
 
@@ -21,7 +20,7 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter3,
-    box: RoleItem2,
+    box: { blackSteps: [238] },
     back: wide(pack2('screen4')),
     visits: [{ entry: 210, exits: { 263: 270 }, opens: { from: 0, panTo: -1500 } }],
     during: [

@@ -2,13 +2,11 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter3, pack2 } from '../chapter3';
-import { RoleItem2 } from './RoleItem2';
 
 /** The training room of KORVA: a recording stops on her map. */
 export class DialogView4 extends dialogView(image('replay', { skin: pack2('replay.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter3,
-    box: RoleItem2,
     back: wide(pack2('screen6')),
     visits: [
       {

@@ -4,7 +4,6 @@ import { pause } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { goes, grows } from '#game/common/kit/tracks';
 import { chapter4, pack1 } from '../chapter4';
-import { RoleItem1 } from './RoleItem1';
 
 /** The training room at night: a match for the third time, and two who can not keep quiet. */
 export class DialogView1 extends dialogView(
@@ -32,7 +31,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem1,
     back: wide(pack1('screen6')),
     visits: [{ entry: 100, exits: { 125: 139 }, opens: { title: true } }],
     during: [

@@ -7,7 +7,6 @@ import { chapter4, pack1, playSound } from '../chapter4';
 import { Eyelids } from '../Eyelids';
 import { ResGroupsConfigs4 } from '../files';
 import { HeldHands } from './HeldHands';
-import { RoleItem1 } from './RoleItem1';
 
 /** The shopping street: he has not been scolded for a day, and holds out his hand. */
 export class DialogView2 extends dialogView(
@@ -17,7 +16,7 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem1,
+    box: { blackSteps: [201, 218] },
     back: wide(pack1('screen2')),
     visits: [
       {

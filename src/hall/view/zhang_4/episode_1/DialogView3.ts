@@ -4,13 +4,11 @@ import { look, pause } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter4, pack1 } from '../chapter4';
 import { Eyelids } from '../Eyelids';
-import { RoleItem1 } from './RoleItem1';
 
 /** A cliff over the map of the game: she opens her eyes where nobody has ever visited him. */
 export class DialogView3 extends dialogView(component('eyes', Eyelids)) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem1,
     back: wide(pack1('screen5')),
     visits: [{ entry: 260, exits: { 270: 300 }, opens: { pause: 0, after: look } }],
     during: [

@@ -5,13 +5,11 @@ import { moment } from '#game/common/kit/beats';
 import { LiveRoom } from '#game/common/kit/live/LiveRoom';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter4, pack1 } from '../chapter4';
-import { RoleItem1 } from './RoleItem1';
 
 /** On air: a match that everybody has seen, and a player whom nobody knows. */
 export class DialogView5 extends dialogView(inFront(component('room', LiveRoom))) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem1,
     back: [pack1('screen4.png')],
     visits: [{ entry: 320, exits: { 337: 350 }, opens: { caption: '13:00 直播间' } }],
     during: [

@@ -5,7 +5,6 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter4, pack1 } from '../chapter4';
 import { ResGroupsConfigs4 } from '../files';
-import { RoleItem1 } from './RoleItem1';
 
 const message = <const N extends number>(n: N, x: number, y: number) =>
   image(`bg${n}`, { x, y, skin: pack1(`iphone${n}.png`) });
@@ -49,7 +48,6 @@ export class DialogView6 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem1,
     back: wide(pack1('screen1')),
     visits: [
       { entry: 350, exits: { 365: 366 }, opens: { caption: '11:20 经理办公室', from: 0, panTo: -1000 } },

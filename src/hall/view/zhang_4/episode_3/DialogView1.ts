@@ -3,9 +3,8 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter4, pack2, playSound } from '../chapter4';
+import { chapter4, pack2, playSound, sound } from '../chapter4';
 import { ResGroupsConfigs4 } from '../files';
-import { RoleItem3 } from './RoleItem3';
 
 const FOCUS = 500;
 
@@ -15,7 +14,8 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem3,
+    // A contract slides across the table.
+    box: { cues: { 202: { 1: sound(9) } } },
     back: [pack2('screen1.png')],
     visits: [
       {

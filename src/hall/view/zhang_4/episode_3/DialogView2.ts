@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter4, pack3 } from '../chapter4';
 import { ResGroupsConfigs4 } from '../files';
-import { RoleItem3 } from './RoleItem3';
 
 /** The crossing: he has waited, and his two ices have not. */
 export class DialogView2 extends dialogView(
@@ -12,7 +11,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter4,
-    box: RoleItem3,
     back: wide(pack3('screen10')),
     visits: [{ entry: 231, exits: { 250: 251 }, opens: { pause: 0 } }],
     during: [

@@ -5,7 +5,6 @@ import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter5, pack1, sound } from '../chapter5';
-import { RoleItem1 } from './RoleItem1';
 
 /** Lira's living room: a parcel that nobody has ordered. */
 export class DialogView1 extends dialogView(
@@ -22,7 +21,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter5,
-    box: RoleItem1,
     back: [pack1('screen5.png')],
     visits: [{ entry: 100, exits: { 112: 200 }, opens: { title: true, caption: '09:03 Lira客厅' } }],
     during: [{ from: 100, to: 112, music: 1 }],

@@ -2,13 +2,11 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
 import { ResGroupsConfigs5 } from '../files';
-import { RoleItem1 } from './RoleItem1';
 
 /** The club's office: a contract, and a coach who speaks in percentages. */
 export class DialogView2 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter5,
-    box: RoleItem1,
     back: wide(pack1('screen1')),
     visits: [
       { entry: 300, exits: { 309: 320 }, opens: { caption: '11:24 KORVA办公室', from: 0, panTo: -850 } },

@@ -4,7 +4,6 @@ import { hotspot, moment, pan } from '#game/common/kit/beats';
 import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter5, pack1, sound } from '../chapter5';
-import { RoleItem1 } from './RoleItem1';
 
 /** The training room: a first match by day, and the long wait for the second one. */
 export class DialogView3 extends dialogView(
@@ -29,7 +28,6 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter5,
-    box: RoleItem1,
     back: wide(pack1('screen6')),
     visits: [
       { entry: 320, exits: { 344: 360 } },

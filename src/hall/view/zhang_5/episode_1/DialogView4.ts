@@ -2,13 +2,12 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
-import { RoleItem1 } from './RoleItem1';
 
 /** In the match: something waits in the grass. */
 export class DialogView4 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter5,
-    box: RoleItem1,
+    box: { blackSteps: [365] },
     back: [pack1('screen7.png')],
     visits: [{ entry: 360, exits: { 380: 400, 385: 400 }, opens: { from: 0, panTo: -725 } }],
     during: [

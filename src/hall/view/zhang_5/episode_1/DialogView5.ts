@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
-import { RoleItem1 } from './RoleItem1';
 
 const quilt = folder(pack1('folded'), '.png');
 const head = { x: 150, y: 70 };
@@ -18,7 +17,7 @@ export class DialogView5 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter5,
-    box: RoleItem1,
+    box: { blackSteps: [466] },
     back: [pack1('screen2.png')],
     visits: [{ entry: 450, exits: { 477: 510, 484: 510 }, opens: { caption: '07:03 KORVA女生宿舍' } }],
     during: [

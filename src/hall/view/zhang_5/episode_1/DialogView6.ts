@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
-import { RoleItem1 } from './RoleItem1';
 
 /** The training room before breakfast: somebody has been there longer. */
 export class DialogView6 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter5,
-    box: RoleItem1,
     back: wide(pack1('screen6')),
     visits: [
       { entry: 510, exits: { 519: 519 }, opens: { caption: '07:46 KORVA训练室', from: 0, panTo: -1442 } },

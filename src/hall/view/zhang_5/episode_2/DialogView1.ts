@@ -4,7 +4,6 @@ import { pan } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
 import { ResGroupsConfigs5 } from '../files';
-import { RoleItem2 } from './RoleItem2';
 
 /** The training room: she sees for the first time whose chair she has been offered; later, his invitation. */
 export class DialogView1 extends dialogView(
@@ -13,7 +12,7 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter5,
-    box: RoleItem2,
+    box: { blackSteps: [125, 419] },
     back: wide(pack1('screen6')),
     visits: [
       { entry: 100, exits: { 249: 250 }, opens: { from: -1442, panTo: 0 } },

@@ -7,7 +7,6 @@ import { setPlayer } from '#game/common/kit/player';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { shows, sways } from '#game/common/kit/tracks';
 import { chapter5, pack1, pack2 } from '../chapter5';
-import { RoleItem2 } from './RoleItem2';
 
 const letter = {
   y: 121,
@@ -66,7 +65,7 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter5,
-    box: RoleItem2,
+    box: { blackSteps: [507] },
     back: [pack1('screen2.png')],
     visits: [
       { entry: 500, exits: { 599: 600 }, opens: { caption: '19:12 KORVA女生宿舍' }, end: '第五章 完' },

@@ -4,7 +4,6 @@ import { lookClosely, pause, wipeTo } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter6, pack1, playSound, trainingRoom } from '../chapter6';
-import { RoleItem1 } from './RoleItem1';
 
 /** The training room: a check-up with one value too much, and whom she asks to come along. */
 export class DialogView1 extends dialogView(
@@ -15,7 +14,7 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem1,
+    box: { blackSteps: [121, 130] },
     back: wide(trainingRoom),
     visits: [
       {

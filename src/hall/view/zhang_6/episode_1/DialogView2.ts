@@ -5,7 +5,6 @@ import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter6, pack1 } from '../chapter6';
 import { ResGroupsConfigs6 } from '../files';
-import { RoleItem1 } from './RoleItem1';
 
 /** The corridor of the hospital: a sheet with a name on it, and later a bench with two cups of water. */
 export class DialogView2 extends dialogView(
@@ -14,7 +13,7 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem1,
+    box: { blackSteps: [415] },
     back: wide(pack1('screen4')),
     visits: [
       {

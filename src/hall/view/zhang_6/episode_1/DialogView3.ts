@@ -3,13 +3,11 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter6, pack1 } from '../chapter6';
-import { RoleItem1 } from './RoleItem1';
 
 /** Halden's room: he closes the blinds, and she does not ask. Later a broken pen, and fifteen steps. */
 export class DialogView3 extends dialogView(image('stairs', { skin: pack1('screen12.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem1,
     back: [pack1('screen5.png')],
     visits: [
       { entry: 160, exits: { 180: 200 } },

@@ -3,13 +3,11 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter6, pack1 } from '../chapter6';
-import { RoleItem1 } from './RoleItem1';
 
 /** In front of the hospital: into his van, or nine stops by bus with the van behind. */
 export class DialogView4 extends dialogView(image('bus', { skin: pack1('screen8.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem1,
     back: wide(pack1('screen6')),
     visits: [{ entry: 500, exits: { 559: 560, 599: 600 } }],
     during: [

@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter6, pack1 } from '../chapter6';
-import { RoleItem1 } from './RoleItem1';
 
 /** In Teoric's van: a blanket that has always been there, since this morning. */
 export class DialogView5 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem1,
     back: [pack1('screen13.png')],
     visits: [{ entry: 560, exits: { 569: 600 } }],
     during: [{ from: 560, to: 569, music: 2, table: 'seat' }],

@@ -5,7 +5,6 @@ import { centred, dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { grows, shows } from '#game/common/kit/tracks';
 import { chapter6, pack1, sound, trainingRoom } from '../chapter6';
-import { RoleItem1 } from './RoleItem1';
 
 /** The training room: a pass flies into her pocket, and he remembers what she has answered. */
 export class DialogView7 extends dialogView(
@@ -35,7 +34,6 @@ export class DialogView7 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem1,
     back: wide(trainingRoom),
     visits: [
       { entry: 630, exits: { 699: 700 }, opens: { caption: '10:34 KORVA训练室', from: 0, panTo: -800 } },

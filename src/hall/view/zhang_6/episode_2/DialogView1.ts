@@ -10,7 +10,6 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { grows, shows } from '#game/common/kit/tracks';
 import { chapter6, pack2, sound } from '../chapter6';
 import { ResGroupsConfigs6 } from '../files';
-import { RoleItem2 } from './RoleItem2';
 import { inTheGame } from './words';
 
 const left = folder(pack2('left'), '.png');
@@ -50,7 +49,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem2,
     back: wide(pack2('screen1')),
     visits: [
       {

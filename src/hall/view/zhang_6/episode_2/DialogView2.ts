@@ -1,13 +1,11 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter6, pack1 } from '../chapter6';
-import { RoleItem2 } from './RoleItem2';
 
 /** Behind the arena: he watches her on a telephone, half a second ahead. */
 export class DialogView2 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem2,
     back: [pack1('screen13.png')],
     visits: [{ entry: 460, exits: { 479: 480 }, opens: { caption: '16:43  Teoric保姆车内' } }],
     during: [{ from: 460, to: 479, music: 3, table: 'seat' }],

@@ -6,7 +6,6 @@ import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter6, pack1, pack2 } from '../chapter6';
-import { RoleItem2 } from './RoleItem2';
 
 /** In front of the arena: everybody looks for a car, and two people hold out a key. */
 export class DialogView3 extends dialogView(
@@ -29,7 +28,6 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem2,
     back: wide(pack2('screen4')),
     pansSteadily: true,
     visits: [

@@ -4,7 +4,6 @@ import { look } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter6, pack1, pack2 } from '../chapter6';
-import { RoleItem2 } from './RoleItem2';
 
 /** The way home by night: forty minutes with somebody who can not talk. */
 export class DialogView4 extends dialogView(
@@ -12,7 +11,7 @@ export class DialogView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter6,
-    box: RoleItem2,
+    box: { blackSteps: [655] },
     back: [pack1('screen14.png')],
     visits: [{ entry: 650, exits: { 799: 800 } }],
     during: [

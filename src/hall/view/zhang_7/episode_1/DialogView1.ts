@@ -4,7 +4,6 @@ import { hotspot, pan } from '#game/common/kit/beats';
 import { dim, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1, sound } from '../chapter7';
-import { RoleItem1 } from './RoleItem1';
 
 const near = folder(pack1('upClose'), '.png');
 
@@ -32,7 +31,8 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem1,
+    // The room shines through him: nobody else can see him.
+    box: { veils: [{ from: 312, to: 327, skin: pack1('screen7.png'), alpha: 0.5 }] },
     back: wide(pack1('screen7')),
     pansSteadily: true,
     visits: [

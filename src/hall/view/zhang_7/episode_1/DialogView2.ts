@@ -5,7 +5,6 @@ import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { shows } from '#game/common/kit/tracks';
 import { chapter7, pack1, sound } from '../chapter7';
-import { RoleItem1 } from './RoleItem1';
 
 /** The lounge: a favour among sisters, and the first slip in which she says when she will be back. */
 export class DialogView2 extends dialogView(
@@ -24,7 +23,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem1,
     back: [pack1('screen5.png')],
     visits: [
       { entry: 200, exits: { 219: 220 }, opens: { caption: '10:22  V.O.R.X休息室' } },

@@ -5,7 +5,6 @@ import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { shows } from '#game/common/kit/tracks';
 import { chapter7, pack1, sound } from '../chapter7';
-import { RoleItem1 } from './RoleItem1';
 
 /** The gate by day: somebody catches her sleeve, and somebody else says three words. */
 export class DialogView4 extends dialogView(
@@ -19,7 +18,6 @@ export class DialogView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem1,
     back: wide(pack1('screen1')),
     visits: [
       {

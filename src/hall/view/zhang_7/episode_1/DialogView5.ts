@@ -4,7 +4,6 @@ import { pan } from '#game/common/kit/beats';
 import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1, pack2 } from '../chapter7';
-import { RoleItem1 } from './RoleItem1';
 
 const near = folder(pack1('upClose'), '.png');
 
@@ -16,7 +15,6 @@ export class DialogView5 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem1,
     back: wide(pack1('screen3')),
     visits: [
       {

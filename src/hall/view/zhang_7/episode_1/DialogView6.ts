@@ -8,7 +8,6 @@ import { Rain } from '#game/common/kit/props/Rain';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { sways } from '#game/common/kit/tracks';
 import { chapter7, pack1 } from '../chapter7';
-import { RoleItem1 } from './RoleItem1';
 
 const umbrella = folder(pack1('umbrella'), '.png');
 const hand = { x: 290, y: 600 };
@@ -58,7 +57,6 @@ export class DialogView6 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter7,
-    box: RoleItem1,
     back: wide(pack1('screen4')),
     visits: [
       { entry: 470, exits: { 499: 500 }, opens: { caption: '20:51  商店街' } },

@@ -4,7 +4,6 @@ import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter8, pack1 } from '../chapter8';
-import { RoleItem1 } from './RoleItem1';
 
 /** The dormitory, the night before: an alarm clock, and thunder that does not come. */
 export class DialogView1 extends dialogView(
@@ -12,7 +11,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem1,
     back: [pack1('screen3.png')],
     visits: [{ entry: 100, exits: { 129: 130 }, opens: { title: true, caption: '23:36 V.O.R.X宿舍' } }],
     during: [{ from: 100, to: 129, music: 1 }],

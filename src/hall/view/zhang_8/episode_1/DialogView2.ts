@@ -4,7 +4,6 @@ import { pan, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack1 } from '../chapter8';
 import { ResGroupsConfigs8 } from '../files';
-import { RoleItem1 } from './RoleItem1';
 
 /** The training room: the last lesson, and a roll call with one name too many. */
 export class DialogView2 extends dialogView(
@@ -13,7 +12,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem1,
     back: wide(pack1('screen6')),
     pansSteadily: true,
     visits: [

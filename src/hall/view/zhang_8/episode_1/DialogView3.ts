@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack1 } from '../chapter8';
-import { RoleItem1 } from './RoleItem1';
 
 const floor = folder(pack1('floor'), '.png');
 
@@ -14,7 +13,6 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem1,
     back: wide(pack1('screen5')),
     pansSteadily: true,
     visits: [

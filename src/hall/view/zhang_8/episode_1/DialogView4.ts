@@ -1,9 +1,9 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { tremble } from '#game/common/kit/box';
 import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter8, pack1 } from '../chapter8';
-import { RoleItem1 } from './RoleItem1';
+import { chapter8, pack1, sound } from '../chapter8';
 
 const race = folder(pack1('race'), '.png');
 const lying = folder(pack1('fallen'), '.png');
@@ -21,7 +21,8 @@ export class DialogView4 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem1,
+    // He falls.
+    box: { entrances: { 183: tremble({ sound: sound(15), blur: [10, 10] }) } },
     back: wide(pack1('screen12')),
     pansSteadily: true,
     visits: [

@@ -5,7 +5,6 @@ import { centred, dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { shows } from '#game/common/kit/tracks';
 import { chapter8, pack1, sound } from '../chapter8';
-import { RoleItem1 } from './RoleItem1';
 
 const middle = { x: 369, y: 811, ...centred };
 const place = { x: 35, y: 446 };
@@ -31,7 +30,6 @@ export class DialogView5 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem1,
     back: wide(pack1('screen2')),
     pansSteadily: true,
     visits: [

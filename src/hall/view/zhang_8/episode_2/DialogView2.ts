@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, left, pack1, pack2, pack3 } from '../chapter8';
-import { RoleItem2 } from './RoleItem2';
 
 /** The training room: her name is gone from the wall, her machine is still on. */
 export class DialogView2 extends dialogView(
@@ -14,7 +13,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem2,
     back: wide(pack1('screen6')),
     pansSteadily: true,
     visits: [

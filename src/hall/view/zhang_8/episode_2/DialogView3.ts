@@ -2,7 +2,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, left, pack1 } from '../chapter8';
-import { RoleItem2 } from './RoleItem2';
 
 /** The street where he fell. A child is drawing a sun there. */
 export class DialogView3 extends dialogView(
@@ -11,7 +10,6 @@ export class DialogView3 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem2,
     back: wide(pack1('screen12')),
     visits: [
       { entry: 120, exits: { 129: 130 }, opens: { pause: 0 } },

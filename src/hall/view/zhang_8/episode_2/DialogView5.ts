@@ -4,13 +4,12 @@ import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter8, pack2 } from '../chapter8';
-import { RoleItem2 } from './RoleItem2';
 
 /** Ossa's office: a very round zero, and a question that may not be answered. */
 export class DialogView5 extends dialogView(dim('results', image({ y: 446, skin: pack2('chengji.png') }))) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem2,
+    box: { blackSteps: [201] },
     back: [pack2('screen2.png')],
     visits: [{ entry: 180, exits: { 229: 230 }, opens: { pause: 0 } }],
     during: [

@@ -10,7 +10,6 @@ import { grows } from '#game/common/kit/tracks';
 import { chapter8, pack2, sound } from '../chapter8';
 import { Prompt } from './Prompt';
 import { Remote } from './Remote';
-import { RoleItem2 } from './RoleItem2';
 import { Update } from './Update';
 
 const upTo = (last: number, picture: string): string[] =>
@@ -62,7 +61,6 @@ export class DialogView6 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem2,
     back: [pack2('dianshi/screen1.png')],
     pansSteadily: true,
     visits: [

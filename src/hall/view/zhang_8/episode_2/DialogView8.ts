@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter8, left, pack2 } from '../chapter8';
-import { RoleItem2 } from './RoleItem2';
 
 /** The dormitory of the camp: a room-mate with evidence, and a window that somebody throws stones at. */
 export class DialogView8 extends dialogView(
@@ -12,7 +11,6 @@ export class DialogView8 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem2,
     back: [pack2('screen3.png')],
     visits: [
       { entry: 260, exits: { 319: 320 }, opens: { caption: '10:06 青训营宿舍' } },

@@ -2,13 +2,11 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2 } from '../chapter8';
-import { RoleItem2 } from './RoleItem2';
 
 /** The canteen of the camp: the ace has an opinion, and does not see who stands behind him. */
 export class DialogView9 extends BaseDialogView {
   readonly scene: Scene<this> = {
     ...chapter8,
-    box: RoleItem2,
     back: wide(pack2('screen4')),
     pansSteadily: true,
     visits: [

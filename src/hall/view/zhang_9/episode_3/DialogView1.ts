@@ -5,7 +5,6 @@ import { centred, dim, drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { chapter9, pack1, pack3, sound, turn } from '../chapter9';
-import { RoleItem3 } from './RoleItem3';
 
 /** The canteen: a week of washing-up has bought two tickets. */
 export class DialogView1 extends dialogView(
@@ -35,7 +34,7 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem3,
+    box: { blackSteps: [201] },
     back: wide(pack1('screen4')),
     visits: [
       {

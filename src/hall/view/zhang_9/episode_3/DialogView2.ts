@@ -3,7 +3,6 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter9, pack3, turn } from '../chapter9';
-import { RoleItem3 } from './RoleItem3';
 
 const opens = { caption: '14:06 比赛现场' };
 
@@ -14,7 +13,6 @@ export class DialogView2 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,
-    box: RoleItem3,
     back: [pack3('screen1.png')],
     pansSteadily: true,
     visits: [

@@ -1,13 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5, sound } from '../../../chapter11';
-
-/** The lamp goes off with the last words. */
-class LastWords extends BaseRoleItem {
-  override readonly box = { cues: { 667: { 1: sound(6) } } };
-}
 
 /** The cake shop that keeps one slice for whoever comes last. */
 export class DialogView13 extends dialogView(
@@ -19,7 +13,8 @@ export class DialogView13 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
-    box: LastWords,
+    // The lamp goes off with the last words.
+    box: { cues: { 667: { 1: sound(6) } } },
     back: wide(pack5('screen3')),
     visits: [
       { entry: 600, exits: { 619: 620 } },

@@ -1,5 +1,0 @@
-import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
-
-export class RoleItem1 extends BaseRoleItem {
-  override readonly box = { blackSteps: [201, 218] };
-}

@@ -1,5 +1,0 @@
-import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
-
-export class RoleItem2 extends BaseRoleItem {
-  override readonly box = { blackSteps: [201] };
-}

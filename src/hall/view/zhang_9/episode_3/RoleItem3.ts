@@ -1,5 +1,0 @@
-import { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
-
-export class RoleItem3 extends BaseRoleItem {
-  override readonly box = { blackSteps: [201] };
-}
