@@ -7,8 +7,10 @@ import { blink } from './chapter3/blink';
 import { cafeDog } from './chapter3/cafeDog';
 import { fire } from './chapter3/fire';
 import { inHisArms } from './chapter3/inHisArms';
+import { longWayHome } from './chapter3/longWayHome';
 import { match } from './chapter3/match';
 import { mine } from './chapter3/mine';
+import { oneKey } from './chapter3/oneKey';
 import { onTheKerb } from './chapter3/onTheKerb';
 import { pastTheLamps } from './chapter3/pastTheLamps';
 import { replay } from './chapter3/replay';
@@ -16,13 +18,16 @@ import { scenes } from './chapter3/scenes';
 import { standings } from './chapter3/standings';
 import { stolen } from './chapter3/stolen';
 import { storm } from './chapter3/storm';
+import { wrongWayRound } from './chapter3/wrongWayRound';
 
 export const chapter3: Catalogue = {
   ...scenes,
   ...inHisArms,
   ...atTheWheel,
   ...onTheKerb,
+  ...oneKey,
   ...atTheWindow,
+  ...wrongWayRound,
   ...cafeDog,
   ...match,
   ...standings,
@@ -32,6 +37,7 @@ export const chapter3: Catalogue = {
   ...mine,
   ...stolen,
   ...behindGlass,
+  ...longWayHome,
   ...pastTheLamps,
   ...replay,
 };

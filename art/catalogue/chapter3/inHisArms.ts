@@ -1,6 +1,6 @@
 /** Episode 1: the horn has stopped, she is on the pavement, and one of her shoes is not. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -87,7 +87,6 @@ const both = ({ his, hers }: Moment): Drawing =>
         height: 1740,
         above: 28,
         lens: 0.08,
-        bottom: HEIGHT,
       },
     ),
     sun,
@@ -95,16 +94,20 @@ const both = ({ his, hers }: Moment): Drawing =>
   );
 
 const onThePavement = (moment: Moment = {}): Drawing =>
-  stack(road(), glow(420, 420, 420, '#fff2cc', 0.7), both(moment), sock());
+  stack(
+    road(),
+    glow(300, 320, 400, '#fff2cc', 0.7),
+    // so small that the arm under her knees is above the words
+    at(24, 6, both(moment) + sock(), 0.72),
+  );
 
 const shut: Moment = { hers: { open: 0, frown: -1, gape: 0, smile: -0.4, brow: 0 } };
 /** Where both faces are. */
-const faces = [110, 320, 250, 240] as const;
+const faces = [100, 234, 190, 180] as const;
 
 export const inHisArms: Catalogue = inFolder('pack/chapter3/bg_1/arms', {
   // The horn is still in her ears.
-  arms: upper(() => onThePavement(shut)),
-  feet: lower(() => onThePavement(shut)),
+  arms: whole(() => onThePavement(shut)),
   // Something red is missing on one foot.
   looks: piece(faces, () => onThePavement({ hers: { gaze: [0.9, 0.1] } })),
   // She thought that he had gone.

@@ -114,10 +114,10 @@ export const match: Catalogue = {
       at(560, 1010, sparks(230, '#ffe08a', 14)),
     ),
   ),
-  'pack/chapter3/bg_1/txtTip.png': picture(560, 260, () =>
+  'pack/chapter3/bg_1/txtTip.png': picture(640, 400, () =>
     at(
-      280,
-      130,
+      320,
+      200,
       sparks(170, '#ffe08a', 16) + soundWord('首杀', 180, { fill: '#ffe04a', rim: '#a8203c', tilt: -5 }),
     ),
   ),

@@ -56,7 +56,7 @@ export const onTheKerb: Catalogue = {
       'day',
       1,
     ),
-    at(190, 850, modelled(shoe(), 0.55), 1.7),
+    at(286, 852, modelled(shoe(), 0.55), 1.05),
   ]),
   // In a coat that has cost her forty-six keys.
   'pack/chapter3/bg_1/sitsToo.png': pavement(() => [

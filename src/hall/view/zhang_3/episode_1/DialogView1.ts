@@ -2,18 +2,17 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, wipeTo } from '#game/common/kit/beats';
 import { tremble } from '#game/common/kit/box';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter3, pack1, playSound, sound } from '../chapter3';
 
 const inTheMiddle = { x: 50, y: 224 };
 const inHisArms = folder(pack1('arms'), '.png');
-const faces = { x: 110, y: 320 };
+const faces = { x: 100, y: 234 };
 
 /** Before the hospital: a shoe lies on the road, and a hand is held out to her. */
 export class DialogView1 extends dialogView(
   image('shoe', { x: 104, y: 1352, skin: pack1('shoe.png') }),
-  drawing('arms', inHisArms('arms'), inHisArms('feet')),
   image('looks', { ...faces, skin: inHisArms('looks') }),
   image('asks', { ...faces, skin: inHisArms('asks') }),
   image('softly', { ...faces, skin: inHisArms('softly') }),
@@ -40,7 +39,7 @@ export class DialogView1 extends dialogView(
       { from: 114, to: 220, music: 3 },
       // Until he has fetched it.
       { from: 100, before: 112, shows: ['shoe'] },
-      { from: 102, to: 106, drawn: 'arms', withLira: true },
+      { from: 102, to: 106, drawn: inHisArms('arms'), withLira: true },
       { from: 103, shows: ['looks'] },
       { from: 104, to: 105, shows: ['asks'] },
       { from: 106, shows: ['softly'] },

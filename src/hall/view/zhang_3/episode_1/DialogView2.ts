@@ -7,6 +7,7 @@ import { ResGroupsConfigs3 } from '../files';
 
 /** Her room in the evening: the three days are over, and neither of them says so. */
 export class DialogView2 extends dialogView(
+  image('colours', { x: 60, y: 110, skin: pack1('key/colours.png') }),
   image('atTheWindow', { skin: pack1('atTheWindow.png') }),
   image('opposite', { skin: pack1('opposite.png') }),
 ) {
@@ -18,6 +19,9 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 221, to: 250, music: 1, x: -1400 },
+      { from: 230, to: 233, drawn: pack1('key/pressed.png') },
+      // From the fingertips on.
+      { from: 232, to: 233, shows: ['colours'] },
       { from: 237, line: 1, drawn: 'atTheWindow' },
       { from: 238, to: 241, drawn: 'atTheWindow' },
       { from: 247, drawn: 'opposite' },

@@ -57,6 +57,7 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 251, to: 380, music: 2, ambience: 21, x: left },
       { from: 259, before: 279, x: hers },
+      { from: 266, to: 268, drawn: pack1('wrongWayRound.png') },
       { from: 273, to: 380, music: 3 },
       // Whoever plays, except for him: he sits the wrong way round.
       { from: 254, to: 255, table: 'cafe' },

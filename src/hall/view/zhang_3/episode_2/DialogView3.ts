@@ -12,6 +12,7 @@ const byFire = folder(pack2('flame'), '.png');
 export class DialogView3 extends dialogView(
   dim('evening'),
   dim('night', dusk),
+  image('away', { x: 90, y: 380, skin: pack2('home/away.png') }),
   drawing('flame', byFire('flame'), byFire('coat')),
   image('glad', { x: 130, y: 470, skin: byFire('glad') }),
   image('holds', { x: 120, y: 930, skin: byFire('holds') }),
@@ -25,6 +26,9 @@ export class DialogView3 extends dialogView(
     visits: [{ entry: 210, exits: { 263: 270 }, opens: { from: 0, panTo: -1500 } }],
     during: [
       { from: 210, to: 263, x: -1500, music: 2, ambience: 22 },
+      { from: 216, to: 217, drawn: pack2('home/can.png') },
+      { from: 221, to: 225, drawn: pack2('home/stopped.png'), withLira: true },
+      { from: 223, to: 225, shows: ['away'] },
       // The lamps end here. Past the last one only he gives light.
       { from: 233, to: 254, shows: ['evening'] },
       { from: 253, to: 254, shows: ['night'] },
