@@ -1,6 +1,6 @@
 /** Episode 1: it rains, she has no hand left, and he has a cake and a fork. */
 import { glow } from '#art/kit/light';
-import { inFolder, lower, piece, upper } from '#art/kit/moment';
+import { inFolder, piece, whole } from '#art/kit/moment';
 import { cake } from '#art/kit/people/cast/things/food';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -51,14 +51,16 @@ const canopy = (): Drawing => {
   );
 };
 
-/** The dinosaur sits in it. */
-const box = (): Drawing =>
+/** The dinosaur sits in it, or looks out of it. */
+export const cakeBox = (isOpen = false): Drawing =>
   stack(
     surface(path('-190,0! 190,-14! 196,210! -184,226!'), dyed('#fff0e6'), { depth: 10 }),
-    surface(path('-206,-40! 206,-56! 200,4! -200,18!'), dyed('#fffaf4'), { depth: 6 }),
-    '<path d="M-44 -46L-40 218" stroke="#f0768a" stroke-width="26"/>',
-    surface(path('-36,-50 -110,-110 -124,-60'), dyed('#f0768a'), { depth: 6 }),
-    surface(path('-36,-50 40,-116 52,-62'), dyed('#f0768a'), { depth: 6 }),
+    isOpen ? '' : surface(path('-206,-40! 206,-56! 200,4! -200,18!'), dyed('#fffaf4'), { depth: 6 }),
+    `<path d="M-44 ${isOpen ? -6 : -46}L-40 218" stroke="#f0768a" stroke-width="26"/>`,
+    isOpen
+      ? ''
+      : surface(path('-36,-50 -110,-110 -124,-60'), dyed('#f0768a'), { depth: 6 }) +
+          surface(path('-36,-50 40,-116 52,-62'), dyed('#f0768a'), { depth: 6 }),
   );
 
 /** Not a crumb is left. */
@@ -93,7 +95,7 @@ const pair = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}, dis
       ],
       held: stack(
         '<path d="M112 -40L54 1180" stroke="#3a2340" stroke-width="17"/><path d="M109 -40L51 1180" stroke="#b8a8cc" stroke-width="6"/>',
-        at(270, 1230, box(), 1, 4),
+        at(270, 1230, cakeBox(), 1, 4),
       ),
       light: evening,
     }),
@@ -161,8 +163,7 @@ const crumbs =
 const herFace = [170, 520, 170, 250] as const;
 
 export const underTheUmbrella: Catalogue = inFolder('pack/chapter7/bg_1/umbrella', {
-  pair: upper(() => pair()),
-  gifts: lower(() => pair()),
+  pair: whole(() => pair()),
   plate: piece([390, 1020, 360, 290], () => pair({}, {}, plate())),
   opens: piece(herFace, () => pair({}, { gape: 1, open: 0.6 })),
   chews: piece(herFace, () => pair({}, chewing) + crumbs),

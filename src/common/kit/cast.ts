@@ -43,6 +43,8 @@ export const teoric = character(30, 'Teoric', 'trq');
 export const teoricInPrivate = teoric.as({ portrait: 6 });
 /** He may not use his right hand. */
 export const teoricBandaged = teoric.as({ portrait: 59 });
+/** He has looked for somebody in the rain. */
+export const teoricInTheRain = teoric.as({ portrait: 65 });
 /** With cap and mask: in town nobody should know him. */
 export const teoricUnknown = teoric.as({ portrait: 55 });
 

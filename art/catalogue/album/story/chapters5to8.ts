@@ -14,7 +14,7 @@ import { closeHand } from '#art/kit/people/shots';
 import { type Couple, varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, stack } from '#art/kit/shapes';
-import { chairBack } from '#art/kit/things/desk';
+import { chairBack, mouse } from '#art/kit/things/desk';
 import { regrade } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { backdrop, HEIGHT, lit, nearer, WIDTH } from './backdrop';
@@ -261,10 +261,10 @@ const lesson: Couple = {
     mood: { smile: 0.1 },
     act: {
       hips: '-0.2,4,0',
-      lean: [26, 56, 62],
-      sway: [0, 12, 20],
-      look: [10, -10, 0],
-      right: ['0,3.8,-0.6', 'pocket', '-1,0,-0.5'],
+      lean: [24, 48, 54],
+      sway: [0, 4, 6],
+      look: [4, -8, 0],
+      right: ['1,3.2,-1.1', 'hanging', '-0.6,0,-0.6'],
       left: ['2.42,2.56,0.7', 'rest', '-0.2,-0.4,1', '1,-0.3,0.1', '0,-1,0'],
       feet: [
         ['-0.6,0.3,-0.3', '1,0,-0.2'],
@@ -296,7 +296,7 @@ export const privateLesson: Moment = {
   colour: ice,
   closeUp: [350, 500, 640],
   paint: () => {
-    const both = (order: string): Drawing =>
+    const both = (order: string, rim: string): Drawing =>
       together(
         { ...lesson, order },
         {
@@ -304,20 +304,21 @@ export const privateLesson: Moment = {
           wearing: ['club'],
           at: [400, 1700],
           height: 1640,
-          light: 'screen',
+          light: { rim, air: '#9fc8ff', strength: 0.22 },
           bottom: 1624,
         },
       );
     return stack(
-      backdrop('trainingRoom', 'night', { x: 1800 }),
-      glow(120, 700, 520, '#7fd8ff', 0.6),
+      backdrop('newTrainingRoom', 'day', { x: 700 }),
       nearer(
         1.26,
         [300, 1190],
-        both(lesson.order),
-        '<path d="M-20 1072L770 1092V1640H-20z" fill="#3a3468"/><path d="M-20 1072L770 1092" stroke="#8fe0ff" stroke-width="7"/>',
-        '<ellipse cx="176" cy="1262" rx="62" ry="30" fill="#120c30"/><ellipse cx="172" cy="1250" rx="54" ry="28" fill="#5a6aa8" stroke="#8fe0ff" stroke-width="4"/>',
-        both('hers.left hers.right his.leftFore'),
+        both(lesson.order, '#fff4d0'),
+        '<path d="M-20 1072L770 1092V1640H-20z" fill="#4a5078"/><path d="M-20 1072L770 1092" stroke="#8fe0ff" stroke-width="7"/>',
+        '<ellipse cx="180" cy="1262" rx="58" ry="28" fill="#2a2f58"/>',
+        at(172, 1244, mouse(), 1.05, 196),
+        // the hands on the table, without a second edge of light
+        both('hers.left hers.right his.leftFore', '#000000'),
       ),
     );
   },

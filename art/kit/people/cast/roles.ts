@@ -117,6 +117,7 @@ export const roles: Record<number, Role> = {
   62: { name: 'varen', wearing: 'drenched', stance: 'pocket', ...right, look: { yaw: -34, pitch: 4 } },
   63: { name: 'varen', wearing: 'rain', stance: 'standing', ...left, look: { yaw: 28, pitch: 3, tilt: 3 } },
   64: { name: 'quorin', wearing: 'withoutGlasses', stance: 'holding', ...left, look: { yaw: 16 } },
+  65: { name: 'teoric', wearing: 'rain', stance: 'standing', ...left, look: { yaw: 32, pitch: -3, tilt: 2 } },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
 };
@@ -148,6 +149,7 @@ export const gestures: Record<number, Gestures> = {
   63: bashful,
   30: { caught: 'covering' },
   59: { caught: 'covering' },
+  65: { caught: 'covering' },
   36: { pleased: 'greeting' },
   40: { pleased: 'greeting', startled: 'greeting' },
   60: { pleased: 'greeting', startled: 'greeting' },

@@ -9,10 +9,8 @@ const near = folder(pack1('upClose'), '.png');
 
 /** The new training room: a hero who is barred, a hand that comes late, and a telephone that has been forgotten. */
 export class DialogView1 extends dialogView(
-  image('banned', { skin: near('banned') }),
   image('grins', { x: 180, y: 300, skin: near('grins') }),
   image('notice', { x: 145, y: 260, skin: near('notice') }),
-  image('handless', { skin: near('handless') }),
   dim(
     'phone',
     image({ x: 25, y: 220, skin: pack1('shouji1.png') }),
@@ -46,14 +44,14 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 100, to: 199, music: 1, x: -1950 },
-      { from: 107, to: 111, drawn: 'banned' },
+      { from: 107, to: 111, drawn: near('banned') },
       { from: 110, to: 111, shows: ['grins'] },
       { from: 112, to: 199, x: -800 },
       { from: 112, line: 1, shows: ['notice'] },
       { from: 116, table: 'training' },
       { from: 300, to: 399, music: 1, x: -800 },
       { from: 311, before: 361, x: -1950 },
-      { from: 328, to: 330, drawn: 'handless' },
+      { from: 328, to: 330, drawn: near('handless') },
       { from: 430, to: 469, music: 1, x: -1442 },
       { from: 431, to: 437, table: 'training' },
     ],

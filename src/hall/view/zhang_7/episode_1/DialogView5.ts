@@ -6,11 +6,12 @@ import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1, pack2 } from '../chapter7';
 
 const near = folder(pack1('upClose'), '.png');
+const rain = folder(pack1('rain'), '.png');
 
 /** The cake shop, which keeps one slice for whoever comes last. */
 export class DialogView5 extends dialogView(
-  image('soaked', { skin: near('soaked') }),
   image('caught', { x: 180, y: 300, skin: near('caught') }),
+  image('asks', { x: 180, y: 180, skin: rain('asks') }),
   image('cake', { skin: pack2('cake.png') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -28,8 +29,10 @@ export class DialogView5 extends dialogView(
       { from: 400, to: 429, music: 2, x: -1532 },
       { from: 500, to: 589, music: 3, x: -1532 },
       { from: 500, before: 506, x: -360 },
-      { from: 501, to: 505, drawn: 'soaked' },
+      { from: 501, to: 505, drawn: near('soaked') },
       { from: 505, shows: ['caught'] },
+      { from: 509, to: 511, drawn: rain('kept') },
+      { from: 511, shows: ['asks'] },
       { from: 411, to: 412, shows: ['cake'] },
       { from: 403, to: 410, table: 'counter' },
       { from: 413, to: 417, table: 'counter' },

@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { hotspot, inTurn, pan } from '#game/common/kit/beats';
 import { closer } from '#game/common/kit/camera';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { Rain } from '#game/common/kit/props/Rain';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { sways } from '#game/common/kit/tracks';
@@ -17,7 +17,6 @@ export class DialogView6 extends dialogView(
   image('shop', { skin: pack1('window.png') }),
   component('rain', Rain),
   image('clock', { skin: pack1('upClose/clock.png') }),
-  drawing('pair', umbrella('pair'), umbrella('gifts')),
   image('plate', { x: 390, y: 1020, skin: umbrella('plate') }),
   image('opens', { x: 170, y: 520, skin: umbrella('opens') }),
   image('chews', { x: 170, y: 520, skin: umbrella('chews') }),
@@ -67,10 +66,11 @@ export class DialogView6 extends dialogView(
       { from: 470, to: 499, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
       { from: 473, before: 482, x: -484, scale: 1.2, shows: ['shop'], withLira: true },
       { from: 560, before: 623, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
+      { from: 561, to: 563, drawn: pack1('rain/leans.png'), withLira: true },
       { from: 623, to: 634, music: 3, x: -1204 },
       { from: 630, to: 640, x: -484 },
       { from: 630, shows: ['clock'] },
-      { from: 600, before: 630, drawn: 'pair', withLira: true, blur: 6 },
+      { from: 600, before: 630, drawn: umbrella('pair'), withLira: true, blur: 6 },
       { from: 600, to: 603, shows: ['fork'] },
       { from: 603, shows: ['opens'] },
       { from: 604, to: 609, shows: ['chews'] },

@@ -1,12 +1,13 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter7, pack1 } from '../chapter7';
+import { chapter7, pack1, pack2 } from '../chapter7';
 import { ResGroupsConfigs7 } from '../files';
 
 /** The training room, four times: one sentence, forty defeats, one win, and his left hand. */
-export class DialogView7 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView7 extends dialogView(image('mirror', { y: 50, skin: pack2('lesson/mirror.png') })) {
+  override readonly scene: Scene<this> = {
     ...chapter7,
     back: wide(pack1('screen7')),
     visits: [
@@ -26,6 +27,8 @@ export class DialogView7 extends BaseDialogView {
       { from: 400, to: 409, music: 2, x: 0 },
       { from: 500, to: 579, music: 1, x: -800 },
       { from: 525, to: 579, x: 0 },
+      { from: 530, to: 536, drawn: pack2('lesson/hands.png'), withLira: true },
+      { from: 536, line: 1, shows: ['mirror'] },
       { from: 331, to: 339, table: 'training' },
       { from: 344, to: 358, table: 'training' },
       { from: 401, to: 405, table: 'training' },

@@ -1,0 +1,72 @@
+/** Episode 2, the last lesson: his left hand on hers, and a small thing under both. */
+import { glow } from '#art/kit/light';
+import { battlefield } from '#art/kit/match';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
+import { closeUp, person } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { at, flood, stack } from '#art/kit/shapes';
+import { keyboard, monitor, mouse } from '#art/kit/things/desk';
+import type { Drawing } from '#art/picture';
+
+const light = { rim: '#fff4d0', air: '#8fb8ff', strength: 0.25 };
+const [WIDE, HIGH] = [600, 320];
+
+/** As she sees it. He stands at her right. */
+const lesson = (screen: Drawing): Drawing =>
+  stack(
+    flood(WIDTH, 500, '#2a3566', '#3a4478'),
+    at(30, 80, monitor(WIDE, HIGH, screen)),
+    at(0, 470, flood(WIDTH, HEIGHT - 470, '#6a72a4', '#2a2f58')),
+    `<path d="M0 466H${WIDTH}V482H0z" fill="#9fd4ff"/>`,
+    glow(375, 560, 460, '#9fd4ff', 0.4, 0.4),
+    at(0, 530, keyboard(290, 270, 190, true)),
+    at(440, 590, mouse(), 2.2),
+    closeHand('lira', { hold: 'mouse', wrist: [436, 800], angle: -92, long: 270, light }),
+    closeHand('teoric', {
+      wearing: 'club',
+      hold: 'rest',
+      left: true,
+      shadow: 0.5,
+      wrist: [590, 716],
+      angle: -140,
+      arm: 24,
+      long: 300,
+      light,
+    }),
+  );
+
+const game = (): Drawing =>
+  at(
+    0,
+    0,
+    battlefield(1000, 534, person('hunter', { stance: 'pointing', at: [0, 0], height: 300 }), ''),
+    0.6,
+  );
+
+/** Nobody has touched anything for so long that the screen is a mirror. */
+const mirror = (): Drawing =>
+  stack(
+    flood(WIDE, HIGH, '#141a3c', '#0c1030'),
+    `<g opacity=".6">${stack(
+      closeUp('teoric', {
+        wearing: 'club',
+        at: [440, 110],
+        head: 170,
+        look: { yaw: 12, pitch: -10 },
+        mood: { open: 0.8, blush: 0.9, smile: 0 },
+        bottom: 400,
+      }),
+      closeUp('lira', {
+        at: [270, 200],
+        head: 170,
+        look: { yaw: -8 },
+        mood: { open: 1.1, blush: 1, smile: 0, brow: 0.5, lean: 0 },
+        bottom: 400,
+      }),
+    )}</g>`,
+  );
+
+export const leftHand = inFolder('pack/chapter7/bg_2/lesson', {
+  hands: whole(() => lesson(game())),
+  mirror: piece([0, 50, WIDTH, 400], () => lesson(mirror())),
+});
