@@ -32,7 +32,9 @@ import { twoClicks } from './chapter11/twoClicks';
 import { underTheBridge } from './chapter11/underTheBridge';
 import { varen } from './chapter11/varen';
 import { washBasin } from './chapter11/washBasin';
+import { welcomeHome } from './chapter11/welcomeHome';
 import { whileHeIsAway } from './chapter11/whileHeIsAway';
+import { withoutHim } from './chapter11/withoutHim';
 import { wrongRoom } from './chapter11/wrongRoom';
 
 export const chapter11: Catalogue = {
@@ -66,6 +68,8 @@ export const chapter11: Catalogue = {
   ...thirdPlane,
   ...aWholeDay,
   ...whileHeIsAway,
+  ...welcomeHome,
+  ...withoutHim,
   ...wrongRoom,
   ...firstRow,
   ...partners,

@@ -12,9 +12,10 @@ import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
-const afternoon = { rim: '#ffe8c0', air: '#9aa8d8', strength: 0.2 };
+export const afternoon = { rim: '#ffe8c0', air: '#9aa8d8', strength: 0.2 };
 
-const hall = (): Drawing =>
+/** Where one says goodbye. */
+export const hall = (): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#b8cce8', '#f0dcd0'),
     distant(

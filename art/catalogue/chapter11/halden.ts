@@ -4,6 +4,7 @@ import type { PersonName } from '#art/kit/people/person';
 import { message } from '#art/kit/phone/chat';
 import { messages } from '#art/kit/phone/sets';
 import { type Catalogue, picture } from '#art/picture';
+import type { Message } from '#game/common/kit/chat/messages';
 import { catCommittee, fromShanghai } from '#game/hall/view/zhang_11/episode_7/words';
 import { stands } from './haldenFinals';
 import { night } from './haldenNight';
@@ -12,11 +13,12 @@ import { season } from './haldenSeason';
 import { things } from './haldenThings';
 import { seventeenMetres } from './seventeenMetres';
 
-/** In a group everybody begins with a name. */
-const writer = (text: string): PersonName => text.split('：')[0].toLowerCase() as PersonName;
+/** In a group everybody else begins with a name. */
+const writer = ({ isMine, text }: Message): PersonName =>
+  isMine ? 'lira' : (text.split('：')[0].toLowerCase() as PersonName);
 
 const group: Catalogue = Object.fromEntries(
-  catCommittee.messages.map(one => [`${catCommittee.folder}${one.name}.png`, message(one, writer(one.text))]),
+  catCommittee.messages.map(one => [`${catCommittee.folder}${one.name}.png`, message(one, writer(one))]),
 );
 
 /** The chapter's lists also load these, and nothing shows them. */

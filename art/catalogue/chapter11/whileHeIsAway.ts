@@ -18,7 +18,7 @@ import { type Drawing, patch, picture, through, view } from '#art/picture';
 const morning = { rim: '#fff0c8', air: '#7f9ce0', strength: 0.22 };
 
 /** He writes with his left hand. */
-const note = (text: string): Drawing => {
+export const note = (text: string): Drawing => {
   const size = 400 / text.length;
   const letters = [...text].map((letter, i) =>
     at(

@@ -78,27 +78,28 @@ const leaning = varied('onHisShoulder', {
 export const nap: Moment = {
   title: 'Halden . 园中小憩',
   colour: calm,
-  closeUp: [390, 570, 620],
+  closeUp: [360, 570, 620],
   paint: () =>
     stack(
       backdrop('park', 'day', { zoom: 1.1 }),
       glow(560, 200, 620, '#fff6d0', 0.9),
-      at(120, 20, foliage(700, 300, '#ff9ab8', 4)),
-      at(640, 60, foliage(520, 240, '#ffb6cc', 9)),
+      at(120, 20, foliage(700, 300, '#9cbc62', 4)),
+      at(640, 60, foliage(520, 240, '#e8bc58', 9)),
       ...[730, 850, 970].map(
         y =>
           `<path d="M-20 ${y}L770 ${y - 30}V${y + 46}L-20 ${y + 80}z" fill="#b0744c" stroke="#5a3030" stroke-width="5"/>`,
       ),
       nearer(
         1.3,
-        [470, 330],
+        [280, 330],
         together(leaning, {
           who: ['lira', 'halden'],
           wearing: [undefined, 'private'],
-          at: [530, 1700],
+          at: [220, 1700],
+          facing: 'right',
           height: 1740,
           moods: [{ smile: 0.7, open: 0.7, frown: -0.5, blush: 0.6 }],
-          looks: [{ yaw: 40, pitch: -22 }],
+          looks: [{ yaw: -40, pitch: -22 }],
           light: 'day',
           furniture: false,
           bottom: 1624,
@@ -108,7 +109,7 @@ export const nap: Moment = {
         width: WIDTH,
         height: 1300,
         bit: petal,
-        colours: ['#ffc0d0', '#fff0f4'],
+        colours: ['#f4c04a', '#ffe9a8'],
         count: 60,
         size: 17,
         free: (_, y) => y > 360 && y < 800,

@@ -495,17 +495,17 @@ export const fromShanghai = written(
   me('16', '那你寄点蚊香来，不许附上医嘱。'),
 );
 
-/** Everybody writes on the left, so everybody says who it is. */
+/** In a group, whoever writes on the left says who it is. */
 export const catCommittee = written(
   'pack/chapter11/bg_7/tavo2/',
   them('01', 'Jory：我们进总决赛了！！！！', { height: 136 }),
   them('02', 'Fenno：我先笑！哈哈哈哈哈哈哈哈！笑完了。等一下，还有：哈哈哈哈！', { height: 233 }),
   them('03', 'Bram：今晚大家睡着的概率，我算好了：Ostan百分之百，其他人，零。', { height: 205 }),
-  them('04', 'Lira：Zeko吃了吗？', { height: 136 }),
+  me('04', 'Zeko吃了吗？', { height: 136 }),
   them('05', 'Dorin：姐！吃了！吃完它还看了一眼说明书！！', { height: 172 }),
-  them('06', 'Lira：那都去睡觉。', { height: 136 }),
+  me('06', '那都去睡觉。', { height: 136 }),
   them('07', 'Jory：早！谁是门口那个拎保温桶的医生？', { height: 136 }),
-  them('08', 'Lira：现在才六点！他不是在成都吗？！', { height: 170 }),
-  them('09', 'Lira：谁也不许下楼！等我梳个头！', { height: 172 }),
-  them('10', 'Lira：……我的。', { height: 136 }),
+  me('08', '现在才六点！他不是在成都吗？！', { height: 170 }),
+  me('09', '谁也不许下楼！等我梳个头！', { height: 172 }),
+  me('10', '……我的。', { height: 136 }),
 );

@@ -11,6 +11,8 @@ import { report, whenWillYouBeBack } from './words';
 
 const drawer = folder(pack8('drawer'), '.png');
 const roof = folder(pack8('roof'), '.png');
+const home = folder(pack8('home'), '.png');
+const apart = folder(pack8('apart'), '.png');
 const heroes = folder(pack8('heroes'), '.png');
 /** Her face above his drawer. */
 const her = { x: 30, y: 330 };
@@ -22,6 +24,9 @@ const seen = <const Name extends string>(name: Name, skin: string) =>
 /** The training room with his chair in it: while he is there, while he is away, and when he is back. */
 export class DialogView6 extends dialogView(
   panorama('town', pack5('trq/dusk')),
+  image('doubts', { x: 400, y: 330, skin: home('doubts') }),
+  image('taken', { y: 330, skin: home('taken') }),
+  image('falls', { y: 20, skin: home('falls') }),
   drawing('opened', drawer('opened'), drawer('label')),
   image('date', { ...her, skin: drawer('date') }),
   image('you', { ...her, skin: drawer('you') }),
@@ -35,6 +40,7 @@ export class DialogView6 extends dialogView(
   image('recording', { y: 970, skin: roof('recording') }),
   seen('sentBack', drawer('sentBack')),
   dim('handsOver', image({ y: 300, skin: away('handsOver') })),
+  seen('tickets', apart('tickets')),
   seen('note', away('note')),
   seen('under', away('under')),
   seen('onHisChair', away('onHisChair')),
@@ -54,6 +60,15 @@ export class DialogView6 extends dialogView(
     during: [
       { from: 240, before: 306, music: 2, x: -1400 },
       { from: 240, to: 241, back: this.atNight },
+      { from: 242, to: 250, drawn: home('surprise') },
+      { from: 249, to: 250, shows: ['doubts'] },
+      { from: 261, to: 263, drawn: home('surprise') },
+      { from: 262, to: 263, shows: ['taken'] },
+      { from: 264, to: 265, drawn: home('crouches'), withLira: true },
+      { from: 266, drawn: home('surprise') },
+      { from: 266, line: 1, shows: ['falls'] },
+      { from: 271, to: 272, drawn: home('inTheMiddle') },
+      { from: 301, line: 1, drawn: apart('setsDown') },
       { from: 330, shows: ['handsOver'] },
       { from: 331, to: 340, drawn: 'opened', withLira: true },
       { from: 334, to: 335, shows: ['date'] },
@@ -64,15 +79,19 @@ export class DialogView6 extends dialogView(
       { from: 305, drawn: 'sulks', withLira: true, shows: ['town', 'recording'] },
       { from: 305, line: 1, shows: ['waves'] },
       { from: 306, before: 400, music: 1, x: 0 },
+      { from: 306, to: 307, drawn: apart('looksBack') },
       { from: 308, line: 1, shows: ['note'] },
       { from: 309, shows: ['note'] },
       { from: 315, to: 316, shows: ['sentBack'] },
+      { from: 317, to: 320, drawn: apart('besideHer'), withLira: true },
       { from: 350, to: 360, back: this.atNight },
       { from: 351, to: 353, shows: ['phone'] },
       { from: 360, shows: ['phone'] },
       { from: 400, to: 439, music: 2, x: -1000 },
       { from: 400, shows: ['onHisChair'] },
       { from: 404, shows: ['onHisChair'] },
+      { from: 405, line: 1, shows: ['tickets'] },
+      { from: 406, shows: ['tickets'] },
       { from: 408, to: 415, shows: ['call'] },
       { from: 413, to: 414, shows: ['hushed'] },
       { from: 422, line: 1, shows: ['under'] },
@@ -84,6 +103,7 @@ export class DialogView6 extends dialogView(
       { from: 464, to: 465, shows: ['bows'] },
       { from: 570, to: 609, music: 2, x: -1000, back: this.atNight },
       { from: 574, to: 608, table: 'training' },
+      { from: 601, to: 604, drawn: apart('fists') },
     ],
     choices: {
       245: choice(answer('装作惊喜', 247), answer('淡定', 261)),
