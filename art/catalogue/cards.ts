@@ -18,7 +18,7 @@ const moment = (number: number): Moment => moments[number - 1] as Moment;
 const fromBehind = (light: 'dusk' | 'night'): Drawing =>
   closeUp('lira', { seen: 'back', at: [410, 366], head: 150, light });
 
-const thanks = (): Drawing =>
+const waves = (): Drawing =>
   closeUp('lira', {
     stance: 'greeting',
     mood: { open: 0.8, squint: 0.6, smile: 1, gape: 0.3, wide: 1, teeth: 1, blush: 0.7 },
@@ -40,7 +40,7 @@ const farewells: Parameters<typeof farewell>[] = [
   ['park', 'day', '让眼睛歇五分钟', () => dogSits(330, 400, 0.62)],
   ['nightTrain', 'night', '他们也还没睡'],
   ['canteen', 'day', '先吃饭'],
-  ['yacht', 'dusk', '谢谢你走到这里', thanks],
+  ['yacht', 'dusk', '船还没靠岸', waves],
   ['mall', 'day', '别走远'],
 ];
 
