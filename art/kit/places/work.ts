@@ -19,7 +19,7 @@ import {
 } from '#art/kit/things/decoration';
 import { bed, deskLamp, fairyLights, sofa } from '#art/kit/things/home';
 import { bowl, chair, platter, steam } from '#art/kit/things/kitchen';
-import { grade, type Time } from '#art/kit/tone';
+import { grade, regrade, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { folk } from './folk';
 import { HIGH, type Place, WIDE } from './planes';
@@ -156,12 +156,16 @@ export const bureau: Place = (time, frame) => {
       stack(
         back.rect(u, 96, 176, 110, c('#4a5f5c')),
         back.rect(u + 6, 102, 164, 98, c('#e4efe8')),
-        // They sit so low that no head rests on the shoulder of whoever speaks.
+        // Only shapes behind the blinds: a face would rest on the shoulder of whoever speaks.
         stand(
-          [u + 60, -36, far - 3],
+          [u + 88, -8, far - 3],
           inside(
-            'M-80 -260H80V-60H-80z',
-            folk(clerks[i] as PersonName, i === 2 ? { mood: { open: 0 } } : {}),
+            'M-82 -208H82V-106H-82z',
+            regrade(folk(clerks[i] as PersonName), () => '#b4cac0') +
+              Array.from(
+                { length: 12 },
+                (_, slat) => `<path d="M-79 ${slat * 8.5 - 206}H79" stroke="#93aca2" stroke-width="1.4"/>`,
+              ).join(''),
           ),
         ),
         shine(
