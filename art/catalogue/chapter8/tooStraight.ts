@@ -13,7 +13,7 @@ const stands = (): Drawing =>
     backdrop('bureau', 'day', { x: 1500, zoom: 1.2 }),
     distant('<ellipse cx="400" cy="1530" rx="330" ry="34" fill="#2a3a4c" fill-opacity=".4"/>', 8),
     person('halden', {
-      wearing: 'private',
+      wearing: 'officer',
       stance: 'attention',
       look: { pitch: 6 },
       mood: { open: 0.95, gaze: [0, -0.9], brow: 0.5, smile: -0.2, lean: 0, blush: 0.7 },
