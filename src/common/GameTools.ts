@@ -27,7 +27,13 @@ export class GameTools extends SaveTools {
   /** The buttons come in from the right, one after another. */
   static showSelectBtn(buttons: readonly Control[]): void {
     UserData.report_show_choices();
-    if (buttons[0]?.x === 0) slideIn(buttons);
+    if (buttons[0]?.mouseEnabled) return;
+    for (const button of buttons) {
+      // They may still be on their way home from the last choice.
+      tween.clear(button);
+      button.x = 0;
+    }
+    slideIn(buttons);
   }
 
   static hideSelectBtn(buttons: readonly Control[]): void {

@@ -11,6 +11,7 @@ export { ShareView } from '#game/common/cards/ShareView';
 export { StartGameView } from '#game/common/cards/StartGameView';
 export { BaseRoleItem } from '#game/common/dialogue/BaseRoleItem';
 export { tremble } from '#game/common/kit/box';
+export { ChoiceButtons } from '#game/common/kit/ChoiceButtons';
 export { Messenger } from '#game/common/kit/chat/Messenger';
 export { me, them, written } from '#game/common/kit/chat/messages';
 export { LiveRoom } from '#game/common/kit/live/LiveRoom';

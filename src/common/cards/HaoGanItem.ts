@@ -59,6 +59,8 @@ export class HaoGanItem extends layout(
   }
 
   playAnim(): void {
+    // The one before may still be there.
+    dispose(this);
     this.onAdd();
     for (const heart of this.hearts) Object.assign(heart, START);
     tween.to(this, { x: 0 }, 500, { ended: () => this.flyHearts() });

@@ -112,3 +112,15 @@ test.each([
   card.setBackbg(varen, halden, teoric);
   expect(card.box_haogan.skin).toBe(`pack/common/hao_bg${number}.png`);
 });
+
+test('a second affection card stays as long as the first', async () => {
+  const game = await open();
+  const card = game.engine.stage.addChild(game.engine.create(game.inside.HaoGanItem));
+  card.playAnim();
+  await game.advance(1500);
+  card.playAnim();
+  await game.advance(2000);
+  expect(card.alpha).toBe(1);
+  await game.advance(1500);
+  expect(card.alpha).toBe(0);
+});

@@ -17,3 +17,31 @@ test('without Web Audio the game is silent, and taps do no harm', async () => {
   expect(await loadSound('click.mp3')).toBeUndefined();
   vi.unstubAllGlobals();
 });
+
+test.each([
+  ['suspended', 1],
+  ['running', 0],
+])('a sound that is %s ends by itself %i times', async (state, times) => {
+  vi.useFakeTimers();
+  class Node {
+    gain = { value: 1 };
+    connect = (next: unknown) => next;
+    disconnect(): void {}
+    start(): void {}
+  }
+  const audio = { state, currentTime: 0, destination: {}, decodeAudioData: async () => ({ duration: 2 }) };
+  vi.stubGlobal('AudioContext', function open() {
+    return audio;
+  });
+  for (const name of ['GainNode', 'WaveShaperNode', 'AudioBufferSourceNode']) vi.stubGlobal(name, Node);
+  vi.stubGlobal('document', { hidden: false });
+  vi.stubGlobal('fetch', async () => new Response(new ArrayBuffer(8)));
+  vi.resetModules();
+  const { loadSound } = await import('./sound');
+  const ended = vi.fn();
+  (await loadSound('voice.mp3'))?.play({ volume: 1, loop: false, ended });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(ended).toHaveBeenCalledTimes(times);
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});

@@ -57,17 +57,28 @@ function play(path: string, file: ArrayBuffer, { volume, loop, ended }: PlayOpti
   gain.connect(outputOf(audio));
   let source: AudioBufferSourceNode | undefined;
   let isStopped = false;
+  const end = (): void => {
+    gain.disconnect();
+    if (!isStopped) ended();
+    isStopped = true;
+  };
+  /** After a phone call the sound can stand still under the open page. Then it ends as if it had been heard. */
+  const watch = (ms: number): void => {
+    setTimeout(() => {
+      if (isStopped) return;
+      if (document.hidden || audio.state === 'running') watch(ms);
+      else end();
+    }, ms);
+  };
   const start = async (): Promise<void> => {
     const [buffer, points] = await Promise.all([audio.decodeAudioData(file.slice(0)), loop && loopOf(path)]);
     if (isStopped) return;
     source = new AudioBufferSourceNode(audio, { buffer, loop });
     if (points) Object.assign(source, { loopStart: points.start, loopEnd: points.end });
-    source.onended = () => {
-      gain.disconnect();
-      if (!isStopped) ended();
-    };
+    source.onended = end;
     source.connect(gain);
     source.start();
+    if (!loop) watch(buffer.duration * 1000);
   };
   start().catch(error => {
     console.warn(`Not a sound: ${path}`, error);
