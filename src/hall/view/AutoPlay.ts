@@ -1,6 +1,7 @@
 /** Reads on by itself: slowly, waiting for every line and its voice, or quickly. */
 import { timer } from '#engine';
 import { UserData } from '#game/base/UserData';
+import { variant } from '#game/base/variant';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { playClick } from '#game/common/soundinfo/taps';
@@ -25,8 +26,11 @@ export class AutoPlay {
     bus.on(EventCenter.OPENAUTO, this, this.OPENAUTO);
     bus.on(EventCenter.OPENAUTOMASK, this, this.OPENAUTOMASK);
     bus.on(EventCenter.STOPAUTO, this, this.STOPAUTO);
-    bus.on(EventCenter.HIDE_SHIELD_BTN, this, this.onHideShield);
-    bus.on(EventCenter.OPEN_SHIELD_BTN, this, this.onOpenShield);
+    // In a host app the buttons stay awake while somebody chats.
+    if (!variant.hasHost) {
+      bus.on(EventCenter.HIDE_SHIELD_BTN, this, this.onHideShield);
+      bus.on(EventCenter.OPEN_SHIELD_BTN, this, this.onOpenShield);
+    }
     gui.point1.on('click', this, this.pointClick);
     gui.btnQuick.on('click', this, this.quickClick);
   }
