@@ -1,11 +1,13 @@
 /** Every picture that chapter 2 shows. */
 import type { Catalogue } from '#art/picture';
 import { afterDinner } from './chapter2/dinner';
+import { hisLamp } from './chapter2/hisLamp';
 import { lift } from './chapter2/lift';
 import { moments } from './chapter2/moments';
 import { night } from './chapter2/night';
 import { phone } from './chapter2/phone';
 import { scenes } from './chapter2/scenes';
+import { thinner } from './chapter2/shadows';
 import { things } from './chapter2/things';
 import { thirdDay } from './chapter2/thirdDay';
 import { thrownOut } from './chapter2/thrownOut';
@@ -15,7 +17,9 @@ export const chapter2: Catalogue = {
   ...things,
   ...moments,
   ...afterDinner,
+  ...hisLamp,
   ...thirdDay,
+  ...thinner,
   ...phone,
   ...thrownOut,
   ...night,

@@ -60,7 +60,7 @@ const bowl = (): Drawing =>
     `<ellipse cx="180" cy="322" rx="130" ry="18" fill="#1a0a18" fill-opacity=".4"/><path d="M14 150q10 166 110 172h112q100 -6 110 -172z" fill="#fff6ea" ${ink}/><path d="M40 214q140 44 280 0" fill="none" stroke="#e0503c" stroke-width="13"/><path d="M236 322q100 -6 110 -172h-50q0 130 -60 172z" fill="#d8c0c0"/><ellipse cx="180" cy="150" rx="167" ry="54" fill="#ffffff" ${ink}/><ellipse cx="180" cy="154" rx="140" ry="40" fill="#d8442c"/><ellipse cx="160" cy="146" rx="96" ry="22" fill="#f0683c"/>`,
   );
 
-const tripe = (): Drawing =>
+export const tripe = (): Drawing =>
   `<path d="M8 60Q20 8 80 22Q120 -6 160 24Q204 30 196 70Q180 104 130 92Q90 116 56 92Q14 96 8 60z" fill="#9a7a86" ${ink}/><path d="M34 54q30 -22 60 0t60 0M50 76q26 -16 48 0t44 -4" fill="none" stroke="#e0c8d0" stroke-width="7" stroke-linecap="round"/>`;
 
 /** Closed, its corners round with use. */

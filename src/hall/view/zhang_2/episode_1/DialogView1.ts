@@ -28,6 +28,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 1, to: 9, music: 20, table: 'supper' },
       { from: 1, shows: ['box_wan'], blur: 10 },
+      { from: 6, drawn: pack1('midair.png') },
     ],
     card: { id: 2, role: 4, at: 3, keepsPeople: true },
   };

@@ -23,6 +23,7 @@ export class DialogView1 extends dialogView(
       { from: 1, to: 23, music: 24 },
       { from: 3, to: 5, shows: ['subbg_1'] },
       { from: 11, before: 16, shows: ['subbg_2'] },
+      { from: 20, to: 22, drawn: pack3('oneShadow.png') },
     ],
     beats: {
       2: this.spot(() => this.fingerbg1),

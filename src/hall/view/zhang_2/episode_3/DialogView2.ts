@@ -10,8 +10,6 @@ import { IphoneView } from './IphoneView';
 
 /** Her bedroom in the morning: she looks up how to send him back, and closes the page. */
 export class DialogView2 extends dialogView(
-  image('bedside', { skin: pack3('bedside.png') }),
-  image('scales', { skin: pack3('scales.png') }),
   image('asleep', { x: 242, y: 244, skin: pack3('asleep.png') }),
   inFront(component('iphoneView', IphoneView)),
 ) {
@@ -22,8 +20,8 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 23, to: 60, music: 21 },
       { from: 23, to: 25, x: 0 },
-      { from: 24, to: 25, drawn: 'bedside' },
-      { from: 36, drawn: 'scales' },
+      { from: 24, to: 25, drawn: pack3('bedside.png') },
+      { from: 36, drawn: pack3('scales.png') },
       { from: 36, line: 1, shows: ['asleep'] },
       { from: 26, to: 60, x: -1500 },
     ],

@@ -51,6 +51,8 @@ export class DialogView3 extends dialogView(
       { from: 60, to: 86, music: 21 },
       { from: 67, to: 86, shows: ['lastEgg'] },
       { from: 77, shows: ['box_roleAnim'] },
+      { from: 78, to: 81, drawn: pack3('seeThrough.png') },
+      { from: 82, to: 84, drawn: pack3('paler.png') },
     ],
     beats: { 77: pause(2700, () => this.ani2.play()) },
   };

@@ -27,6 +27,9 @@ export class DialogView6 extends BaseDialogView {
         opens: { caption: '11:05 医科附属医院', from: -1800, panTo: -500 },
       },
     ],
-    during: [{ from: 140, to: 160, x: -500, music: 22, ambience: 26 }],
+    during: [
+      { from: 140, to: 160, x: -500, music: 22, ambience: 26 },
+      { from: 144, to: 145, drawn: pack3('gone.png') },
+    ],
   };
 }

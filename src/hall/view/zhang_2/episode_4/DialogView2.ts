@@ -8,6 +8,7 @@ import { chapter2, pack3, pack4, playSound } from '../chapter2';
 
 /** In front of the hospital she walks off, and listens for steps behind her. */
 export class DialogView2 extends dialogView(
+  image('follows', { x: 420, y: 210, skin: pack4('follows.png') }),
   image('wubg', { x: -400, y: -454, skin: pack4('carWubg.png') }),
   image('pop22', { x: 400, y: 808, ...centred, skin: pack4('pop-22.png') }),
   box(
@@ -38,6 +39,8 @@ export class DialogView2 extends dialogView(
       { from: 195, to: 200, music: 23, ambience: 1 },
       { from: 191, to: 192, x: -400 },
       { from: 193, to: 200, x: -1400 },
+      { from: 194, to: 196, drawn: pack4('noSteps.png'), withLira: true },
+      { from: 196, line: 1, shows: ['follows'] },
       { from: 197, to: 200, shows: ['wubg'] },
       { from: 197, shows: ['pop22'] },
       { from: 198, shows: ['box_car'] },

@@ -1,0 +1,84 @@
+/** What he tells her over the pot: a lamp for everybody who is at home, and somebody who puts lamps out. */
+import { glow } from '#art/kit/light';
+import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
+import { nightSky, rain, stars } from '#art/kit/outdoors/sky';
+import { closeUp, type PersonName } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
+import { dark } from '#art/kit/people/silhouette';
+import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { type Drawing, through } from '#art/picture';
+import { lamp } from '../chapter3/fighters';
+
+const frame = pen(12, '#241a4c');
+
+/** Whoever is at home stands behind the paper of the window, and a lamp on the sill. */
+const window = (who?: PersonName): Drawing =>
+  stack(
+    through(
+      270,
+      290,
+      who
+        ? stack(
+            flood(270, 290, '#ffd98a', '#ff9a5a'),
+            glow(70, 200, 220, '#fff6d0', 0.9),
+            `<g opacity=".62">${dark(closeUp(who, { at: [176, 136], head: 150, look: { yaw: 30 }, bottom: 300 }), '#8a3a3c')}</g>`,
+          )
+        : flood(270, 290, '#2c2a66', '#1c1a4a'),
+      fill => `<path d="M0 0H270V290H0z" fill="${fill}" ${frame}/>`,
+    ),
+    `<path d="M90 0V290M180 0V290M0 70H270" stroke="#241a4c" stroke-width="6" stroke-opacity=".55"/><path d="M-22 290H292V316H-22z" fill="#6a4a94" ${pen(6, '#241a4c')}/>`,
+    at(70, 290, lamp(who ? 62 : 0), 0.95),
+  );
+
+const house = (isFourthHome: boolean): Drawing =>
+  stack(
+    nightSky(WIDTH, HEIGHT, '#c86a9c'),
+    stars(WIDTH, 200, 40, 3),
+    '<path d="M-20 190H770V1640H-20z" fill="#4a3c8c"/><path d="M-30 130Q120 170 190 96H560Q630 170 780 130L770 206H-20z" fill="#2c2468" stroke="#e0a06a" stroke-width="7"/>',
+    glow(375, 520, 560, '#ff9a6a', 0.4),
+    at(62, 226, window('boulder')),
+    at(418, 226, window('fairy')),
+    at(62, 586, window('archer')),
+    at(418, 586, isFourthHome ? window('varen') : window()),
+    '<path d="M-20 960H770V1640H-20z" fill="#2c2468"/>',
+  );
+
+const holds = {
+  wearing: 'black',
+  hold: 'grip',
+  wrist: [610, 720],
+  angle: -94,
+  long: 170,
+  light: 'night',
+} as const;
+
+/** Under his hood nobody knows him, and he has come for a lamp. */
+const collector = (flame = 62): Drawing =>
+  stack(
+    behind('homeStreet', 5, { time: 'night', at: [1500, 780], zoom: 1.4 }),
+    dim(WIDTH, HEIGHT, 0.5, '#0c0a2c'),
+    rain(WIDTH, HEIGHT, 90, 8, 70, 4),
+    closeUp('halden', {
+      wearing: 'black',
+      at: [290, 420],
+      head: 370,
+      look: { yaw: -22, pitch: -14, tilt: 4 },
+      eyes: 'ahead',
+      mood: { open: 0.66, frown: 0.2, lean: 0, smile: 0 },
+      light: 'night',
+    }),
+    closeHand('halden', holds),
+    flame > 0 ? glow(596, 740, 150, '#ffb45a', 0.9) : '',
+    at(596, 846, lamp(flame), 1.5),
+    closeHand('halden', { ...holds, part: 'fingers' }),
+    flame > 0
+      ? ''
+      : '<path d="M640 640q-40 -40 0 -84t-4 -96" fill="none" stroke="#d8d4f0" stroke-width="14" stroke-linecap="round" stroke-opacity=".7"/>',
+  );
+
+export const hisLamp = inFolder('pack/chapter2/bg_1', {
+  atHome: whole(() => house(true)),
+  notAtHome: piece([390, 560, 360, 380], () => house(false)),
+  collector: whole(() => collector()),
+  putOut: piece([370, 440, 380, 540], () => collector(0)),
+});
