@@ -2,14 +2,19 @@
 import type { Catalogue } from '#art/picture';
 import { confessionComic } from './chapter5/confession';
 import { folded } from './chapter5/folded';
+import { herChair, toTheWater } from './chapter5/herChair';
 import { inHerPhone } from './chapter5/inHerPhone';
 import { scenes } from './chapter5/scenes';
 import { streamComic } from './chapter5/stream';
+import { team } from './chapter5/team';
 
 export const chapter5: Catalogue = {
   ...scenes,
   ...folded,
   ...inHerPhone,
+  ...herChair,
+  ...toTheWater,
+  ...team,
   ...confessionComic,
   ...streamComic,
 };

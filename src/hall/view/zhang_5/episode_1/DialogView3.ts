@@ -9,6 +9,7 @@ import { chapter5, pack1, sound } from '../chapter5';
 export class DialogView3 extends dialogView(
   dim('box_time', image('zhongbg', { x: 52, y: 309 })),
   image('subbg2', { skin: pack1('screen3.png') }),
+  image('taken', { y: 280, skin: pack1('chair/taken.png') }),
   dim(
     'box_sub',
     image(
@@ -36,6 +37,8 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 320, to: 421, music: 1, x: -800 },
       { from: 325, before: 335, x: -1442 },
+      { from: 325, drawn: pack1('chair/free.png') },
+      { from: 325, line: 1, shows: ['taken'] },
       { from: 326, to: 328, table: 'training' },
       { from: 411, to: 413, shows: ['box_time'] },
       { from: 420, to: 421, x: -1957 },

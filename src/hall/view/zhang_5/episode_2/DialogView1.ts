@@ -2,13 +2,15 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter5, pack1 } from '../chapter5';
+import { chapter5, pack1, pack2 } from '../chapter5';
 import { ResGroupsConfigs5 } from '../files';
 
 /** The training room: she sees for the first time whose chair she has been offered; later, his invitation. */
 export class DialogView1 extends dialogView(
   image('subbg2', { skin: pack1('screen3.png') }),
   image('empty', { x: 50, y: 540, skin: pack1('empty.png') }),
+  image('prints', { y: 260, skin: pack2('chair/prints.png') }),
+  image('turns', { y: 160, skin: pack2('water/turns.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter5,
@@ -21,6 +23,13 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 249, music: 1 },
       { from: 109, to: 165, x: -800 },
+      { from: 108, drawn: pack2('chair/dust.png') },
+      { from: 111, drawn: pack2('chair/dust.png') },
+      { from: 111, shows: ['prints'] },
+      { from: 113, drawn: pack2('chair/ground.png'), withLira: true },
+      { from: 129, line: 1, drawn: pack2('water/introduces.png') },
+      { from: 130, to: 133, drawn: pack2('water/introduces.png') },
+      { from: 132, to: 133, shows: ['turns'] },
       { from: 166, to: 181, x: -1957, shows: ['subbg2'] },
       // At night she has seen him there from behind; now he stands beside her.
       { from: 167, to: 181, shows: ['empty'] },
@@ -29,6 +38,11 @@ export class DialogView1 extends dialogView(
       { from: 400, before: 499, music: 4 },
       { from: 401, to: 404, x: 0 },
       { from: 405, before: 499, x: -800 },
+      { from: 413, drawn: pack2('team/listen.png') },
+      { from: 435, to: 437, drawn: pack2('team/folds.png') },
+      { from: 442, drawn: pack2('team/listen.png') },
+      { from: 442, line: 1, drawn: pack2('team/lights.png') },
+      { from: 447, drawn: pack2('team/thunder.png') },
     ],
     beats: { 109: pan(-800), 166: pan(-1957), 182: pan(0), 189: pan(-1440), 405: pan(-800) },
     choices: {
