@@ -1,9 +1,16 @@
 /** Every picture that chapter 6 shows. */
 import type { Catalogue } from '#art/picture';
+import { asides } from './chapter6/asides';
 import { atHerLeft } from './chapter6/atHerLeft';
 import { door } from './chapter6/door';
+import { drives } from './chapter6/drives';
+import { fiveReasons } from './chapter6/fiveReasons';
+import { inHisRoom } from './chapter6/inHisRoom';
+import { leftBehind } from './chapter6/leftBehind';
+import { lookingUp } from './chapter6/lookingUp';
 import { match } from './chapter6/match';
 import { memories } from './chapter6/memories';
+import { oneChair } from './chapter6/oneChair';
 import { onTheSill } from './chapter6/onTheSill';
 import { records } from './chapter6/records';
 import { scenes } from './chapter6/scenes';
@@ -24,4 +31,11 @@ export const chapter6: Catalogue = {
   ...onTheSill,
   ...atHerLeft,
   ...voices,
+  ...asides,
+  ...drives,
+  ...inHisRoom,
+  ...oneChair,
+  ...fiveReasons,
+  ...leftBehind,
+  ...lookingUp,
 };

@@ -69,7 +69,7 @@ const atHerSide = ({ hers, his, left = 1 }: Moment = {}): Drawing =>
   );
 
 /** It came in the second minute, and has been cold since the fourth. */
-const lunch = (): Drawing =>
+export const lunch = (): Drawing =>
   stack(
     surface(path('-210,-96! 196,-110! 226,110! -226,126!'), dyed('#f4f0fa'), { depth: 14 }),
     '<path d="M-186 -76L6 -82L4 96L-200 102z" fill="#fffdf6"/><path d="M26 -84L176 -88L186 4L26 10z" fill="#7ab85a"/><path d="M26 30L190 24L200 90L26 96z" fill="#c8643a"/>',

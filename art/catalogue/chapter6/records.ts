@@ -137,10 +137,36 @@ const poster = (): Drawing => {
   );
 };
 
+/** He has not gone far. */
+const posterBehind = (): Drawing =>
+  stack(
+    `<path d="M12 8H694L700 686H4z" fill="#f4f0e8" ${pen(8)}/><path d="M12 230H694M10 460H696" stroke="#dcd4cc" stroke-width="6"/>`,
+    at(
+      214,
+      130,
+      stack(
+        `<path d="M-6 -6H294V456H-6z" fill="#ffffff" ${pen(6)}/>`,
+        through(
+          280,
+          440,
+          stack(
+            flood(280, 440, '#2f56b8', '#7a3ab0', 30),
+            closeUp('teoric', { wearing: 'club', at: [140, 190], head: 250 }),
+          ),
+          fill => `<rect x="4" y="4" width="280" height="440" fill="${fill}"/>`,
+        ),
+      ),
+      1,
+      -4,
+    ),
+    '<path d="M170 150l90 -30l14 40l-90 30z M440 120l86 34l-16 40l-86 -34z" fill="#fff3b0" fill-opacity=".85"/>',
+  );
+
 export const records: Catalogue = {
   [one('tijian1')]: picture(750, 640, cover),
   [one('tijian2')]: picture(750, 640, values),
   [one('tijian3')]: picture(750, 640, appointment),
   [one('cardbg')]: picture(460, 640, pass),
   'pack/chapter6/bg_2/shubg.png': picture(706, 700, poster),
+  'pack/chapter6/bg_2/behind.png': picture(706, 700, posterBehind),
 };

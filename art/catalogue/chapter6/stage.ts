@@ -83,39 +83,28 @@ const dial = (hour: number, minute: number): Drawing =>
     closeHand('varen', { hold: 'point', wrist: [560, 700], angle: -128, long: 260, wearing: 'modern' }),
   );
 
-/** Both hold out a key; only one of them says something. */
+/** Both hold out a key, he with his left hand; only one of them says something. */
 const offers = (who: 'teoric' | 'mirela'): Drawing =>
   who === 'teoric'
-    ? stack(
-        closeUp('teoric', {
-          wearing: 'private',
-          mood: { open: 0.8, smile: -0.1 },
-          look: { yaw: -22 },
-          eyes: 'ahead',
-          at: [170, 230],
-          head: 330,
-          light: 'night',
-        }),
-        closeHand('teoric', {
-          wearing: 'private',
-          hold: 'key',
-          wrist: [250, 700],
-          angle: -62,
-          long: 200,
-          light: 'night',
-        }),
-      )
-    : stack(
-        closeUp('mirela', {
-          mood: 'joking',
-          look: { yaw: 22 },
-          eyes: 'ahead',
-          at: [500, 230],
-          head: 330,
-          light: 'night',
-        }),
-        closeHand('mirela', { hold: 'key', wrist: [400, 690], angle: -112, long: 190, light: 'night' }),
-      );
+    ? closeUp('teoric', {
+        wearing: 'private',
+        mood: { open: 0.8, smile: -0.1 },
+        look: { yaw: -22 },
+        eyes: 'ahead',
+        at: [170, 230],
+        head: 330,
+        reach: [undefined, { to: [262, 600], hold: 'key', angle: -100 }],
+        light: 'night',
+      })
+    : closeUp('mirela', {
+        mood: 'joking',
+        look: { yaw: 22 },
+        eyes: 'ahead',
+        at: [500, 230],
+        head: 330,
+        reach: [{ to: [270, 520], hold: 'key', angle: -110 }],
+        light: 'night',
+      });
 
 export const stage: Catalogue = {
   ...duelKeys('pack/chapter6/bg_2/', 'jiantipbg'),

@@ -6,8 +6,12 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { grows, shows } from '#game/common/kit/tracks';
 import { chapter6, pack1, sound, trainingRoom } from '../chapter6';
 
+const written = { x: 90, y: 220 };
+
 /** The training room: a pass flies into her pocket, and he remembers what she has answered. */
 export class DialogView7 extends dialogView(
+  image('reasons', { ...written, skin: pack1('paper/reasons.png') }),
+  image('granted', { ...written, skin: pack1('paper/granted.png') }),
   dim('pass', image('passCard', { x: 375, y: 729, ...centred, skin: pack1('cardbg.png') })),
   animation('grows', { passCard: grows(5) }),
   animation('flies', {
@@ -42,6 +46,10 @@ export class DialogView7 extends dialogView(
       { from: 630, to: 699, music: 1, x: -800 },
       { from: 639, before: 669, x: -1442 },
       { from: 669, before: 690, x: -1957 },
+      { from: 672, to: 673, drawn: pack1('paper/folded.png') },
+      { from: 673, shows: ['reasons'] },
+      { from: 682, drawn: 'pack/chapter5/bg_2/team/lights.png' },
+      { from: 682, line: 1, shows: ['granted'] },
       { from: 690, to: 699, x: 0, back: [pack1('bags.png')] },
     ],
     forks: { 669: () => (this.answerOf(419, 2, 10005) === 2 ? 680 : 'next') },

@@ -9,6 +9,7 @@ import { chapter6, pack1, pack2 } from '../chapter6';
 
 /** In front of the arena: everybody looks for a car, and two people hold out a key. */
 export class DialogView3 extends dialogView(
+  image('key', { x: 40, y: 520, skin: pack2('aside/key.png') }),
   dim(
     'keys',
     image('hisKey', { y: 300, skin: pack2('lubg.png') }),
@@ -37,6 +38,8 @@ export class DialogView3 extends dialogView(
       { from: 600, to: 649, music: 3 },
       { from: 610, to: 649, x: -400 },
       { from: 623, shows: ['keys'] },
+      { from: 631, drawn: pack2('aside/bag.png') },
+      { from: 631, line: 1, shows: ['key'] },
     ],
     beats: {
       // She looks along the cars.

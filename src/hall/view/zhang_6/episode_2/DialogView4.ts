@@ -8,6 +8,9 @@ import { chapter6, pack1, pack2 } from '../chapter6';
 /** The way home by night: forty minutes with somebody who can not talk. */
 export class DialogView4 extends dialogView(
   dim('poster', image({ x: 22, y: 225, skin: pack2('shubg.png') })),
+  dim('posterBehind', image({ x: 22, y: 225, skin: pack2('behind.png') })),
+  image('startled', { x: 60, y: 160, skin: pack2('drive/startled.png') }),
+  image('him', { x: 60, y: 190, skin: pack2('window/him.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter6,
@@ -17,7 +20,13 @@ export class DialogView4 extends dialogView(
     during: [
       { from: 650, to: 799, music: 3 },
       { from: 651, to: 686, table: 'seat' },
+      { from: 672, to: 675, drawn: pack2('drive/wakes.png'), withLira: true },
+      { from: 673, to: 674, shows: ['startled'] },
       { from: 690, before: 694, shows: ['poster'] },
+      { from: 696, shows: ['posterBehind'] },
+      { from: 702, to: 703, drawn: pack2('window/dark.png') },
+      { from: 702, line: 1, shows: ['him'] },
+      { from: 703, shows: ['him'] },
     ],
     choices: {
       655: choice(answer('主动找话题', 657), answer('睡觉', 671), answer('继续沉默', 681, 'teoric')),
