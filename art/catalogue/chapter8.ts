@@ -13,6 +13,7 @@ import { knock } from './chapter8/knock';
 import { night } from './chapter8/night';
 import { onTheBench } from './chapter8/onTheBench';
 import { onTheFloor } from './chapter8/onTheFloor';
+import { papers } from './chapter8/papers';
 import { scenes } from './chapter8/scenes';
 import { streetComic } from './chapter8/street';
 import { things } from './chapter8/things';
@@ -31,6 +32,7 @@ export const chapter8: Catalogue = {
   ...atTheGate,
   ...things,
   ...bureau,
+  ...papers,
   ...streetComic,
   ...herPlace,
   ...onTheFloor,

@@ -2,7 +2,7 @@
 import { streaks } from '#art/kit/effects/lines';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
-import { behind, inFolder, lower, piece, upper } from '#art/kit/moment';
+import { behind, inFolder, piece, whole } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import type { Pose as Look } from '#art/kit/people/head/space';
@@ -11,7 +11,7 @@ import { closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack } from '#art/kit/shapes';
 import { regrade } from '#art/kit/tone';
-import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
+import { type Catalogue, type Drawing, patch } from '#art/picture';
 
 const [WIDTH, HEIGHT] = [750, 1624];
 /** Where the pavement begins. */
@@ -115,24 +115,22 @@ const through = (): Drawing =>
     at(0, 170, sparkle(400, 340, 24, ['#ffd27a', '#fff8d8'], 9, 12)),
   );
 
-/** He looks back at her, and has never laughed like this. */
+/** He runs ahead and backwards, and has never laughed like this. */
 const race = (mood: Partial<Expression>, look?: Partial<Look>): Drawing =>
   stack(
     behind('shoppingStreet', 8, { time: 'day', at: [1500, 900], zoom: 1.2 }),
     streaks(WIDTH, HEIGHT, '#fff6e0', -3, 40),
     closeUp('varen', {
       wearing: 'modern',
-      stance: 'running',
-      from: 70,
+      stance: 'towardsUs',
       at: [400, 400],
       head: 350,
-      look: { yaw: -40, pitch: -4, tilt: 4, ...look },
+      look: { yaw: -26, pitch: -4, tilt: 4, ...look },
       mood: { lean: 0, ...mood },
       light: sun,
     }),
   );
 
-const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
 const runs = { open: 0.85, smile: 0.7, wry: 0.4, brow: 0.2 };
 /** Where his face lies. */
 const face = [40, 330, 330, 330] as const;
@@ -143,8 +141,7 @@ const ahead = [190, 190, 400, 480] as const;
 
 export const inTheStreet: Catalogue = {
   ...inFolder('pack/chapter8/bg_1/race', {
-    runs: upper(() => race(runs)),
-    street: lower(() => race(runs)),
+    runs: whole(() => race(runs)),
     laughs: piece(ahead, () =>
       race({ open: 0.5, squint: 0.5, smile: 1, gape: 0.8, teeth: 1, wide: 1, brow: 0.4 }),
     ),

@@ -181,21 +181,31 @@ export const streetComic: Catalogue = {
   [file('screen1')]: view(750, HIGH, () =>
     stack(
       street(750, HIGH, [1353, 1300], 1.5),
-      passer('sunglassesMan', 120, 760, 560, 'right'),
-      passer('shopAssistant', 640, 740, 500, 'left'),
-      '<ellipse cx="390" cy="1010" rx="330" ry="40" fill="#1a1038" fill-opacity=".25"/>',
+      // All of them have a shadow.
+      [
+        [190, 770, 560],
+        [660, 750, 500],
+        [60, 1470, 1500],
+      ]
+        .map(
+          ([x = 0, y = 0, height = 0]) =>
+            `<path d="M${x - height * 0.09} ${y}L${x + height * 0.24} ${y + height * 0.2}h${height * 0.12}L${x + height * 0.1} ${y}z" fill="#1a1038" fill-opacity=".3"/>`,
+        )
+        .join(''),
+      passer('sunglassesMan', 190, 770, 560, 'right'),
+      passer('shopAssistant', 660, 750, 500, 'left'),
       faint(
         person('varen', {
           ...modern,
-          stance: 'onBack',
+          stance: 'asleep',
           furniture: false,
           mood: { open: 0.2 },
-          at: [390, 1000],
-          metre: 380,
+          at: [410, 1000],
+          metre: 280,
         }),
         0.85,
       ),
-      passer('passerBy', 610, 1500, 1500, 'left'),
+      passer('passerBy', 60, 1470, 1500, 'left'),
     ),
   ),
   [file('jianbian')]: picture(750, 1046, () => fade(750, 0, 1046, '#140c30', 0.8)),

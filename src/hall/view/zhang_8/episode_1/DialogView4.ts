@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { tremble } from '#game/common/kit/box';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack1, sound } from '../chapter8';
 
@@ -10,7 +10,6 @@ const lying = folder(pack1('fallen'), '.png');
 
 /** The shopping street: a race that he is winning, until he falls. */
 export class DialogView4 extends dialogView(
-  drawing('runs', race('runs'), race('street')),
   image('laughs', { x: 190, y: 190, skin: race('laughs') }),
   image('cares', { x: 190, y: 190, skin: race('cares') }),
   image('fallen', { skin: lying('fallen') }),
@@ -30,7 +29,7 @@ export class DialogView4 extends dialogView(
     ],
     during: [
       { from: 170, to: 199, music: 2, ambience: 8, x: -600 },
-      { from: 171, to: 182, drawn: 'runs' },
+      { from: 171, to: 182, drawn: race('runs') },
       { from: 174, to: 176, shows: ['laughs'] },
       { from: 180, to: 182, shows: ['cares'] },
       { from: 183, to: 199, drawn: 'fallen' },

@@ -1,13 +1,14 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { fadeTo, hotspot, zoomTo } from '#game/common/kit/beats';
-import { centred, dim } from '#game/common/kit/parts';
+import { centred, dim, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { shows } from '#game/common/kit/tracks';
 import { chapter8, pack1, sound } from '../chapter8';
 
 const middle = { x: 369, y: 811, ...centred };
 const place = { x: 35, y: 446 };
+const papers = folder(pack1('papers'), '.png');
 
 /** The bureau: a cup of tea, seventeen calls, and a hand that holds on to a sleeve. */
 export class DialogView5 extends dialogView(
@@ -42,6 +43,10 @@ export class DialogView5 extends dialogView(
       { from: 421, to: 427, table: 'desk' },
       { from: 432, to: 441, table: 'desk' },
       { from: 361, to: 363, drawn: 'straight' },
+      { from: 425, line: 1, drawn: papers('report') },
+      { from: 426, to: 427, drawn: papers('report') },
+      { from: 434, to: 437, drawn: papers('bail') },
+      { from: 443, drawn: papers('silence') },
       { from: 402, before: 410, shows: ['sleeps'] },
       { from: 410, before: 414, shows: ['holds'] },
     ],
