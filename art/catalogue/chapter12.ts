@@ -1,11 +1,12 @@
-/** The cake story: her bedroom in the morning, a shop full of couples, and two noses. */
-import { glow } from '#art/kit/light';
-import { framed } from '#art/kit/panel';
+/** The cake story: her bedroom in the morning, a shop full of couples, and a kiss. */
 import { panorama } from '#art/kit/panorama';
-import { closeUp, type PersonName, person } from '#art/kit/people/person';
-import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { type PersonName, person } from '#art/kit/people/person';
+import { at, pen, stack, words } from '#art/kit/shapes';
+import type { Catalogue, Drawing } from '#art/picture';
 import { slice } from './album/keepsakes';
+import { inTheCakeShop } from './sideStories/cakeShop';
+import { invitation } from './sideStories/invitation';
+import { withOneFork } from './sideStories/oneFork';
 
 /** A chair seen from the front, and a napkin that keeps it. */
 const takenChair = (): Drawing =>
@@ -48,39 +49,10 @@ const pair = (x: number, ...both: [PersonName, PersonName]): Drawing => {
 const guests = (): Drawing =>
   stack(pair(1560, 'student', 'fanGirl'), pair(2250, 'gamer', 'nurseMei'), longTable());
 
-const shy = { open: 0.4, squint: 0.2, brow: 0.35, smile: 0.15, blush: 1 };
-
-/** As a near miss it stands behind the words, as a kiss alone. */
-const noses = (): Drawing =>
-  framed(
-    { width: 750, height: 900, top: [0, 30], bottom: [0, -30] },
-    stack(
-      flood(750, 900, '#ffe2b0', '#ff9a8a', 20),
-      glow(375, 260, 380, '#fffbe6', 0.95),
-      closeUp('lira', {
-        mood: shy,
-        look: { yaw: -80, pitch: 8 },
-        eyes: 'ahead',
-        at: [190, 300],
-        head: 430,
-        bottom: 900,
-      }),
-      closeUp('varen', {
-        wearing: 'modern',
-        mood: shy,
-        look: { yaw: 80, pitch: -6 },
-        eyes: 'ahead',
-        at: [560, 240],
-        head: 450,
-        bottom: 900,
-      }),
-      // what he wanted to look at
-      '<path d="M322 398q-1 -9 9 -8q2 -9 9 -3q6 7 -1 11q-3 8 -11 6q-7 0 -6 -6z" fill="#fffdf6" stroke="#b89a90" stroke-width="1.6"/>',
-    ),
-  );
-
 export const chapter12: Catalogue = {
+  ...invitation,
+  ...inTheCakeShop,
+  ...withOneFork,
   ...panorama('pack/chapter13/screen5', 'bedroomAfterFire', 'day'),
   ...panorama('pack/chapter12/screen3', 'cakeShop', 'day', { people: guests }),
-  'pack/chapter12/wu_wen.png': picture(750, 900, noses),
 };

@@ -24,6 +24,7 @@ import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { keptSlice } from '#art/kit/things/cake';
 import { keyboard } from '#art/kit/things/computers';
 import { steam } from '#art/kit/things/kitchen';
+import { type Bought, receipts } from '#art/kit/things/receipts';
 import { type Catalogue, type Drawing, patch, picture, through, view } from '#art/picture';
 import { sixOClock } from '#game/hall/view/zhang_11/episode_5/vr/he/words';
 import { ball, foot } from './aWholeDay';
@@ -34,37 +35,13 @@ const file = (name: string): string => `pack/chapter11/bg_5/vr/${name}.png`;
 const PAPER = '#fffaf0';
 const INK = '#3a3a5c';
 
-/** Its upper edge is torn, its middle at the foot is 0, 0. */
-const receipt = (what: string, price: string, date: string): Drawing =>
-  stack(
-    `<path d="M-66 -330l12 -12l12 12l12 -12l12 12l12 -12l12 12l12 -12l12 12l12 -12l12 12l12 -12V0H-66z" fill="${PAPER}" ${pen(5)}/>`,
-    words(what, 0, -270, 34, INK),
-    `<path d="M-48 -244H48M-48 -150H48" ${pen(4, '#b8b0c8')} stroke-dasharray="9 9"/>`,
-    words(price, 0, -184, 36, '#c8403a'),
-    words(date, 0, -106, 31, INK),
-  );
-
-/** A biscuit tin; whatever he has ever bought is in it, by date. */
-const tin = (): Drawing => {
-  const bought = [
-    ['外套', '920', '5.7'],
-    ['奶茶', '两杯', '5.7'],
-    ['蛋糕', '一块', '6.1'],
-    ['火锅', '两位', '6.20'],
-    ['玻璃球', '120', '6.29'],
-  ] as const;
-  return stack(
-    glow(375, 380, 420, '#ffdf9e', 0.5),
-    `<path d="M70 330H680L650 250H100z" fill="#b8483a" ${pen(8)}/>`,
-    bought
-      .map(([what, price, date], i) =>
-        at(133 + i * 121, 486 + Math.abs(i - 2) * 12, receipt(what, price, date), 1, -8 + i * 4),
-      )
-      .join(''),
-    `<path d="M60 420H690V680Q690 720 650 720H100Q60 720 60 680z" fill="#e4604a" ${pen(9)}/><path d="M60 420H690V466H60z" fill="#ffcf7a" ${pen(7)}/>`,
-    words('饼干', 375, 610, 92, '#fff0c8'),
-  );
-};
+const bought: Bought[] = [
+  ['外套', '920', '5.7'],
+  ['奶茶', '两杯', '5.7'],
+  ['蛋糕', '一块', '6.1'],
+  ['火锅', '两位', '6.20'],
+  ['玻璃球', '120', '6.29'],
+];
 
 /** What he wrote in May for somebody who did not want to apply, and what he owed her then. */
 const form = (): Drawing =>
@@ -439,7 +416,7 @@ const squashed = (): Drawing =>
   );
 
 export const things: Catalogue = {
-  [file('receipts')]: thing(750, 740, tin),
+  [file('receipts')]: thing(750, 740, () => receipts(bought)),
   [file('form')]: picture(750, 800, form),
   'pack/chapter11/bg_6/wu_1.png': picture(750, 640, () => glass()),
   'pack/chapter11/bg_6/wu_2.png': picture(750, 640, () =>
