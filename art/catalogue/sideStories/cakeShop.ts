@@ -42,18 +42,20 @@ const chair = (): Drawing =>
 
 /** Eight chairs at one table. He sits on one of them, as straight as if he had been painted there. */
 const table = (seat: number, his: Partial<Expression> = {}, plateAt?: number): Drawing => {
-  const x = (i: number) => 110 + i * 178;
+  const x = (i: number) => 166 + i * 146;
   const row = (y: number, free: (i: number) => boolean): Drawing =>
     [0, 1, 2, 3]
-      .map(i => at(x(i), y, modelled(chair()) + (free(i) ? at(0, -6, napkin(), 0.56, (i % 3) - 1) : '')))
+      .map(i =>
+        at(x(i), y, modelled(chair()) + (free(i) ? at(0, -6, napkin(), 0.56, (i % 3) - 1) : ''), 0.84),
+      )
       .join('');
   return stack(
     shop(),
     row(390, i => i !== seat),
     closeUp('varen', {
       wearing: 'modern',
-      at: [x(seat), 286],
-      head: 216,
+      at: [x(seat), 310],
+      head: 200,
       look: { yaw: -24, pitch: 4 },
       mood: his,
       light: warm,
@@ -229,7 +231,7 @@ const tears = (): Drawing =>
       light: warm,
       bottom: 950,
     }),
-    board(880, at(330, 1380, served())),
+    board(880, at(330, 1380, emptyPlate(230, ''))),
     at(566, 560, fork(), 1.1, -24),
     closeHand('varen', {
       wearing: 'modern',

@@ -38,7 +38,7 @@ const knocks = (): string =>
         closeHand('varen', {
           wearing: 'modern',
           hold: 'fist',
-          wrist: [540, 590],
+          wrist: [500, 600],
           angle: -96,
           long: 230,
           light: 'screen',
@@ -46,7 +46,7 @@ const knocks = (): string =>
         '<path d="M0 0H170L0 420z M230 0H290L0 690V560z" fill="#ffffff" fill-opacity=".12"/>',
       ),
     ),
-    at(560, 330, soundWord('咚咚', 100)),
+    at(646, 640, soundWord('咚咚', 76)),
   );
 
 /** What he believes that nobody sees. */

@@ -13,8 +13,11 @@ import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { tabletop } from '#art/kit/things/desk';
 import { receipts } from '#art/kit/things/receipts';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
-import { slice } from '../album/keepsakes';
 import { board, napkin, served, shop, warm } from './cakeShop';
+
+/** What is left when two have taken turns. */
+const crumbs =
+  '<g fill="#d89a48"><circle cx="-90" cy="40" r="9"/><circle cx="-60" cy="64" r="6"/><circle cx="-30" cy="46" r="7"/><circle cx="-110" cy="72" r="5"/></g><path d="M-20 76q22 -14 40 0q-16 12 -40 0z" fill="#fffdf6"/>';
 
 /** Cream beside her mouth, and somebody who has seen it. */
 const cream = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): Drawing =>
@@ -40,7 +43,7 @@ const cream = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): D
     }),
     // and crumbs, as always
     '<path d="M276 590q-4 -14 10 -15q8 -13 22 -4q14 2 9 15q4 13 -12 13q-14 9 -22 0q-9 1 -7 -9z" fill="#fffdf6" stroke="#b89a90" stroke-width="3"/><path d="M282 584q8 -8 18 -4" fill="none" stroke="#e8d8d0" stroke-width="3"/><g fill="#e0a850"><circle cx="262" cy="640" r="4"/><circle cx="300" cy="632" r="3"/><circle cx="240" cy="650" r="3"/></g>',
-    board(880, at(330, 1380, served(modelled(slice(), 0.6)))),
+    board(880, at(330, 1380, served(crumbs))),
   );
 
 interface Faces {
@@ -82,7 +85,7 @@ const noses = (): Drawing =>
       lira: { at: [186, 470], pitch: 8 },
       varen: { at: [562, 410], pitch: -6 },
     }),
-    board(880, at(330, 1380, served())),
+    board(880, at(330, 1380, served(crumbs))),
   );
 
 const kiss = (): Drawing =>
@@ -131,37 +134,31 @@ const receipt = (isWritten: boolean): Drawing =>
     '<path d="M90 250L630 222L660 720L110 750z" fill="#2a1020" fill-opacity=".3"/>',
     at(350, 470, napkin(), 2.3, 0),
     isWritten ? words('两位。今天。', 366, 640, 84, '#4a5ac8', 'transform="rotate(-3 366 640)"') : '',
-    closeHand('lira', {
-      hold: 'pen',
-      wrist: isWritten ? [770, 800] : [430, 850],
-      angle: isWritten ? -130 : -110,
-      arm: 60,
-      long: 250,
-      light: 'room',
-    }),
+    closeHand('lira', { hold: 'pen', wrist: [730, 810], angle: -130, arm: 60, long: 250, light: 'room' }),
   );
 
 /** For today there would be room. */
 const tin = (): Drawing =>
   stack(
     tabletop(),
-    '<ellipse cx="390" cy="860" rx="350" ry="40" fill="#2a1020" fill-opacity=".4"/>',
+    '<ellipse cx="390" cy="886" rx="350" ry="40" fill="#2a1020" fill-opacity=".4"/>',
     at(
-      0,
-      120,
+      50,
+      260,
       modelled(
         stack(
           `<path d="M566 420V170L688 186V420" fill="#2a1020" fill-opacity=".25" ${pen(5, '#ffe8c0')} stroke-dasharray="16 14"/>`,
-          words('今天', 628, 300, 40, '#ffe8c0'),
           receipts([
             ['奶茶', '两杯', '周一'],
             ['火锅', '两位', '周三'],
             ['面馆', '两碗', '周四'],
             ['电影', '两张', '昨天'],
           ]),
+          words('今天', 640, 300, 36, '#ffe8c0'),
         ),
         0.75,
       ),
+      0.87,
     ),
   );
 
@@ -171,7 +168,7 @@ const street = (): Drawing =>
     flood(750, 1624, '#bfe0f4', '#fff0d8'),
     at(
       375,
-      1090,
+      950,
       stack(
         at(0, -300, floorsAbove(250, 400, '#e8a890', 3, 0.1)),
         at(-250, -300, floorsAbove(250, 400, '#b0a4c8', 5, 0.1)),
@@ -190,7 +187,7 @@ const street = (): Drawing =>
       ),
       2.6,
     ),
-    `<path d="M-20 1086H770V1640H-20z" fill="#b9b2c0"/><path d="M-20 1086H770V1100H-20z" fill="#e4dcd8"/><path d="M90 1100L-60 1624M290 1100L230 1624M480 1100L540 1624M670 1100L830 1624M-20 1240H770M-20 1440H770" ${pen(4, '#a098b0')}/>`,
+    `<path d="M-20 946H770V1640H-20z" fill="#b9b2c0"/><path d="M-20 946H770V960H-20z" fill="#e4dcd8"/><path d="M90 960L-90 1624M290 960L230 1624M480 960L540 1624M670 960L860 1624M-20 1080H770M-20 1290H770" ${pen(4, '#a098b0')}/>`,
   );
 
 /** “小票丢了。” */
@@ -214,7 +211,7 @@ const cuff = (): Drawing =>
       long: 260,
       light: 'day',
     }),
-    `<path d="M560 668L640 580L690 676z" fill="#fffdf6" ${pen(4, '#8a7480')}/>`,
+    `<path d="M548 640L572 520L676 622L640 690z" fill="#fffdf6" ${pen(4, '#8a7480')}/><path d="M566 640L584 548L650 622" fill="none" ${pen(4, '#f0b8b8')}/>`,
   );
 
 /** “……头低一点。” */
@@ -240,7 +237,7 @@ export const withOneFork: Catalogue = {
     noses: whole(noses),
     sleeve: whole(sleeve),
     receipt: whole(() => receipt(false)),
-    written: piece([30, 520, 720, 450], () => receipt(true)),
+    written: piece([60, 560, 610, 130], () => receipt(true)),
     tin: whole(tin),
     street: view(750, 1624, street),
     cuff: whole(cuff),

@@ -12,7 +12,7 @@ export class DialogView2 extends dialogView(
   image('hopsOn', { y: 150, skin: shop('hopsOn') }),
   image('overleaf', { x: 150, y: 250, skin: shop('overleaf') }),
   image('turned', { y: 80, skin: shop('turned') }),
-  image('written', { x: 30, y: 520, skin: fork('written') }),
+  image('written', { x: 60, y: 560, skin: fork('written') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter12,
@@ -36,11 +36,12 @@ export class DialogView2 extends dialogView(
       { from: 153, drawn: shop('named') },
       { from: 155, drawn: shop('named') },
       { from: 155, line: 1, shows: ['overleaf'] },
-      { from: 156, to: 188, table: 'cake' },
+      { from: 156, to: 159, table: 'cake' },
       { from: 159, line: 1, drawn: shop('bitten') },
       { from: 169, drawn: shop('bitten') },
+      { from: 173, to: 177, drawn: shop('bitten') },
       // It should not hear what is said about it.
-      { from: 175, to: 177, drawn: shop('bitten'), shows: ['turned'] },
+      { from: 175, to: 177, shows: ['turned'] },
       { from: 186, line: 1, drawn: shop('again') },
       { from: 187, to: 188, drawn: shop('again') },
       { from: 193, to: 195, drawn: shop('tears') },

@@ -1,4 +1,4 @@
-import { lira, think, varen } from '#game/common/kit/cast';
+import { cakeShopOwner, lira, think, varen } from '#game/common/kit/cast';
 import { beat, type Row } from '#game/common/kit/story';
 
 export const episode1: Row[] = [
@@ -110,10 +110,14 @@ export const episode1: Row[] = [
   think(227, '他凑过来看。', '我偏偏在这个时候转过头，想问是谁的左边。'),
   think.alone(228, '我的鼻尖，碰到了他的鼻尖。', '他不动。我也不动。'),
   varen.alone(229, '……我的左边。'),
-  think(230, '“两位，要不要拍张照呀？”', '老板娘这一声，把我们两个都吓回了椅子上。'),
-  lira.startled(231, '不、不用了！我们吃完了！'),
+  think.with(cakeShopOwner.pleased)(
+    230,
+    '“两位，要不要拍张照呀？”',
+    '老板娘这一声，把我们两个都吓回了椅子上。',
+  ),
+  lira.startled.with(cakeShopOwner.pleased)(231, '不、不用了！我们吃完了！'),
   varen(232, '劳驾，小票给我。'),
-  think(233, '老板娘笑着摆摆手。', '今天免费，不用结账，所以也没有小票。'),
+  think.with(cakeShopOwner.pleased)(233, '老板娘笑着摆摆手。', '今天免费，不用结账，所以也没有小票。'),
   varen(234, '……没有？'),
   lira.pleased(235, '免费还不高兴？你不是打赢了吗？'),
   varen.worried(236, '到了零点，我就走了。蛋糕也吃完了。', '没有小票，谁知道我今天来过？'),
