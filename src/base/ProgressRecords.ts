@@ -35,14 +35,6 @@ export class ProgressRecords extends UsageReports {
     return records.gallery.text;
   }
 
-  static get bijiHotStr(): string | null {
-    return records.noteMarkers.text;
-  }
-
-  static get fanHotStr(): string | null {
-    return records.sideStory.text;
-  }
-
   static get saveSlots(): SaveSlot[] | undefined {
     return records.saveSlots.read();
   }
@@ -132,12 +124,6 @@ export class ProgressRecords extends UsageReports {
   static initFanHot(marker: { chapterId: number }): void {
     if (records.sideStory.read()?.chapterId !== marker.chapterId) records.sideStory.write(marker);
     records.sideStory.push();
-  }
-
-  /** Moves the marker to another side story, if there is one. */
-  static saveFanHot({ chapterId }: { chapterId: number }): void {
-    const marker = records.sideStory.read();
-    if (marker && marker.chapterId !== chapterId) this.initFanHot({ chapterId });
   }
 
   private static here(): Place {

@@ -73,11 +73,6 @@ export class UsageReports {
     count('mobile', { phone });
   }
 
-  /** The way to the store, at the end of a chapter. */
-  static setPxaTouchDown(): void {
-    count('down', { index: this.userCmd.chapterId });
-  }
-
   private static place(): object {
     const { chapterId, episodeId, step } = this.userCmd;
     return { chapterId, episodeId, step };
@@ -91,7 +86,7 @@ export function report(name: string, payload: object): void {
 }
 
 /** The shell's counter reads an object in single quotes. */
-function count(event: string, facts: Record<string, string | number>): void {
+export function count(event: string, facts: Record<string, string | number>): void {
   const text = Object.entries(facts).map(([name, value]) => `'${name}':'${escaped(String(value))}'`);
   callNative('demo.JSBridge', 'TrackCustomEvent', event, `{${text.join(',')}}`);
 }

@@ -139,7 +139,6 @@ test('records are written exactly as others read them', async () => {
   UserData.initBijiHot([{ chapterId: 10001, id: 3, roleType: 4, hot: 0 }]);
   UserData.saveBijiHot({ chapterId: 10001, id: 3, roleType: 4 });
   UserData.initFanHot({ chapterId: 10012 });
-  UserData.saveFanHot({ chapterId: 10013 });
   UserData.itemPos = 812.6;
   SaveTools.saveProgress(2);
   await game.advance(100);
@@ -154,7 +153,7 @@ test('records are written exactly as others read them', async () => {
     '{"cgheart":[{"id":1,"name":"初见","state":0,"shareid":7,"roletype":1,"hot":1}]}',
   );
   expect(text('_bijiHotStr')).toBe('{"bijihot":[{"chapterId":10001,"id":3,"roleType":4,"hot":1}]}');
-  expect(text('_fanHotStr')).toBe('{"fanhot":{"chapterId":10013}}');
+  expect(text('_fanHotStr')).toBe('{"fanhot":{"chapterId":10012}}');
   const slots = text('_saveStr') ?? '';
   expect(slots).toContain(
     '{"id":2,"headbg":"","isCun":1,"chapterId":10001,"episodeId":1,"step":121,"index":1,"itemPos":812,"txtTime":"2024.1.1 12:0:0"}',

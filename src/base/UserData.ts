@@ -131,12 +131,6 @@ export class UserData extends ReadingPosition {
     if (_lastChapterId >= 0) openUpTo(this.fanlist, _lastChapterId);
   }
 
-  /** As its row in the chapter list says it. */
-  static getChapterName(_chapterid: number): string | null {
-    const row = this.chapterlist.find(({ chapter }) => chapter === _chapterid);
-    return row ? `${row.titleName} ${row.txtContext}` : null;
-  }
-
   /** The chapter that an end card has moved on to. */
   static localSaveChapterInfo(chapterid: string | number): void {
     this.newChpaterId = chapterid;

@@ -10,6 +10,9 @@ export class LayerManager {
   /** Whether the height was fitted to the screen, even if it came out shorter than the design. */
   static isLongScreen = false;
 
+  /** How the stage lies. */
+  static screenMode: 'vertical' | 'horizontal' = 'vertical';
+
   /** Half of what the screen has more (right, bottom) or less (left, top) than the design. */
   static lOffset = 0;
   static rOffset = 0;
@@ -44,9 +47,5 @@ export class LayerManager {
   static get isCovered(): boolean {
     const { normal, popup } = LayerManager.mainUI;
     return [...normal.children, ...popup.children].some(one => one.children.length > 0);
-  }
-
-  static get noticelayer(): Box {
-    return LayerManager.mainUI.notice;
   }
 }

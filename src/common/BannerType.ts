@@ -46,7 +46,7 @@ export class BannerType {
   private static hall: Banners = {};
   private static loading = Promise.resolve();
   /** Shown in this chapter. */
-  private static showSumByChapter = 0;
+  protected static showSumByChapter = 0;
 
   /** In this channel the game shows hardly any. */
   static get isQuiet(): boolean {
@@ -112,10 +112,6 @@ export class BannerType {
 
   static addChapterSum(more = 1): void {
     BannerType.showSumByChapter += more;
-  }
-
-  static getChapterSum(): number {
-    return BannerType.showSumByChapter;
   }
 
   static isCanShowBannerInHall(): boolean {

@@ -17,7 +17,7 @@ export { type Colour, platform } from './platform';
 export { pointer } from './pointer';
 export { random } from './random';
 export { type AnyClass, registry } from './registry';
-export { callNative, closeWebView, isOnline, openWebView, sendNative, shell } from './shell';
+export { callNative, closeWebView, isOnline, openWebView, sendNative, shell, turnScreen } from './shell';
 export { Skeleton } from './skeleton';
 export { type Channel, sounds } from './sound';
 export { openStage, stage, startEngine } from './stage';

@@ -15,6 +15,8 @@ interface NativeShell {
   login?(key: string, answer: (text: string) => void): void;
   /** What the device's own desktop knows. */
   desktop?(message: string, answer: (text: string) => void): void;
+  /** Turns the app's window. */
+  turn?(orientation: number): void;
   /** Starts the game anew from another address. */
   load?(address: string): void;
 }
@@ -60,5 +62,8 @@ export const callNative = (className: string, method: string, ...args: string[])
 /** Opens a page over a part of the screen, in the screen's own pixels. */
 export const openWebView = (address: string, area: Area): boolean =>
   ask('openWebView', native => native.openWebView(address, area));
+
+export const turnScreen = (orientation: number): boolean =>
+  ask('turning', native => native.turn?.(orientation));
 
 export const closeWebView = (): boolean => ask('closeWebView', native => native.closeWebView());

@@ -1,6 +1,8 @@
 /** Small helps that every screen uses: stored values, and places on screens longer or shorter than the design. */
 
+import { timer } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
+import { turnStage } from '#game/baseClass/turnStage';
 import { DESIGN } from '#game/tool/design';
 import { StoredValues } from '#game/tool/StoredValues';
 
@@ -10,18 +12,6 @@ interface Placed {
 }
 
 export class QuickUtils extends StoredValues {
-  static get lOffset(): number {
-    return LayerManager.lOffset;
-  }
-
-  static get rOffset(): number {
-    return LayerManager.rOffset;
-  }
-
-  static get bOffset(): number {
-    return LayerManager.bOffset;
-  }
-
   /** Keeps a control in place relative to the middle of the screen. */
   static correctVFromBottom(gui?: Placed): void {
     if (gui) gui.y += (LayerManager.FitScreenLong - DESIGN.height) / 2;
@@ -31,21 +21,10 @@ export class QuickUtils extends StoredValues {
     QuickUtils.correctVFromBottom(gui);
   }
 
-  /** Choice buttons go half as far. */
-  static setSelectPos(gui?: Placed): void {
-    if (gui) gui.y -= LayerManager.lOffset / 2;
-  }
-
-  static correctFromLO(gui?: Placed): void {
-    if (gui) gui.x += LayerManager.lOffset;
-  }
-
-  static correctFromRO(gui?: Placed): void {
-    if (gui) gui.x += LayerManager.rOffset;
-  }
-
-  static correctFromBO(gui?: Placed): void {
-    if (gui) gui.y -= LayerManager.bOffset;
+  /** Lays the stage upright again, if somebody has turned it. */
+  static setScreenVertical(): void {
+    if (LayerManager.screenMode === 'vertical') return;
+    timer.frameOnce(1, QuickUtils, () => turnStage('vertical', { orientations: [6, 1] }));
   }
 
   static substrLongName(nameStr: string, num = 6): string {

@@ -7,18 +7,24 @@ import type { Module } from '#game/qv/framework/mvc/Module';
 
 export class ScreenContext extends GameContext {
   private view: AbstractLayer | undefined;
+  private controller: AbstractLayer | undefined;
 
   constructor(
     key: string,
     module: Module,
     parent: AbstractState,
     private readonly View: new () => AbstractLayer,
+    private readonly Controller?: new () => AbstractLayer,
   ) {
     super(key, module, parent);
   }
 
   override open(): void {
     super.open();
+    if (this.Controller) {
+      this.controller ??= create(this.Controller);
+      this.addController(this.controller);
+    }
     this.view ??= create(this.View);
     this.addView(this.view);
   }

@@ -10,12 +10,11 @@ import { LoopingSound } from './LoopingSound';
 
 /** Auto-play does not wait longer for a voice that was stopped before its end. */
 const LONGEST_WAIT = 8000;
-const MUSIC_END = 1000;
 
 export class BaseSoundPlay {
   static readonly instance = new BaseSoundPlay();
 
-  private readonly music = new LoopingSound((url, loop) => sounds.playMusic(url, loop), 1500);
+  protected readonly music = new LoopingSound((url, loop) => sounds.playMusic(url, loop), 1500);
   private readonly ambience = new LoopingSound((url, loop) => sounds.playEffect(url, loop), 500);
   private effect: Channel | undefined;
   private voice: Channel | undefined;
@@ -66,11 +65,6 @@ export class BaseSoundPlay {
 
   pauseBackSound(): void {
     this.ambience.stop();
-  }
-
-  pauseMusicSound(): void {
-    if (BaseConfig.onIOS) this.music.stop();
-    else this.music.play('', MUSIC_END);
   }
 
   clearAllSound(): void {

@@ -1,6 +1,6 @@
 /** Reports about the first and the latest chapter that a reader finishes, for a host app that wants to know. */
 import { platform } from '#engine';
-import { report, UsageReports } from '#game/base/UsageReports';
+import { count, report, UsageReports } from '#game/base/UsageReports';
 
 export class MilestoneReports extends UsageReports {
   /** When the reader opens the story for the first time. */
@@ -17,5 +17,10 @@ export class MilestoneReports extends UsageReports {
 
   static report_finish_recentchapter(): void {
     report('finish_recentchapter', { chapterId: this.userCmd.chapterId });
+  }
+
+  /** The way to the store, at the end of a chapter. */
+  static setPxaTouchDown(): void {
+    count('down', { index: this.userCmd.chapterId });
   }
 }

@@ -6,6 +6,35 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 const OLD_HEIGHT = 1136;
 
 export class GuiTools {
+  static get lOffset(): number {
+    return LayerManager.lOffset;
+  }
+
+  static get rOffset(): number {
+    return LayerManager.rOffset;
+  }
+
+  static get bOffset(): number {
+    return LayerManager.bOffset;
+  }
+
+  /** Choice buttons go half as far as the middle of the screen. */
+  static setSelectPos(gui?: Control): void {
+    if (gui) gui.y -= LayerManager.lOffset / 2;
+  }
+
+  static correctFromLO(gui?: Control): void {
+    if (gui) gui.x += LayerManager.lOffset;
+  }
+
+  static correctFromRO(gui?: Control): void {
+    if (gui) gui.x += LayerManager.rOffset;
+  }
+
+  static correctFromBO(gui?: Control): void {
+    if (gui) gui.y -= LayerManager.bOffset;
+  }
+
   static correctOffset(): number {
     return (LayerManager.FitScreenLong - OLD_HEIGHT) / 2;
   }

@@ -1,11 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Box, clock, ENGINE_FRAME, Label, openStage, pointer, stage, startEngine } from '#engine';
+import { QuickUtils } from '#game/base/tools/QuickUtils';
+import { LayerManager } from '#game/baseClass/LayerManager';
 import { World } from '../../../../tests/headless/world';
 import { BaseTool } from './BaseTool';
 import { ColourTools } from './ColourTools';
 import { GuiTools } from './GuiTools';
 import { handler } from './handler';
 import { pailie } from './pailie';
+import { ScreenTurns } from './ScreenTurns';
 import { TextTools } from './TextTools';
 
 beforeEach(() => {
@@ -101,4 +104,14 @@ test.each([
   const later = handler<[string], [number]>(told, tell, ['a'], once);
   for (const number of [1, 2]) later(number);
   expect(told).toEqual(heard);
+});
+
+test('a stage that was laid on its side is upright again when the title opens', () => {
+  const lies = (): number[] => [stage.width, stage.height, LayerManager.mainUI.x, LayerManager.mainUI.y];
+  ScreenTurns.setScreenHorizontal();
+  clock.advance(2 * ENGINE_FRAME);
+  expect(lies()).toEqual([1136, 640, 244, 0]);
+  QuickUtils.setScreenVertical();
+  clock.advance(2 * ENGINE_FRAME);
+  expect(lies()).toEqual([640, 1136, 0, 244]);
 });

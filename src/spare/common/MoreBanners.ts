@@ -1,0 +1,8 @@
+import { BannerType } from '#game/common/BannerType';
+
+/** How often banners have shown since the start. */
+export class MoreBanners extends BannerType {
+  static getChapterSum(): number {
+    return BannerType.showSumByChapter;
+  }
+}
