@@ -4,7 +4,7 @@
  */
 
 import { UserData } from '#game/base/UserData';
-import { loadChapter } from '#game/common/chapters';
+import { loadChapter } from '#game/common/chapter/chapters';
 import { ModuleManager } from '#game/common/load/ModuleManager';
 
 export function openAt(chapterId: number, episodeId: number, step?: number): void {

@@ -3,10 +3,10 @@ import { box, image, label, layout } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
 import { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
-import { AlterView } from '#game/common/AlterView';
-import { BannerType } from '#game/common/BannerType';
-import { openChapter } from '#game/common/openChapter';
+import { BannerType } from '#game/common/banners/BannerType';
+import { openChapter } from '#game/common/chapter/openChapter';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
+import { AlterView } from '#game/common/ui/AlterView';
 
 const centred = { color: '#ffffff', align: 'center', valign: 'middle', overflow: 'hidden' } as const;
 

@@ -5,9 +5,9 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
 import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';
-import { AlterView } from '#game/common/AlterView';
-import { openChapter } from '#game/common/openChapter';
+import { openChapter } from '#game/common/chapter/openChapter';
 import { playRefusal } from '#game/common/soundinfo/taps';
+import { AlterView } from '#game/common/ui/AlterView';
 
 const AUTOSAVE = 1;
 

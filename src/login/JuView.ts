@@ -3,9 +3,9 @@ import { box, image, label, layout, list, registry } from '#engine';
 import { type HuiGuRecord, records } from '#game/base/records';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { whenChapterIsHere } from '#game/common/chapters';
-import { fitPage } from '#game/common/fitPage';
-import type { StepTable } from '#game/common/StepTable';
+import { whenChapterIsHere } from '#game/common/chapter/chapters';
+import type { StepTable } from '#game/common/chapter/StepTable';
+import { fitPage } from '#game/common/ui/fitPage';
 import { showRows, veil } from './parts';
 
 const text = { fontSize: 28, color: '#3a2340' };

@@ -1,9 +1,9 @@
 /** The title: the cover of the story, a way in, and the reader's menu. */
 
 import { animation, box, button, component, image, layout } from '#engine';
+import { LoadingBar } from '#game/common/chapter/LoadingBar';
 import { centred, screen } from '#game/common/kit/parts';
 import { sways } from '#game/common/kit/tracks';
-import { LoadingBar } from '#game/common/LoadingBar';
 
 export class LoginViewUI extends layout(
   image('mainbg', { skin: 'pack/login/login.png', x: 375, ...screen, ...centred }),

@@ -8,10 +8,10 @@ import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateMan
 import { LayerManager } from '#game/baseClass/LayerManager';
 import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
 import type { NoteRecord } from '#game/baseClass/vo/NoteRecord';
-import { AlterView } from '#game/common/AlterView';
 import { ShareView } from '#game/common/cards/ShareView';
-import { fitPage } from '#game/common/fitPage';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
+import { AlterView } from '#game/common/ui/AlterView';
+import { fitPage } from '#game/common/ui/fitPage';
 import { GROUPS } from './cards';
 import { DiaryPage } from './DiaryPage';
 import { EndingsPage, GalleryPage } from './GalleryPage';

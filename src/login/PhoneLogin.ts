@@ -3,7 +3,7 @@ import { button, callNative, image, input, label, layout, random, timer } from '
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { AlterView } from '#game/common/AlterView';
+import { AlterView } from '#game/common/ui/AlterView';
 
 const DIGITS = 11;
 const WAIT = 60;

@@ -7,12 +7,12 @@ import { AppConfig } from '#game/baseClass/AppConfig';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { AlterView } from '#game/common/AlterView';
-import { BannerType } from '#game/common/BannerType';
-import { fitPage } from '#game/common/fitPage';
+import { BannerType } from '#game/common/banners/BannerType';
+import { openLink } from '#game/common/banners/openLink';
 import { centred } from '#game/common/kit/parts';
-import { openLink } from '#game/common/openLink';
 import { playClick, playRefusal } from '#game/common/soundinfo/taps';
+import { AlterView } from '#game/common/ui/AlterView';
+import { fitPage } from '#game/common/ui/fitPage';
 import { column, giveWay, veil } from './parts';
 
 const lantern = <const Name extends string>(name: Name, x: number, sign: string, word: string) =>

@@ -1,8 +1,8 @@
 /** Pictures near the foot of the title that take turns; each leads somewhere outside the game. */
 import { box, type Control, Image, image, layout, panel, timer, tween } from '#engine';
 import { variant } from '#game/base/variant';
-import { BannerType } from '#game/common/BannerType';
-import { openLink } from '#game/common/openLink';
+import { BannerType } from '#game/common/banners/BannerType';
+import { openLink } from '#game/common/banners/openLink';
 
 const MOST = 5;
 const SIZE = { width: 683, height: 220 };

@@ -3,7 +3,7 @@ import { create, dispose, type View } from '#engine';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType, STATE_EVENTS } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { LoadingView } from '#game/common/LoadingView';
+import { LoadingView } from '#game/common/chapter/LoadingView';
 import { ChapterView } from '#game/login/ChapterView';
 import { JuView } from '#game/login/JuView';
 import { NoteView } from '#game/login/NoteView';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { measure } from '#art/pack';
 import type { Control } from '#engine';
-import type { StepTable } from '#game/common/StepTable';
+import type { StepTable } from '#game/common/chapter/StepTable';
 import { leftAt, remembers } from '../../tests/headless/device';
 import { type Game, startGame } from '../../tests/headless/game';
 import type * as inside from '../../tests/headless/inside';

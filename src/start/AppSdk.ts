@@ -3,7 +3,7 @@ import { storage } from '#engine';
 import { HostCalls } from '#game/base/HostCalls';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { AlterView } from '#game/common/AlterView';
+import { AlterView } from '#game/common/ui/AlterView';
 import { isObject, textOf } from '#game/tool/json';
 
 declare global {

@@ -3,7 +3,7 @@ import { isOnline, timer } from '#engine';
 import { settings } from '#game/base/settings';
 import { variant } from '#game/base/variant';
 import { ExternInterface } from '#game/baseClass/ExternInterface';
-import { BannerType } from '#game/common/BannerType';
+import { BannerType } from '#game/common/banners/BannerType';
 import { ModuleManager } from '#game/common/load/ModuleManager';
 import { Module } from '#game/qv/framework/mvc/Module';
 import { BaseContext } from './BaseContext';

@@ -2,7 +2,7 @@
 
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { GameTools } from '#game/common/GameTools';
+import { GameTools } from '#game/common/chapter/GameTools';
 import { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';
 
 export class CommonController extends AbstractLayer {

@@ -1,6 +1,6 @@
 /** Episode 1: a doorbell, a dark house, and somebody who calls. */
 import { animation, component, image } from '#engine';
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { across } from '#game/common/kit/across';

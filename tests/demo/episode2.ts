@@ -1,6 +1,6 @@
 /** Episode 2: on air, with a doorbell. */
 import { component, image } from '#engine';
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inFront } from '#game/common/dialogue/DialogStage';
 import { moment } from '#game/common/kit/beats';

@@ -1,7 +1,7 @@
 /** Episode 3: a comic all the way. A house is pulled up and leaves with its panel, and the road forks in six seconds. */
 import { animation, image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
 import type { StripScript } from '#game/common/comic/BaseIconItem';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { type Page, still, turnTo } from '#game/common/kit/page';

@@ -1,11 +1,11 @@
 /** The whole game, with the demo in the place of its last side story. */
 
-export { GameTools } from '#game/common/GameTools';
+export { GameTools } from '#game/common/chapter/GameTools';
 export { fade } from '#game/common/kit/Transition';
 export * from '../headless/inside';
 
 import { type platform, registry } from '#engine';
-import { loadChapter } from '#game/common/chapters';
+import { loadChapter } from '#game/common/chapter/chapters';
 import { startGameOn as startStory } from '#game/game';
 import { ChapterManger_20 } from './chapter';
 import { StepInfo20 } from './shared';

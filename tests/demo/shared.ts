@@ -1,8 +1,8 @@
 /** What the scenes of the demo chapter share. */
 
+import { StepTable } from '#game/common/chapter/StepTable';
 import { cuesOf } from '#game/common/kit/cues';
 import { folder } from '#game/common/kit/parts';
-import { StepTable } from '#game/common/StepTable';
 import { SoundInfo11 } from '#game/common/soundinfo/SoundInfos';
 import { YuYinInfo11 } from '#game/common/yuyin/YuYinInfos';
 import { story } from './words';

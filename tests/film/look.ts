@@ -2,7 +2,7 @@
 import type { Control } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
-import { HallConfig } from '#game/common/HallConfig';
+import { HallConfig } from '#game/common/comic/HallConfig';
 import * as eyes from '../reader/eyes';
 
 type Place = readonly [x: number, y: number];

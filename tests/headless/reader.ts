@@ -6,9 +6,9 @@ export { UserData } from '#game/base/UserData';
 import { type platform, registry, startEngine } from '#engine';
 import { SaveTools } from '#game/base/SaveTools';
 import { UserData } from '#game/base/UserData';
+import { StepTable } from '#game/common/chapter/StepTable';
 import { lira } from '#game/common/kit/cast';
 import { beat, page } from '#game/common/kit/story';
-import { StepTable } from '#game/common/StepTable';
 
 const story = (chapter: number) => {
   const rows = [beat(120), lira(121, '……'), page(130)];

@@ -3,10 +3,10 @@
  * and effects that wait for a line which their panel never reaches.
  */
 import { Box, type Control, Image, type Part, Timeline, View } from '#engine';
-import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
+import type { BaseEpisodeContext } from '#game/common/chapter/BaseEpisodeContext';
+import type { StepInfoRow } from '#game/common/chapter/StepTable';
 import type { Cue } from '#game/common/comic/BaseStepAnim';
 import type { Fit, Row } from '#game/common/kit/story';
-import type { StepInfoRow } from '#game/common/StepTable';
 import type { ManagerClass } from './steps';
 
 interface Size {

@@ -3,11 +3,11 @@
  * wrong, and which step a scene, a page or a resume names that no row has.
  */
 import { Box, create } from '#engine';
-import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
+import type { BaseEpisodeContext } from '#game/common/chapter/BaseEpisodeContext';
+import { StepTable } from '#game/common/chapter/StepTable';
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { heardIn } from '#game/common/kit/clips';
 import type { ChapterStory, Row } from '#game/common/kit/story';
-import { StepTable } from '#game/common/StepTable';
 import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { heightOf, TALLEST } from './balloons';
 import { type ManagerClass, namedSteps, resumedSteps, scenesOf, strayStepsOf } from './steps';

@@ -1,14 +1,14 @@
 /** What goes wrong most often when a chapter is written, and what the checks say to it. */
 import { expect, test } from 'vitest';
 import { image, type Part, startEngine } from '#engine';
-import { BaseChapterMange, type ChapterScript } from '#game/common/BaseChapterMange';
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseChapterMange, type ChapterScript } from '#game/common/chapter/BaseChapterMange';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
+import { StepTable } from '#game/common/chapter/StepTable';
 import type { PanelScript } from '#game/common/comic/BaseIconItem';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { lira } from '#game/common/kit/cast';
 import type { Scene } from '#game/common/kit/scene';
 import { beat, end, panel } from '#game/common/kit/story';
-import { StepTable } from '#game/common/StepTable';
 import { chapter20, strips20 } from '../demo/shared';
 import { World } from '../headless/world';
 import { checkBalloons } from './balloons';

@@ -1,8 +1,8 @@
 /** The steps at which something happens, as a chapter's own descriptions name them. */
 import { Box, type Part } from '#engine';
 import { UserData } from '#game/base/UserData';
-import type { BaseChapterMange } from '#game/common/BaseChapterMange';
-import type { BaseEpisodeContext } from '#game/common/BaseEpisodeContext';
+import type { BaseChapterMange } from '#game/common/chapter/BaseChapterMange';
+import type { BaseEpisodeContext } from '#game/common/chapter/BaseEpisodeContext';
 import type { Page } from '#game/common/kit/page';
 import type { Scene } from '#game/common/kit/scene';
 

@@ -9,11 +9,11 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
-import { BannerType } from '#game/common/BannerType';
+import { BannerType } from '#game/common/banners/BannerType';
+import { openChapter } from '#game/common/chapter/openChapter';
 import { black } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { TapHint } from '#game/common/kit/TapHint';
-import { openChapter } from '#game/common/openChapter';
 import { DESIGN } from '#game/tool/design';
 
 const SIDE_STORY_TAB = 3;

@@ -4,13 +4,13 @@ import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { KeelAnim } from '#game/common/dialogue/KeelAnim';
-import { fitPage } from '#game/common/fitPage';
 import { black, centred } from '#game/common/kit/parts';
 import { borrowPlayer } from '#game/common/kit/player';
 import type { Card } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { SoundInfo1 } from '#game/common/soundinfo/SoundInfos';
 import { playClick } from '#game/common/soundinfo/taps';
+import { fitPage } from '#game/common/ui/fitPage';
 
 const card = { width: 588, height: 1406 };
 

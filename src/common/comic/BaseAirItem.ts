@@ -4,8 +4,8 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { BaseChapterMange } from '../BaseChapterMange';
-import type { StepInfoRow } from '../StepTable';
+import { BaseChapterMange } from '../chapter/BaseChapterMange';
+import type { StepInfoRow } from '../chapter/StepTable';
 import type { StripScript } from './BaseIconItem';
 
 /** Where a bubble lies on its panel: the point of the picture that the anchor names. */

@@ -6,11 +6,11 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import type { Follow } from '#game/common/kit/follow';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
 import type { YuYinInfo } from '#game/common/yuyin/YuYinInfo';
-import { BaseChapterMange } from '../BaseChapterMange';
-import { HallConfig } from '../HallConfig';
-import type { StepInfoRow } from '../StepTable';
+import { BaseChapterMange } from '../chapter/BaseChapterMange';
+import type { StepInfoRow } from '../chapter/StepTable';
 import { BaseAirItem, type BubblePlace } from './BaseAirItem';
 import { type Act, BaseStepAnim, type Cue, type Hold } from './BaseStepAnim';
+import { HallConfig } from './HallConfig';
 
 /** The strips of an episode: what each panel shows, by step. */
 export interface StripScript {

@@ -8,9 +8,9 @@ import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { HallConfig } from '../HallConfig';
-import type { StepInfoRow, StepTable } from '../StepTable';
+import type { StepInfoRow, StepTable } from '../chapter/StepTable';
 import { BaseIconItem, type StripScript } from './BaseIconItem';
+import { HallConfig } from './HallConfig';
 
 /** How far the reader has to pull the last panel up before the strip ends. */
 const PULL = 10;

@@ -28,8 +28,8 @@ import { type Scrub, takeUp } from '#game/common/kit/scrub';
 import { closeUp, drift } from '#game/common/kit/shots';
 import { bobs, swipeGuide } from '#game/common/kit/swipeGuide';
 import { DESIGN } from '#game/tool/design';
-import { HallConfig } from '../HallConfig';
 import type { TopOf } from './Figures';
+import { HallConfig } from './HallConfig';
 import { PageActs } from './PageActs';
 
 /** The page's bubbles fade as a strip comes over them, or they would show through its gaps. */

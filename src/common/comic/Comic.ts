@@ -6,16 +6,16 @@ import { create, pointer, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import type { EpisodeContextViewUI } from '#game/common/EpisodeContextViewUI';
+import type { EpisodeContextViewUI } from '#game/common/chapter/EpisodeContextViewUI';
 import { setPlayer } from '#game/common/kit/player';
 import { fade, type Transition } from '#game/common/kit/Transition';
-import { HallConfig } from '../HallConfig';
-import type { StepTable } from '../StepTable';
+import type { StepTable } from '../chapter/StepTable';
 import type { StripScript } from './BaseIconItem';
 import { BaseIconItemContext } from './BaseIconItemContext';
 import type { BaseMainbgView } from './BaseMainbgView';
 import { ComicGuide } from './ComicGuide';
 import type { Figures, TopOf } from './Figures';
+import { HallConfig } from './HallConfig';
 import { Road } from './Road';
 
 export interface ComicScript {

@@ -1,7 +1,7 @@
 /** Which pages and strips lead to a row of the comic. A road can fork, so they are not simply all before it. */
 
 import type { Page } from '#game/common/kit/page';
-import type { StepInfoRow, StepTable } from '../StepTable';
+import type { StepInfoRow, StepTable } from '../chapter/StepTable';
 import type { ComicScript } from './Comic';
 
 export class Road {

@@ -5,8 +5,8 @@ import { UserData } from '#game/base/UserData';
 import { openStrip } from '#game/common/kit/page';
 import { setPlayer } from '#game/common/kit/player';
 import { shoot } from '#game/common/kit/shots';
-import { HallConfig } from '../HallConfig';
 import { BaseMainbgView } from './BaseMainbgView';
+import { HallConfig } from './HallConfig';
 
 /** The page waits at its step; from the first swipe on it is one further, and at the strip's first panel two. */
 export interface Skyline<View> {

@@ -7,7 +7,7 @@ import { ResGroups } from '#game/base/resgroups/ResGroups';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { GameTools } from '#game/common/GameTools';
+import { GameTools } from '#game/common/chapter/GameTools';
 import { keepAnswer } from '#game/common/kit/answers';
 import type { Beat, Then } from '#game/common/kit/beats';
 import { setPlayer } from '#game/common/kit/player';

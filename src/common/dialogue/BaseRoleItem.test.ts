@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../tests/headless/game';
 import type * as widgets from '../../../tests/headless/widgets';
-import type { StepInfoRow } from '../StepTable';
+import type { StepInfoRow } from '../chapter/StepTable';
 
 const row = (step: number, roleType: number, dialogArr: string[], more: Partial<StepInfoRow> = {}) =>
   ({

@@ -8,7 +8,7 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { BoxScene, BoxScript } from '#game/common/kit/box';
 import { TextPresenta } from '#game/tool/TextPresenta';
-import type { StepInfoRow } from '../StepTable';
+import type { StepInfoRow } from '../chapter/StepTable';
 import { KeelAnim } from './KeelAnim';
 import { keelFile } from './keel-places';
 import { lightIn, mixed, WHITE } from './light';

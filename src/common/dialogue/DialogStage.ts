@@ -16,9 +16,9 @@ import {
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { curtains } from '#game/common/changeItemUI';
 import { Caption } from '#game/common/kit/Caption';
 import { ChoiceButtons } from '#game/common/kit/ChoiceButtons';
+import { curtains } from '#game/common/kit/changeItemUI';
 import { surroundWith } from '#game/common/kit/cues';
 import { black, isPath, screen } from '#game/common/kit/parts';
 import type { Scene, Step, Stretch } from '#game/common/kit/scene';

@@ -1,6 +1,6 @@
 /** The answers of a choice: they come in from the right, one after another, and go home together. */
 import { type Control, image, label, layout } from '#engine';
-import { GameTools } from '#game/common/GameTools';
+import { GameTools } from '#game/common/chapter/GameTools';
 
 const answerButton = <const N extends 1 | 2 | 3>(n: N) =>
   image(

@@ -1,8 +1,8 @@
 /** What can happen once in a scene, at the step that names it. */
 import { type Control, type Timeline, timer } from '#engine';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { GameTools } from '#game/common/chapter/GameTools';
 import type { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
-import { GameTools } from '#game/common/GameTools';
 import { borrowPlayer, freePlayer, setPlayer } from './player';
 import { keepInReach } from './reach';
 import type { Establishing, Step } from './scene';

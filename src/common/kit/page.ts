@@ -2,7 +2,7 @@
 
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { HallConfig } from '../HallConfig';
+import { HallConfig } from '../comic/HallConfig';
 import type { Follow } from './follow';
 
 /** How the comic moves: a strip follows the finger, or a page stands still. */

@@ -4,7 +4,7 @@
  */
 import type { Control, LoadRecord } from '#engine';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
-import type { StepTable } from '../StepTable';
+import type { StepTable } from '../chapter/StepTable';
 import type { Beat, Then } from './beats';
 import type { BoxScript } from './box';
 import type { Path } from './parts';

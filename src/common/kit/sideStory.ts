@@ -1,9 +1,9 @@
 /** A side story is a small chapter: one episode of dialogue scenes, without strips, voices and points. */
 import { Box, type Control, type Timeline } from '#engine';
 import type { SoundInfo } from '#game/common/soundinfo/SoundInfo';
-import type { ChapterScript } from '../BaseChapterMange';
-import type { BaseEpisodeContext } from '../BaseEpisodeContext';
-import type { StepTable } from '../StepTable';
+import type { ChapterScript } from '../chapter/BaseChapterMange';
+import type { BaseEpisodeContext } from '../chapter/BaseEpisodeContext';
+import type { StepTable } from '../chapter/StepTable';
 import { type Beat, hotspot, inTurn, zoomTo } from './beats';
 import { telephone } from './phone/telephone';
 import { goes } from './tracks';

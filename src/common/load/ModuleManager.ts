@@ -5,7 +5,7 @@ import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { type Module, ModuleOpenTypes } from '#game/qv/framework/mvc/Module';
 import { Debug } from '#game/tool/Debug';
-import { whenChapterIsHere } from '../chapters';
+import { whenChapterIsHere } from '../chapter/chapters';
 import { ModuleLoadManager } from './ModuleLoadManager';
 
 const LOGIN = 'login.LoginModule';

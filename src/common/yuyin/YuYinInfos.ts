@@ -3,7 +3,7 @@ import { type LoadRecord, registry } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { heardIn } from '#game/common/kit/clips';
 import { audio } from '#game/common/soundinfo/SoundInfo';
-import type { StepTable } from '../StepTable';
+import type { StepTable } from '../chapter/StepTable';
 import { YuYinInfo } from './YuYinInfo';
 
 function chapter(number: number): typeof YuYinInfo {

@@ -5,10 +5,10 @@ import { settings } from '#game/base/settings';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { BannerType } from '#game/common/BannerType';
-import { fitPage } from '#game/common/fitPage';
+import { BannerType } from '#game/common/banners/BannerType';
+import { openLink } from '#game/common/banners/openLink';
 import { black } from '#game/common/kit/parts';
-import { openLink } from '#game/common/openLink';
+import { fitPage } from '#game/common/ui/fitPage';
 
 /** Up to this chapter a picture shows, after it a film. */
 const LAST_WITH_PICTURE = 10003;

@@ -4,8 +4,8 @@ import { FIRST_CHAPTER } from '#game/base/chapterLists';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
-import { BannerType } from '#game/common/BannerType';
-import { openLink } from '#game/common/openLink';
+import { BannerType } from '#game/common/banners/BannerType';
+import { openLink } from '#game/common/banners/openLink';
 
 /** Up to this chapter one of the channels shows nothing. */
 const QUIET_UNTIL = 10003;

@@ -1,4 +1,4 @@
-import { BannerType } from '#game/common/BannerType';
+import { BannerType } from '#game/common/banners/BannerType';
 
 /** How often banners have shown since the start. */
 export class MoreBanners extends BannerType {

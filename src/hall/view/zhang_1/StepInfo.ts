@@ -1,4 +1,4 @@
-import { StepTable } from '#game/common/StepTable';
+import { StepTable } from '#game/common/chapter/StepTable';
 import { story } from './story';
 
 /** Its rows have no states: whatever the first chapter shows, it looks up by step. */

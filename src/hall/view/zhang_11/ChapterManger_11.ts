@@ -1,6 +1,6 @@
 import { heartsOf } from '#game/base/hearts';
 import { UserData } from '#game/base/UserData';
-import { BaseChapterMange, type ChapterScript, type Exit } from '#game/common/BaseChapterMange';
+import { BaseChapterMange, type ChapterScript, type Exit } from '#game/common/chapter/BaseChapterMange';
 import { wipe } from '#game/common/kit/Transition';
 import { CROSSROADS, route } from './chapter11';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';

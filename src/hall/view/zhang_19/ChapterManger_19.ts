@@ -1,4 +1,4 @@
-import { BaseChapterMange } from '#game/common/BaseChapterMange';
+import { BaseChapterMange } from '#game/common/chapter/BaseChapterMange';
 import { sideStory } from '#game/common/kit/sideStory';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { StepInfo19 } from './StepInfo19';

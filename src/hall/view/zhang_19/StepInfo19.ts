@@ -1,4 +1,4 @@
-import { StepTable } from '#game/common/StepTable';
+import { StepTable } from '#game/common/chapter/StepTable';
 import { story } from './story';
 
 export class StepInfo19 extends StepTable {

@@ -1,4 +1,4 @@
-import { BaseChapterMange, type ChapterScript } from '#game/common/BaseChapterMange';
+import { BaseChapterMange, type ChapterScript } from '#game/common/chapter/BaseChapterMange';
 import { EpisodeContextView_1 } from './episode_1/EpisodeContextView_1';
 import { EpisodeContextView_2 } from './episode_2/EpisodeContextView_2';
 import { EpisodeContextView_3 } from './episode_3/EpisodeContextView_3';

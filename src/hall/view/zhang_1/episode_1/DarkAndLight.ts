@@ -7,7 +7,7 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { HallConfig } from '#game/common/HallConfig';
+import { HallConfig } from '#game/common/comic/HallConfig';
 import { centred } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { playSound, voice } from '../chapter1';

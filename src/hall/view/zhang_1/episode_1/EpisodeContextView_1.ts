@@ -1,10 +1,10 @@
 import { create } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
-import { BaseEpisodeContext, type Episode, type SceneClass } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode, type SceneClass } from '#game/common/chapter/BaseEpisodeContext';
 import type { Comic } from '#game/common/comic/Comic';
+import { HallConfig } from '#game/common/comic/HallConfig';
 import type { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
-import { HallConfig } from '#game/common/HallConfig';
 import { fade } from '#game/common/kit/Transition';
 import { StepInfo } from '../StepInfo';
 import { DarkAndLight } from './DarkAndLight';

@@ -3,13 +3,13 @@ import { box, type Control, component, create, dispose, easing, image, panel, ti
 import { UserData } from '#game/base/UserData';
 import { StartGameView } from '#game/common/cards/StartGameView';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
-import { HallConfig } from '#game/common/HallConfig';
+import { HallConfig } from '#game/common/comic/HallConfig';
 import { Caption } from '#game/common/kit/Caption';
 import type { Page } from '#game/common/kit/page';
 import { aboutMiddle, panorama, screen } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
+import { YuAnim } from '#game/common/kit/props/YuAnim';
 import { dive, shoot } from '#game/common/kit/shots';
-import { YuAnim } from '#game/common/YuAnim';
 import { playAmbience, playMusic, playSound, sound } from '../chapter1';
 
 /** Where the cafe rests while the strip scrolls over it. */

@@ -7,7 +7,7 @@ import { LayerManager } from '#game/baseClass/LayerManager';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { HeartItem } from '#game/common/cards/HeartItem';
 import { figures } from '#game/common/comic/Figures';
-import { HallConfig } from '#game/common/HallConfig';
+import { HallConfig } from '#game/common/comic/HallConfig';
 import { centred } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { cue, pops, type Scrub, scrub, slides, takeUp } from '#game/common/kit/scrub';

@@ -3,7 +3,7 @@ import { image } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { figures } from '#game/common/comic/Figures';
-import { HallConfig } from '#game/common/HallConfig';
+import { HallConfig } from '#game/common/comic/HallConfig';
 import { pops, type Scrub, scrub, slides, takeUp } from '#game/common/kit/scrub';
 import { voice } from '../chapter1';
 import { pack } from './pages';

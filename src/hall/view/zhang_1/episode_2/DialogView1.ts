@@ -2,7 +2,7 @@ import { animation, box, easing, image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
-import { BannerType } from '#game/common/BannerType';
+import { BannerType } from '#game/common/banners/BannerType';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause, wipeTo } from '#game/common/kit/beats';
 import { tremble } from '#game/common/kit/box';

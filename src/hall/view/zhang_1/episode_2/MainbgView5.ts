@@ -2,8 +2,8 @@
 import { animation, component, easing, image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
+import { HallConfig } from '#game/common/comic/HallConfig';
 import { StarField } from '#game/common/comic/StarField';
-import { HallConfig } from '#game/common/HallConfig';
 import { openStrip, type Page, still } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
 import { cue, fades, folds, pops, rests, type Scrub, scrub, slides } from '#game/common/kit/scrub';

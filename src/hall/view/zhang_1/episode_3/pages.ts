@@ -3,7 +3,7 @@ import { image } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
-import { HallConfig } from '#game/common/HallConfig';
+import { HallConfig } from '#game/common/comic/HallConfig';
 import { Exchange } from '#game/common/kit/Exchange';
 import { type Page, slide, still } from '#game/common/kit/page';
 import { folder } from '#game/common/kit/parts';

@@ -1,4 +1,4 @@
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { wipe } from '#game/common/kit/Transition';
 import { StepInfo11 } from '../StepInfo11';
 import { comic } from './comic';

@@ -1,4 +1,4 @@
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { StepInfo11 } from '../StepInfo11';
 import { ending as haldenBe } from './hd/be';
 import { ending as haldenHe } from './hd/he';

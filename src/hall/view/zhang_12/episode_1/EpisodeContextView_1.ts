@@ -1,4 +1,4 @@
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { StepInfo12 } from '../StepInfo12';
 import { DialogView1 } from './DialogView1';
 import { DialogView2 } from './DialogView2';

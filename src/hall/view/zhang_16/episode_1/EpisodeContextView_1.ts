@@ -1,4 +1,4 @@
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { quickFade, wipe } from '#game/common/kit/Transition';
 import { StepInfo16 } from '../StepInfo16';
 import { DialogView1 } from './DialogView1';

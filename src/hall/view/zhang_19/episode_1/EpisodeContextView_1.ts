@@ -1,4 +1,4 @@
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { StepInfo19 } from '../StepInfo19';
 import { DialogView1 } from './DialogView1';
 

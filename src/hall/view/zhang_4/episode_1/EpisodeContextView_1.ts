@@ -1,4 +1,4 @@
-import { BaseEpisodeContext, type Episode } from '#game/common/BaseEpisodeContext';
+import { BaseEpisodeContext, type Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { StepInfo4 } from '../StepInfo4';
 import { comic } from './comic';
 import { DialogView1 } from './DialogView1';

@@ -2,8 +2,8 @@
 import { image, tween } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
+import { GameTools } from '#game/common/chapter/GameTools';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
-import { GameTools } from '#game/common/GameTools';
 import type { Page } from '#game/common/kit/page';
 import { fade } from '#game/common/kit/Transition';
 import { pack1, sound, voice } from '../chapter5';

@@ -1,4 +1,4 @@
-import type { Episode } from '#game/common/BaseEpisodeContext';
+import type { Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { DialogView14 } from './DialogView14';
 import { DialogView15 } from './DialogView15';
 import { DialogView16 } from './DialogView16';

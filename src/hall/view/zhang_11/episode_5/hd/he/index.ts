@@ -1,4 +1,4 @@
-import type { Episode } from '#game/common/BaseEpisodeContext';
+import type { Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { DialogView19 } from './DialogView19';
 import { DialogView20 } from './DialogView20';
 import { DialogView21 } from './DialogView21';

@@ -1,4 +1,4 @@
-import type { Episode } from '#game/common/BaseEpisodeContext';
+import type { Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { DialogView24 } from './DialogView24';
 import { DialogView25 } from './DialogView25';
 import { DialogView26 } from './DialogView26';

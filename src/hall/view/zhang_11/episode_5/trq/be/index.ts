@@ -1,4 +1,4 @@
-import type { Episode } from '#game/common/BaseEpisodeContext';
+import type { Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { wipe } from '#game/common/kit/Transition';
 import { DialogView28 } from './DialogView28';
 import { DialogView29 } from './DialogView29';

@@ -1,4 +1,4 @@
-import type { Episode } from '#game/common/BaseEpisodeContext';
+import type { Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { DialogView32 } from './DialogView32';
 import { DialogView33 } from './DialogView33';
 import { DialogView34 } from './DialogView34';

@@ -1,4 +1,4 @@
-import type { Episode } from '#game/common/BaseEpisodeContext';
+import type { Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { DialogView37 } from './DialogView37';
 import { DialogView38 } from './DialogView38';
 import { DialogView39 } from './DialogView39';

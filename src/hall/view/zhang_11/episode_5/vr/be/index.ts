@@ -1,4 +1,4 @@
-import type { Episode } from '#game/common/BaseEpisodeContext';
+import type { Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { wipe } from '#game/common/kit/Transition';
 import { DialogView1 } from './DialogView1';
 import { DialogView2 } from './DialogView2';

@@ -1,4 +1,4 @@
-import type { Episode } from '#game/common/BaseEpisodeContext';
+import type { Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { DialogView5 } from './DialogView5';
 import { DialogView6 } from './DialogView6';
 import { DialogView7 } from './DialogView7';

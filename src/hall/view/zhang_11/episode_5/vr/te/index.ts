@@ -1,4 +1,4 @@
-import type { Episode } from '#game/common/BaseEpisodeContext';
+import type { Episode } from '#game/common/chapter/BaseEpisodeContext';
 import { wipe } from '#game/common/kit/Transition';
 import { DialogView9 } from './DialogView9';
 import { DialogView10 } from './DialogView10';

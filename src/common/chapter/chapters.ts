@@ -1,17 +1,17 @@
 /** The chapters' stories come with their scripts, each when it is first needed; then they stay. */
 import { type AnyClass, registry } from '#engine';
-import { AlterView } from '#game/common/AlterView';
+import { AlterView } from '#game/common/ui/AlterView';
 
 interface ChapterScript {
   /** By the names under which they are looked up. */
   classes: Record<string, AnyClass>;
 }
 
-const scripts = import.meta.glob<ChapterScript>('../hall/view/zhang_*/index.ts');
+const scripts = import.meta.glob<ChapterScript>('../../hall/view/zhang_*/index.ts');
 const here = new Set<number>();
 
 const scriptOf = (chapterId: number): (() => Promise<ChapterScript>) | undefined =>
-  scripts[`../hall/view/zhang_${chapterId - 10000}/index.ts`];
+  scripts[`../../hall/view/zhang_${chapterId - 10000}/index.ts`];
 
 /** Whether the chapter can be read, now or as soon as its script has come. */
 export const isWritten = (chapterId: number): boolean =>

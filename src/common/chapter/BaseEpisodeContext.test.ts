@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readersOf } from '../../tests/headless/comeBack';
+import { readersOf } from '../../../tests/headless/comeBack';
 
 test.each([
   [10006, 1, 400],

@@ -4,9 +4,9 @@ import { EGameEvent } from '#game/baseClass/event/EGameEvent';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import type { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
-import { AlterView } from './AlterView';
+import { playRefusal } from '../soundinfo/taps';
+import { AlterView } from '../ui/AlterView';
 import { isWritten } from './chapters';
-import { playRefusal } from './soundinfo/taps';
 
 /** If the chapter has not been written yet, the reader is told so, and nothing else happens. */
 export function openChapter(request: ChapterCmd): void {

@@ -8,11 +8,11 @@ import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateManger';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import type { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
+import { black } from '../kit/parts';
+import { ModuleManager } from '../load/ModuleManager';
 import { ChapterUpdate } from './ChapterUpdate';
 import { whenChapterIsHere } from './chapters';
-import { black } from './kit/parts';
 import { LoadingBar } from './LoadingBar';
-import { ModuleManager } from './load/ModuleManager';
 
 const OPENING_STEP = 120;
 

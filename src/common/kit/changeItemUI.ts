@@ -1,6 +1,6 @@
 import { component, image, layout, parts } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { black } from './kit/parts';
+import { black } from './parts';
 
 /** The strip that wipes across the screen. It waits off its right edge. */
 export class changeItemUI extends layout(

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { openStage, pointer, stage, startEngine } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { World } from '../../tests/headless/world';
+import { World } from '../../../tests/headless/world';
 import { AlterView } from './AlterView';
 
 const { popup } = LayerManager;

@@ -7,7 +7,7 @@ import { GameStateManger, GameStateType } from '#game/baseClass/fsm/GameStateMan
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { ChapterCmd } from '#game/baseClass/vo/ChapterCmd';
 import { WindowManger } from '#game/login/WindowManger';
-import { World } from '../../tests/headless/world';
+import { World } from '../../../tests/headless/world';
 import type { LoadingView } from './LoadingView';
 import { type StepInfoRow, StepTable } from './StepTable';
 

@@ -8,7 +8,7 @@ import type { ChapterFiles } from '#game/base/resgroups/ResGroups';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { curtains } from '#game/common/changeItemUI';
+import { curtains } from '#game/common/kit/changeItemUI';
 import { screen } from '#game/common/kit/parts';
 import { type Change, fade, Transition } from '#game/common/kit/Transition';
 import { Debug } from '#game/tool/Debug';

@@ -4,9 +4,9 @@
  */
 import { Box, component, create, layout, View } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { CommFinishView } from './cards/CommFinishView';
-import { ShareView } from './cards/ShareView';
-import { curtains } from './changeItemUI';
+import { CommFinishView } from '../cards/CommFinishView';
+import { ShareView } from '../cards/ShareView';
+import { curtains } from '../kit/changeItemUI';
 
 const LAYERS = 9;
 const STRIPS = 4;

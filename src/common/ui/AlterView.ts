@@ -2,9 +2,9 @@
 import { create, type Image, type View } from '#engine';
 import { QuickUtils } from '#game/base/tools/QuickUtils';
 import { LayerManager } from '#game/baseClass/LayerManager';
-import { playClick } from './soundinfo/taps';
-import { DIalogViewUI } from './ui/DIalogViewUI';
-import { SmallPopUI } from './ui/SmallPopUI';
+import { playClick } from '../soundinfo/taps';
+import { DIalogViewUI } from './DIalogViewUI';
+import { SmallPopUI } from './SmallPopUI';
 
 interface Question {
   content: string;

@@ -2,12 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { registry, startEngine } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import type { DIalogViewUI } from '#game/common/ui/DIalogViewUI';
-import { World } from '../../tests/headless/world';
+import { World } from '../../../tests/headless/world';
 import { whenChapterIsHere } from './chapters';
 
 const network = vi.hoisted(() => ({ isDown: true }));
 
-vi.mock('../hall/view/zhang_5/index.ts', () => {
+vi.mock('../../hall/view/zhang_5/index.ts', () => {
   if (network.isDown) throw new Error('offline');
   return { classes: { ChapterManger_5: class {} } };
 });

@@ -2,7 +2,7 @@
 import { type Control, tween } from '#engine';
 import { SaveTools } from '#game/base/SaveTools';
 import { UserData } from '#game/base/UserData';
-import { type Change, type Screen, Transition } from './kit/Transition';
+import { type Change, type Screen, Transition } from '../kit/Transition';
 
 const SHOWN = -600;
 
