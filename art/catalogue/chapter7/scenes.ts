@@ -20,7 +20,7 @@ const one = (name: string): string => `pack/chapter7/bg_1/${name}`;
 const two = (name: string): string => `pack/chapter7/bg_2/${name}`;
 
 /** A sofa for two, and two cups. */
-const lounge = (): Drawing =>
+export const lounge = (): Drawing =>
   stack(
     flood(750, 1180, '#f6e2c8', '#e8c4a8'),
     `<svg x="90" y="300" width="400" height="420" viewBox="0 0 400 420">${sky(400, 420, 'day')}${at(0, 210, houses(400, 210, '#a8c0d8', '#e4f2fa', 6, 0.2))}</svg>`,

@@ -12,7 +12,7 @@ const KEYS: Record<string, [word: string, colour: string, lit: string]> = {
 };
 
 /** Lit by default; held, it is dark. */
-const key = (letter: string, isLit: boolean): Drawing => {
+export const duelKey = (letter: string, isLit: boolean): Drawing => {
   const [word, dark, lit] = KEYS[letter] as [string, string, string];
   const [face, text] = isLit ? [lit, colours.ink] : [dark, '#ffffff'];
   return stack(
@@ -26,8 +26,8 @@ const key = (letter: string, isLit: boolean): Drawing => {
 export const duelKeys = (folder: string, tip: string): Catalogue => ({
   ...Object.fromEntries(
     [...'QWER'].flatMap(letter => [
-      [`${folder}bule${letter}.png`, picture(150, 150, () => key(letter, false))],
-      [`${folder}hot${letter}.png`, picture(150, 150, () => key(letter, true))],
+      [`${folder}bule${letter}.png`, picture(150, 150, () => duelKey(letter, false))],
+      [`${folder}hot${letter}.png`, picture(150, 150, () => duelKey(letter, true))],
     ]),
   ),
   [`${folder}${tip}.png`]: picture(

@@ -6,10 +6,13 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter7, pack1, sound } from '../chapter7';
 
 const near = folder(pack1('upClose'), '.png');
+const unseen = folder(pack1('unseen'), '.png');
 
 /** The new training room: a hero who is barred, a hand that comes late, and a telephone that has been forgotten. */
 export class DialogView1 extends dialogView(
   image('grins', { x: 180, y: 300, skin: near('grins') }),
+  image('scolds', { x: 60, y: 340, skin: unseen('scolds') }),
+  image('comes', { x: 380, y: 200, skin: unseen('comes') }),
   image('notice', { x: 145, y: 260, skin: near('notice') }),
   dim(
     'phone',
@@ -44,16 +47,26 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 100, to: 199, music: 1, x: -1950 },
-      { from: 107, to: 111, drawn: near('banned') },
+      { from: 107, drawn: unseen('untilMorning') },
+      { from: 107, line: 1, drawn: near('banned') },
+      { from: 108, to: 111, drawn: near('banned') },
       { from: 110, to: 111, shows: ['grins'] },
       { from: 112, to: 199, x: -800 },
       { from: 112, line: 1, shows: ['notice'] },
       { from: 116, table: 'training' },
       { from: 300, to: 399, music: 1, x: -800 },
       { from: 311, before: 361, x: -1950 },
+      { from: 312, to: 323, drawn: unseen('atHerEar'), withLira: true },
+      ...[313, 316, 319, 323].map(from => ({ from, shows: ['scolds'] as const })),
+      // What the others see of it.
+      ...[314, 317, 320, 321].map(from => ({ from, drawn: unseen('theOthers') })),
+      { from: 324, to: 325, drawn: unseen('water') },
+      { from: 325, line: 1, drawn: unseen('atHerEar'), withLira: true },
+      { from: 326, to: 327, drawn: unseen('atHerEar'), withLira: true },
+      { from: 327, shows: ['comes'] },
       { from: 328, to: 330, drawn: near('handless') },
       { from: 430, to: 469, music: 1, x: -1442 },
-      { from: 431, to: 437, table: 'training' },
+      { from: 431, to: 437, drawn: unseen('faceToFace') },
     ],
     beats: {
       112: pan(-800),

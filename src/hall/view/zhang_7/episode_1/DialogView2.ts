@@ -31,6 +31,7 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 200, to: 219, music: 1 },
       { from: 201, to: 217, table: 'tea' },
+      { from: 213, to: 217, drawn: pack1('errand/aside.png') },
       { from: 240, to: 259, music: 1 },
       { from: 241, to: 245, table: 'desk' },
     ],

@@ -1,13 +1,16 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, pan } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { shows } from '#game/common/kit/tracks';
 import { chapter7, pack1, sound } from '../chapter7';
 
+const errand = folder(pack1('errand'), '.png');
+
 /** The gate by day: somebody catches her sleeve, and somebody else says three words. */
 export class DialogView4 extends dialogView(
+  image('relieved', { x: 230, y: 180, skin: errand('relieved') }),
   dim(
     'grip',
     image({ x: 25, y: 495, skin: pack1('gebo1.png') }),
@@ -28,7 +31,10 @@ export class DialogView4 extends dialogView(
     ],
     during: [
       { from: 260, to: 299, music: 2, ambience: 8, x: -1044 },
+      { from: 261, drawn: errand('practises') },
       { from: 275, before: 277, x: 0 },
+      { from: 284, to: 289, drawn: errand('sleeve') },
+      { from: 288, shows: ['relieved'] },
     ],
     beats: {
       262: hotspot({ shows: () => this.grip, plays: () => this.grabs, sound: sound(11), waits: 1000 }),

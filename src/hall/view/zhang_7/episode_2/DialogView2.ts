@@ -34,6 +34,8 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 120, to: 229, music: 3, ambience: 9, x: -1044, shows: ['rain'] },
       { from: 130, before: 170, x: -220 },
+      { from: 137, to: 150, drawn: pack2('luggage/labelled.png'), withLira: true },
+      { from: 152, to: 157, drawn: pack2('luggage/onHisBack.png') },
       { from: 198, shows: ['cake'] },
       { from: 213, shows: ['water'] },
       { from: 214, to: 219, drawn: deep('drowning') },

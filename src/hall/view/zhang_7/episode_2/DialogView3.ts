@@ -16,6 +16,8 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 230, to: 259, music: 1 },
       { from: 230, to: 231, shows: ['dark'] },
+      { from: 234, to: 238, drawn: pack2('ward/xray.png') },
+      { from: 243, to: 245, drawn: pack2('ward/sameWall.png') },
       { from: 252, to: 258, shows: ['dark'] },
       { from: 252, shows: ['candle'] },
       { from: 255, shows: ['candle'] },

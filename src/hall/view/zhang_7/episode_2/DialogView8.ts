@@ -8,6 +8,9 @@ export class DialogView8 extends BaseDialogView {
     ...chapter7,
     back: [pack2('screen2.png')],
     visits: [{ entry: 370, exits: { 399: 400 } }],
-    during: [{ from: 370, to: 399, music: 2, ambience: 8 }],
+    during: [
+      { from: 370, to: 399, music: 2, ambience: 8 },
+      { from: 377, to: 379, drawn: pack2('mirela/atTheDoor.png') },
+    ],
   };
 }
