@@ -16,7 +16,7 @@ const table = (): Drawing =>
     glow(240, 330, 420, '#ffffff', 0.9),
     `<path d="M-20 120Q330 60 560 130L600 620Q300 680 -20 620z" fill="#ffffff" ${pen(6, '#9fc4c0')}/><path d="M10 170Q320 110 530 176M20 570Q300 624 556 576" fill="none" stroke="#8fd0c4" stroke-width="9"/>`,
     closeHand('teoric', {
-      wearing: 'private',
+      wearing: 'withoutCoat',
       hold: 'back',
       wrist: [236, 520],
       angle: -88,
@@ -37,7 +37,7 @@ const bottle = (): Drawing =>
   );
 
 /** Adults' plasters have run out. */
-const plaster = (): Drawing =>
+export const plaster = (): Drawing =>
   stack(
     `<rect x="6" y="6" width="208" height="98" rx="46" fill="#ffd98a" ${pen(6)}/><rect x="62" y="12" width="96" height="86" fill="#fff3d0"/>`,
     at(104, 92, dinosaur(), 0.17),

@@ -1,6 +1,7 @@
 /** The common episodes. */
 import { halves, panorama } from '#art/kit/panorama';
 import { type Catalogue, view } from '#art/picture';
+import { atTheHospital } from './atTheHospital';
 import { branches } from './branches';
 import { care } from './care';
 import { finals } from './finals';
@@ -11,6 +12,7 @@ import { river, topOfTheSteps } from './river';
 import { steps } from './steps';
 import { unseen } from './unseen';
 import { voices } from './voices';
+import { wayHome } from './wayHome';
 
 const HIGH = 1624;
 
@@ -19,6 +21,8 @@ export const common: Catalogue = {
   ...voices,
   ...steps,
   ...care,
+  ...wayHome,
+  ...atTheHospital,
   ...holiday,
   ...finals,
   ...branches,

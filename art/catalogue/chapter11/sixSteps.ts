@@ -21,7 +21,7 @@ const captain = (mood: Partial<Expression> = {}): Drawing =>
     486,
     372,
     closeUp('teoric', {
-      wearing: 'private',
+      wearing: 'withoutCoat',
       at: [0, 0],
       head: 350,
       look: { yaw: -26, pitch: -8, tilt: -4 },
@@ -50,12 +50,12 @@ const hers = (mood: Partial<Expression> = {}): Drawing =>
 
 /** It comes over her shoulder from behind, so its upper end is a bend. */
 const BEND = 'Q92 664 166 656Q236 654 258 716';
-const arm = (): Drawing =>
+export const arm = (): Drawing =>
   stack(
     inside(
       `M-20 1100V740L66 736${BEND}V1100z`,
       closeHand('teoric', {
-        wearing: 'private',
+        wearing: 'withoutCoat',
         hold: 'hanging',
         wrist: [104, 850],
         angle: 92,

@@ -18,7 +18,7 @@ const file = (name: string): string => `pack/chapter11/bg_1/${name}.png`;
 const masked = { wearing: 'unknown' } as const;
 
 /** The steps from below, as wide at the top as `top`, and lower down wider than the picture. */
-const flight = (width: number, from: number, to: number, top: number, count = 13): Drawing => {
+export const flight = (width: number, from: number, to: number, top: number, count = 13): Drawing => {
   const middle = width / 2;
   const edge = (t: number): number => top / 2 + t ** 1.25 * (width * 0.62 - top / 2);
   return Array.from({ length: count }, (_, i) => {
@@ -164,7 +164,7 @@ const couple = (stance: Couple, ask: Omit<Both, 'who'>): Drawing =>
   together(stance, { who: ['teoric', 'lira'], ...ask });
 
 /** One foot is still on the hill, and the other one looks for a step. */
-const tipsOver = varied('pulling', {
+export const tipsOver = varied('pulling', {
   joined: undefined,
   order: 'hers',
   hers: {

@@ -41,6 +41,8 @@ export const haldenSwimming = halden.as({ portrait: 54 });
 
 export const teoric = character(30, 'Teoric', 'trq');
 export const teoricInPrivate = teoric.as({ portrait: 6 });
+/** Among white coats he has taken his off. */
+export const teoricWithoutCoat = teoric.as({ portrait: 66 });
 /** He may not use his right hand. */
 export const teoricBandaged = teoric.as({ portrait: 59 });
 /** He has looked for somebody in the rain. */

@@ -384,12 +384,13 @@ export const backAgain: Moment = {
         mood: 'joking',
       }),
       closeUp('teoric', {
-        wearing: 'private',
-        at: [530, 560],
+        wearing: 'bandaged',
+        at: [560, 560],
         head: 290,
         look: { yaw: 26, pitch: -18, tilt: -4 },
         eyes: 'ahead',
         mood: { smile: 0.9, frown: -0.5, blush: 0.5, open: 0.8 },
+        reach: [{ to: [520, 950], hold: 'fist', angle: -20 }],
       }),
       closeUp('lira', {
         at: [320, 800],

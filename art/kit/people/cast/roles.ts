@@ -118,6 +118,13 @@ export const roles: Record<number, Role> = {
   63: { name: 'varen', wearing: 'rain', stance: 'standing', ...left, look: { yaw: 28, pitch: 3, tilt: 3 } },
   64: { name: 'quorin', wearing: 'withoutGlasses', stance: 'holding', ...left, look: { yaw: 16 } },
   65: { name: 'teoric', wearing: 'rain', stance: 'standing', ...left, look: { yaw: 32, pitch: -3, tilt: 2 } },
+  66: {
+    name: 'teoric',
+    wearing: 'withoutCoat',
+    stance: 'standing',
+    ...left,
+    look: { yaw: 32, pitch: -3, tilt: 2 },
+  },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
 };

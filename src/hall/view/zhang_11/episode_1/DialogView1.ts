@@ -12,7 +12,9 @@ export class DialogView1 extends BaseDialogView {
     ],
     during: [
       { from: 100, to: 119, music: 1, x: -1160 },
-      { from: 107, to: 116, table: 'cafe' },
+      { from: 107, drawn: pack1('walk/brokenKey.png') },
+      { from: 108, to: 111, drawn: pack1('walk/guarded.png') },
+      { from: 112, to: 116, table: 'cafe' },
     ],
   };
 }

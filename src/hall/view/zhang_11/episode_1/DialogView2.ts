@@ -1,5 +1,4 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
-import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack1 } from '../chapter11';
 
@@ -11,8 +10,8 @@ export class DialogView2 extends BaseDialogView {
     visits: [{ entry: 120, exits: { 159: 160 } }],
     during: [
       { from: 120, to: 159, music: 2, ambience: 13, x: 0 },
-      { from: 126, to: 159, x: -1000 },
+      { from: 126, to: 127, drawn: pack1('walk/overTheBridge.png') },
+      { from: 128, to: 159, x: -1000 },
     ],
-    beats: { 126: pan(-1000) },
   };
 }

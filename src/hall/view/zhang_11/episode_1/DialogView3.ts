@@ -8,6 +8,11 @@ export class DialogView3 extends BaseDialogView {
     ...chapter11,
     back: wide(pack1('screen2')),
     visits: [{ entry: 160, exits: { 189: 200 } }],
-    during: [{ from: 160, to: 189, music: 2, ambience: 13, x: -1000 }],
+    during: [
+      { from: 160, to: 189, music: 2, ambience: 13, x: -1000 },
+      { from: 161, line: 1, drawn: pack1('walk/threeRun.png') },
+      { from: 162, drawn: pack1('walk/threeRun.png') },
+      { from: 171, to: 173, drawn: pack1('walk/eyes.png') },
+    ],
   };
 }

@@ -8,12 +8,17 @@ import { ResGroupsConfigs11 } from '../files';
 import { WoundCare } from './WoundCare';
 
 const steps = folder(pack1('steps'), '.png');
+const hospital = folder(pack1('hospital'), '.png');
 
 /** The hospital: a hand that has been hidden for a month, and the verdict on it. */
 export class DialogView4 extends dialogView(
   component('care', WoundCare),
   drawing('leans', steps('leans'), steps('holds')),
   image('laughs', { x: 60, y: 410, skin: steps('laughs') }),
+  image('keepsIt', { x: 300, y: 280, skin: hospital('keepsIt') }),
+  image('stands', { x: 100, y: 120, skin: hospital('stands') }),
+  image('answers', { x: 280, y: 260, skin: hospital('answers') }),
+  image('shouts', { x: 195, y: 590, skin: hospital('shouts') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -21,8 +26,20 @@ export class DialogView4 extends dialogView(
     visits: [{ entry: 300, exits: { 389: 390 } }],
     during: [
       { from: 300, to: 390, music: 1, ambience: 14, x: -500 },
+      { from: 304, to: 306, drawn: hospital('photograph') },
       { from: 320, to: 323, drawn: 'leans', withLira: true },
       { from: 322, shows: ['laughs'] },
+      { from: 341, to: 344, drawn: hospital('dinosaur') },
+      { from: 344, shows: ['keepsIt'] },
+      { from: 348, to: 351, drawn: hospital('glassDoor'), withLira: true },
+      { from: 350, to: 351, shows: ['stands'] },
+      { from: 357, to: 358, drawn: hospital('carried') },
+      { from: 367, to: 372, drawn: hospital('wipes') },
+      { from: 371, shows: ['answers'] },
+      { from: 374, to: 378, drawn: hospital('bun') },
+      { from: 379, to: 384, drawn: hospital('between'), withLira: true },
+      { from: 384, shows: ['shouts'] },
+      { from: 385, to: 387, drawn: hospital('order') },
     ],
     choices: {
       317: choice(
