@@ -6,11 +6,13 @@ import { betweenGames } from './chapter8/betweenGames';
 import { bureau } from './chapter8/bureau';
 import { duel } from './chapter8/duel';
 import { dumplings } from './chapter8/dumplings';
+import { evidence } from './chapter8/evidence';
 import { herPlace } from './chapter8/herPlace';
 import { home } from './chapter8/home';
 import { inTheStreet } from './chapter8/inTheStreet';
 import { knock } from './chapter8/knock';
 import { night } from './chapter8/night';
+import { offered } from './chapter8/offered';
 import { onTheBench } from './chapter8/onTheBench';
 import { onTheFloor } from './chapter8/onTheFloor';
 import { papers } from './chapter8/papers';
@@ -26,6 +28,8 @@ export const chapter8: Catalogue = {
   ...home,
   ...dumplings,
   ...afterwards,
+  ...offered,
+  ...evidence,
   ...duel,
   ...betweenGames,
   ...onTheBench,

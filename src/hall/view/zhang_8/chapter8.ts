@@ -14,5 +14,7 @@ export const { sound, playSound } = cuesOf(SoundInfo8);
 export const pack1 = folder('pack/chapter8/bg_1');
 export const pack2 = folder('pack/chapter8/bg_2');
 export const pack3 = folder('pack/chapter8/bg_3');
+/** What the others have ready for her after it. */
+export const offered = folder('pack/chapter8/bg_2/offered', '.png');
 /** What is left of the morning of the assessment. */
 export const left = folder('pack/chapter8/bg_2/left', '.png');

@@ -2,13 +2,14 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter8, left, pack1, pack2, pack3 } from '../chapter8';
+import { chapter8, left, offered, pack1, pack2, pack3 } from '../chapter8';
 
 /** The training room: her name is gone from the wall, her machine is still on. */
 export class DialogView2 extends dialogView(
   drawing('plates', left('plates'), left('plates_below')),
   // As much of it as he can't hide behind his back.
   image('results', { x: 110, y: 510, scale: 0.72, rotation: -3, skin: pack2('chengji.png') }),
+  image('reaches', { x: 420, y: 360, skin: offered('switch') }),
   image('bag', { x: 470, y: 1270, scale: 0.42, skin: pack3('bao1.png') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -23,8 +24,12 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 110, to: 119, music: 2, x: -800 },
       { from: 111, drawn: 'plates' },
+      { from: 115, drawn: offered('plate') },
       { from: 150, to: 179, music: 1, x: -1442 },
+      { from: 151, to: 153, drawn: offered('supper') },
       { from: 158, to: 159, shows: ['results'] },
+      { from: 169, to: 172, drawn: offered('dent') },
+      { from: 172, shows: ['reaches'] },
       { from: 350, to: 379, music: 2, x: -1442 },
       { from: 361, shows: ['bag'] },
       { from: 351, to: 354, table: 'training' },

@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
-import { chapter8, pack2 } from '../chapter8';
+import { chapter8, offered, pack2 } from '../chapter8';
 
 /** Ossa's office: a very round zero, and a question that may not be answered. */
 export class DialogView5 extends dialogView(dim('results', image({ y: 446, skin: pack2('chengji.png') }))) {
@@ -16,6 +16,10 @@ export class DialogView5 extends dialogView(dim('results', image({ y: 446, skin:
       { from: 180, to: 229, music: 1 },
       { from: 181, to: 182, shows: ['results'] },
       { from: 183, table: 'desk' },
+      { from: 183, line: 1, drawn: offered('socks') },
+      { from: 187, drawn: offered('corridor') },
+      { from: 193, drawn: offered('socks') },
+      { from: 211, to: 213, drawn: offered('request') },
       { from: 215, to: 216, table: 'desk' },
     ],
     beats: { 181: hotspot({ shows: () => this.results, waits: 1000 }) },
