@@ -1,14 +1,21 @@
 /** Every picture that chapter 4 shows. */
 import type { Catalogue } from '#art/picture';
 import { aBreathApart } from './chapter4/aBreathApart';
+import { behindHim } from './chapter4/behindHim';
+import { bothHands } from './chapter4/bothHands';
+import { byHerself } from './chapter4/byHerself';
 import { cafe } from './chapter4/cafe';
 import { crossing } from './chapter4/crossing';
 import { duel } from './chapter4/duel';
 import { fanGroup } from './chapter4/fanGroup';
 import { finalMatch } from './chapter4/finalMatch';
+import { fromHisPocket } from './chapter4/fromHisPocket';
+import { frozenTea } from './chapter4/frozenTea';
 import { heWaits } from './chapter4/heWaits';
 import { jealousy } from './chapter4/jealousy';
 import { post } from './chapter4/letters';
+import { onTheBoard } from './chapter4/onTheBoard';
+import { skyCracks } from './chapter4/skyCracks';
 import { inTheSmoke } from './chapter4/smoke';
 import { stillOn } from './chapter4/stillOn';
 import { tryOut } from './chapter4/tryOut';
@@ -26,15 +33,22 @@ export const chapter4: Catalogue = {
   ...unseen,
   ...voices,
   // Episode 1
+  ...onTheBoard,
   ...stillOn,
   ...walkScenes,
   ...walk,
   ...jealousy,
+  ...frozenTea,
+  ...byHerself,
   ...fanGroup,
   // Episode 2
   ...post,
+  ...skyCracks,
   ...herUmbrella,
+  ...behindHim,
   ...duel,
+  ...bothHands,
+  ...fromHisPocket,
   ...cafe,
   // Episode 3
   ...tryOut,

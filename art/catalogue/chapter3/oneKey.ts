@@ -1,9 +1,9 @@
 /** Episode 1: one key, and his colours come back. */
 import { glow, lamplight } from '#art/kit/light';
-import { behind, inFolder, piece, whole } from '#art/kit/moment';
+import { behind, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { at, stack } from '#art/kit/shapes';
+import { at, flood, stack } from '#art/kit/shapes';
 import { keyboard } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
 
@@ -35,7 +35,8 @@ const byTheKeys = (his: Drawing): Drawing =>
   stack(
     behind('bedroomAfterFire', 7, { time: 'night', at: [760, 700], zoom: 1.5 }),
     his,
-    '<path d="M-10 760H760V1624H-10z" fill="#7a4a58"/><path d="M-10 756H760V772H-10z" fill="#c88a7a"/>',
+    at(0, 760, flood(WIDTH, 864, '#8a5462', '#4a2c4c')),
+    '<path d="M0 756H750V772H0z" fill="#c88a7a"/>',
     at(400, 776, keyboard(400, 330, 250, true)),
     lamplight(206, 850, 300, 0.9),
     glow(206, 846, 120, '#ffe9a8', 0.9),

@@ -83,15 +83,17 @@ const rescue = view(700, 2633, () =>
   ),
 );
 
+/** Over the way home. */
+export const skyline = (): Drawing =>
+  stack(
+    sky(750, HIGH, 'day'),
+    at(-60, 300, driftingCloud(560, 200, '#ffffff', '#e8f0f8', 4)),
+    at(330, 620, driftingCloud(520, 180, '#ffffff', '#e8f0f8', 11)),
+    at(0, 980, houses(750, 644, '#a8b4d0', '#fff0c0', 21, 0.14)),
+  );
+
 export const crossing: Catalogue = {
-  [file('mainbg1')]: view(750, HIGH, () =>
-    stack(
-      sky(750, HIGH, 'day'),
-      at(-60, 300, driftingCloud(560, 200, '#ffffff', '#e8f0f8', 4)),
-      at(330, 620, driftingCloud(520, 180, '#ffffff', '#e8f0f8', 11)),
-      at(0, 980, houses(750, 644, '#a8b4d0', '#fff0c0', 21, 0.14)),
-    ),
-  ),
+  [file('mainbg1')]: view(750, HIGH, skyline),
   [file('hourse_1')]: picture(750, 1072, () => facade(7)),
   [file('hourse_2')]: picture(750, 1072, () => facade(19)),
   [file('mainbg2')]: view(750, HIGH, () =>

@@ -246,7 +246,7 @@ const pages: Catalogue = {
 
 const places: Catalogue = {
   'pack/chapter4/bg_2/screen11.png': picture(750, HIGH, () =>
-    place('bedroom', { width: 750, height: HIGH, time: 'day', at: [700, 812] }),
+    place('bedroomAfterFire', { width: 750, height: HIGH, time: 'day', at: [700, 812] }),
   ),
   // Somebody walks a dog: not a day on which people disappear.
   ...halves(

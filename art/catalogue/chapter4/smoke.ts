@@ -1,14 +1,18 @@
 /** Episode 4's comic, its end: smoke, and somebody to be found in it. */
+
+import { streaks } from '#art/kit/effects/lines';
 import { dice, glow } from '#art/kit/light';
 import { shot, strip } from '#art/kit/panel';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
+import { together } from '#art/kit/people/together';
 import { scenery } from '#art/kit/places/place';
-import { dim, flood, stack } from '#art/kit/shapes';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { HIGH } from '#art/kit/places/planes';
+import { at, dim, flood, stack } from '#art/kit/shapes';
+import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { ice, skyline } from './crossing';
 
 const street = scenery('shoppingStreet', 'day');
-const modern = { wearing: 'modern' } as const;
 const day = { light: 'day' } as const;
 const file = (name: string): string => `pack/chapter4/bg_3/man2/${name}.png`;
 
@@ -123,19 +127,30 @@ export const inTheSmoke: Catalogue = {
   [file('bg5_1')]: picture(320, 480, () =>
     person('lira', { stance: 'standing', seen: 'back', at: [150, 470], height: 440, ...day }),
   ),
+  // Found, and no longer on his feet.
   [file('bg7_1')]: picture(700, 520, () =>
     stack(
-      glow(330, 330, 330, '#ffd9a0', 0.7),
-      person('varen', {
-        ...modern,
-        stance: 'kneeling',
-        mood: { open: 0.55, smile: 0.5, brow: 0.3 },
-        look: { yaw: -8 },
-        at: [330, 510],
-        metre: 360,
-        ...day,
-      }),
-      smoke(700, 520, 51, 0.16),
+      streaks(700, 520, '#ffffff', -58, 14),
+      at(
+        120,
+        420,
+        together('embrace', {
+          who: ['varen', 'lira'],
+          wearing: ['modern'],
+          moods: [{ open: 1.1, brow: 0.7, smile: 0.2, gape: 0.2 }, 'moved'],
+          at: [0, 0],
+          height: 530,
+          ...day,
+        }),
+        1,
+        64,
+      ),
+      at(150, 150, ice('#bfe8d8'), 0.5, -50),
+      at(600, 110, ice('#ffc0cc'), 0.5, 40),
     ),
+  ),
+  // The sky over the street: one sees it, and then one sees nothing.
+  [file('mainbg3')]: view(750, HIGH, () =>
+    stack(skyline(), dim(750, HIGH, 0.3, '#b8a8c8'), at(0, 420, smoke(750, 1300, 61))),
   ),
 };

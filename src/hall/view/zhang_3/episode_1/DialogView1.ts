@@ -38,7 +38,8 @@ export class DialogView1 extends dialogView(
       { from: 100, to: 220, music: 2, ambience: 22 },
       { from: 114, to: 220, music: 3 },
       // Until he has fetched it.
-      { from: 100, before: 112, shows: ['shoe'] },
+      { from: 100, to: 101, shows: ['shoe'] },
+      { from: 107, before: 112, shows: ['shoe'] },
       { from: 102, to: 106, drawn: inHisArms('arms'), withLira: true },
       { from: 103, shows: ['looks'] },
       { from: 104, to: 105, shows: ['asks'] },

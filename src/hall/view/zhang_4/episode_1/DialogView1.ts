@@ -21,6 +21,7 @@ export class DialogView1 extends dialogView(
       image('pop2', { x: 98, y: 5, anchorX: 0.2, anchorY: 1, skin: pack1('dipop.png') }),
     ),
   ),
+  image('passingBy', { x: 40, y: 430, skin: pack1('board/passingBy.png') }),
   image('screenStaysOn', { skin: pack1('stillOn.png') }),
   animation('shout', {
     yuebg: { x: goes(-750, 0, 10) },
@@ -36,6 +37,9 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 125, music: 1, x: -800 },
       { from: 106, shows: ['shouters'] },
+      { from: 117, to: 119, drawn: pack1('board/lookedFor.png') },
+      { from: 117, line: 1, shows: ['passingBy'] },
+      { from: 118, to: 119, shows: ['passingBy'] },
       { from: 124, to: 125, drawn: 'screenStaysOn' },
     ],
     beats: { 106: pause(1000, () => this.shout.play()) },

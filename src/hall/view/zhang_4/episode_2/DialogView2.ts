@@ -31,6 +31,7 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 141, to: 180, music: 3, x: -1500 },
       { from: 154, shows: ['crack'] },
+      { from: 155, to: 158, drawn: pack2('cracked.png'), withLira: true },
     ],
     beats: { 154: pause(500, () => this.quake.play()) },
     frees: { 141: ResGroupsConfigs4.clearSeen2_141 },

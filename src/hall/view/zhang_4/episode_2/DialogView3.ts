@@ -6,7 +6,10 @@ import { chapter4, pack2 } from '../chapter4';
 import { ResGroupsConfigs4 } from '../files';
 
 /** The street in broad daylight: somebody brings back an umbrella, and after the fire tells half of the truth. */
-export class DialogView3 extends dialogView(image('umbrella', { skin: pack2('umbrella.png') })) {
+export class DialogView3 extends dialogView(
+  image('umbrella', { skin: pack2('umbrella.png') }),
+  image('stops', { x: 200, y: 180, skin: pack2('fireIsOut/stops.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter4,
     back: [pack2('screen2_1.png'), pack2('screen2_2.png')],
@@ -19,6 +22,12 @@ export class DialogView3 extends dialogView(image('umbrella', { skin: pack2('umb
       { from: 182, before: 198, x: -1900 },
       { from: 198, to: 450, x: -1150 },
       { from: 198, before: 201, drawn: 'umbrella', withLira: true },
+      { from: 203, to: 205, drawn: pack2('behindHim.png'), withLira: true },
+      { from: 402, to: 405, drawn: pack2('fireIsOut/hands.png'), withLira: true },
+      { from: 405, shows: ['stops'] },
+      { from: 411, to: 412, drawn: pack2('everySunday.png') },
+      { from: 419, line: 1, drawn: pack2('overshoe.png') },
+      { from: 420, to: 421, drawn: pack2('overshoe.png') },
     ],
     beats: { 198: pan(-1150, { ms: 3000 }) },
     frees: { 401: ResGroupsConfigs4.clearTiaoMan2 },

@@ -1,4 +1,4 @@
-/** The full pages of the comic: a street of tall houses, a crossing, and the street again, full of smoke. */
+/** The full pages of the comic: a street of tall houses, a crossing, and the sky again, behind smoke. */
 import { box, image } from '#engine';
 import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { openStrip, type Page, slide, still } from '#game/common/kit/page';
@@ -65,7 +65,7 @@ export class MainbgView6 extends comicPage(image({ skin: pack('mainbg2') })) {
   };
 }
 
-export class MainbgView7 extends comicPage(image({ skin: pack('mainbg1') })) {
+export class MainbgView7 extends comicPage(image({ skin: pack('mainbg3') })) {
   override readonly page: Page<this> = {
     ...inTown,
     layer: 3,
