@@ -4,10 +4,12 @@ import { besideThePlate } from './chapter10/besideThePlate';
 import { keys } from './chapter10/keys';
 import { lineUps } from './chapter10/lineUps';
 import { match } from './chapter10/match';
+import { noReceipt } from './chapter10/noReceipt';
 import { pages } from './chapter10/pages';
 import { phones } from './chapter10/phones';
 import { practice } from './chapter10/practice';
 import { scenes } from './chapter10/scenes';
+import { sevenMinutes } from './chapter10/sevenMinutes';
 import { sheTellsIt } from './chapter10/sheTellsIt';
 import { toasts } from './chapter10/toast';
 import { unseen } from './chapter10/unseen';
@@ -24,6 +26,8 @@ export const chapter10: Catalogue = {
   ...sheTellsIt,
   ...keys,
   ...watch,
+  ...sevenMinutes,
+  ...noReceipt,
   ...practice,
   ...lineUps,
   ...toasts,

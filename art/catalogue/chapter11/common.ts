@@ -4,6 +4,7 @@ import { type Catalogue, view } from '#art/picture';
 import { atTheHospital } from './atTheHospital';
 import { branches } from './branches';
 import { care } from './care';
+import { dayOff } from './dayOff';
 import { finals } from './finals';
 import { holiday } from './holiday';
 import { lastGame } from './lastGame';
@@ -24,6 +25,7 @@ export const common: Catalogue = {
   ...wayHome,
   ...atTheHospital,
   ...holiday,
+  ...dayOff,
   ...finals,
   ...branches,
   ...lastGame,

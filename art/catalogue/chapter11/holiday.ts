@@ -7,6 +7,7 @@ import { closeUp } from '#art/kit/people/person';
 import { cityRow } from '#art/kit/places/gameCity';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
+import { leftHanded } from './leftHand';
 
 const file = (name: string): string => `pack/chapter11/bg_2/${name}.png`;
 
@@ -97,8 +98,7 @@ const shutter = (): Drawing =>
   `<circle cx="110" cy="110" r="104" fill="#e4503a" ${pen(9)}/><circle cx="110" cy="110" r="82" fill="none" stroke="#ffd0c0" stroke-width="7"/><path d="M62 84H88L98 66H122L132 84H158V148H62z" fill="#ffffff" ${pen(5)}/><circle cx="110" cy="114" r="21" fill="#e4503a" ${pen(5)}/>`;
 
 /** Somebody has written it with the wrong hand. */
-const address = (y: number): Drawing =>
-  `<g transform="rotate(-4 315 ${y})">${words('Lira 收', 315, y, 74, '#34508c', 'transform="skewX(8)"')}</g>`;
+const address = (y: number): Drawing => at(315, y - 32, leftHanded('Lira', 250, 110));
 
 const seal = (x: number, y: number, size = 1): Drawing =>
   at(

@@ -14,27 +14,17 @@ import { calling } from '#art/kit/phone/phone';
 import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Drawing, patch, picture, through, view } from '#art/picture';
+import { leftHanded } from './leftHand';
 
 const morning = { rim: '#fff0c8', air: '#7f9ce0', strength: 0.22 };
 
 /** He writes with his left hand. */
-export const note = (text: string): Drawing => {
-  const size = 400 / text.length;
-  const letters = [...text].map((letter, i) =>
-    at(
-      -200 + size * (i + 0.5),
-      20 + ((i * 23) % 31),
-      words(letter, 0, 0, size * 0.95, '#2a3566'),
-      1,
-      ((i * 17) % 27) - 13,
-    ),
-  );
-  return stack(
+export const note = (text: string): Drawing =>
+  stack(
     surface(path('-240,-120! 236,-128! 244,126! 120,134 -232,128!'), dyed('#fff2a8'), { depth: 12 }),
     at(0, -126, '<path d="M-70 -22H70V22H-70z" fill="#ffffff" fill-opacity=".6"/>', 1, 3),
-    ...letters,
+    leftHanded(text, 400),
   );
-};
 
 /** His chair from above, with her telephone in his place. */
 const onHisChair = (): Drawing =>

@@ -25,6 +25,8 @@ export const { sound, voice, playSound } = cuesOf(SoundInfo11, YuYinInfo11);
 
 export const pack1 = folder('pack/chapter11/bg_1');
 export const pack2 = folder('pack/chapter11/bg_2');
+/** The day that he has saved up for. */
+export const monday = folder(pack2('monday'), '.png');
 export const pack3 = folder('pack/chapter11/bg_3');
 export const pack4 = folder('pack/chapter11/bg_4');
 /** The routes and the endings share their places. */

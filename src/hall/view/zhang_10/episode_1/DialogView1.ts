@@ -25,6 +25,7 @@ export class DialogView1 extends dialogView(
   // He presses the R, and in the evening there is a print on it.
   image('presses', { x: 290, y: 380, skin: close('presses') }),
   image('print', { x: 370, y: 440, skin: close('print') }),
+  image('looksUp', { x: 90, y: 330, skin: pack1('minutes/looksUp.png') }),
   drawing('inTheDoor', pack2('practice/comes.png'), pack2('practice/key.png')),
   inFront(component('duel', KeyDuel, {}, { skins: pack1(''), tip: 'jianpanbg', sound: sound(11) })),
 ) {
@@ -51,8 +52,11 @@ export class DialogView1 extends dialogView(
       { from: 110, before: 121, x: MIDDLE },
       { from: 123, to: 124, drawn: 'watch' },
       { from: 180, to: 349, music: 2, x: 0 },
+      { from: 185, drawn: pack1('minutes/pales.png') },
       { from: 189, before: 200, shows: ['desk'] },
       { from: 231, before: 244, shows: ['desk'] },
+      { from: 252, to: 258, drawn: pack1('minutes/behindHer.png'), withLira: true },
+      { from: 256, shows: ['looksUp'] },
       { from: 259, to: 260, drawn: 'keys', shows: ['presses'] },
       { from: 280, to: 349, music: 3, shows: ['desk'] },
       { from: 312, to: 313, drawn: 'inTheDoor' },

@@ -36,6 +36,11 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 200, to: 350, music: 2, x: 0 },
       { from: 206, shows: ['desk', 'gifts'] },
+      { from: 221, line: 1, drawn: pack3('first/asks.png') },
+      { from: 222, drawn: pack3('first/asks.png') },
+      { from: 223, drawn: pack3('first/written.png') },
+      { from: 224, drawn: pack3('first/cover.png') },
+      { from: 228, to: 229, drawn: pack3('first/cover.png') },
       { from: 240, before: 250, shows: ['call'] },
       { from: 330, to: 350, x: -634 },
     ],

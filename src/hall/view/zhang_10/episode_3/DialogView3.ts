@@ -18,8 +18,7 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 300, to: 329, music: 2, x: -900 },
       { from: 304, to: 329, drawn: 'leaves' },
-      { from: 301, table: 'desk' },
-      { from: 303, table: 'desk' },
+      { from: 301, to: 303, table: 'desk' },
       { from: 306, to: 329, shows: ['tear'] },
     ],
   };

@@ -2,7 +2,7 @@ import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { tremble } from '#game/common/kit/box';
 import type { Scene } from '#game/common/kit/scene';
 import { SoundInfo10 } from '#game/common/soundinfo/SoundInfos';
-import { chapter11, pack2 } from '../chapter11';
+import { chapter11, monday, pack2 } from '../chapter11';
 
 /** Halden's room: he has a question, and somebody comes in through the window. */
 export class DialogView1 extends BaseDialogView {
@@ -14,6 +14,11 @@ export class DialogView1 extends BaseDialogView {
     during: [
       { from: 100, to: 129, music: 1, ambience: 14 },
       { from: 101, to: 118, table: 'doctor' },
+      { from: 106, drawn: monday('covered') },
+      { from: 107, drawn: monday('neighbour') },
+      { from: 110, to: 112, drawn: monday('window') },
+      { from: 115, line: 1, drawn: monday('leave') },
+      { from: 116, drawn: monday('leave') },
     ],
   };
 }

@@ -5,7 +5,7 @@ import { dim, drawing, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes, hides } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
-import { chapter11, pack2 } from '../chapter11';
+import { chapter11, monday, pack2 } from '../chapter11';
 
 const day = folder(pack2('day'), '.png');
 const his = { x: 390, y: 290 };
@@ -54,6 +54,7 @@ export class DialogView5 extends dialogView(
     ],
     during: [
       { from: 160, to: 179, music: 2, ambience: 17 },
+      { from: 161, to: 163, drawn: monday('afterYou') },
       { from: 200, to: 249, music: 2, ambience: 17, x: -1000 },
       { from: 205, shows: ['hint'] },
       { from: 210, table: 'counter' },

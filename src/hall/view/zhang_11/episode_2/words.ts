@@ -13,7 +13,7 @@ import {
 import { beat, type Row } from '#game/common/kit/story';
 
 export const episode2: Row[] = [
-  // Monday morning, Halden's room: a thumb on a line of her file
+  // Monday morning, Halden's room: a finger on a line of her file
   beat(100),
   think.with(halden)(
     101,
@@ -24,7 +24,7 @@ export const episode2: Row[] = [
   halden(103, ['医生不谈病人。', 32]),
   lira.pleased(104, '那我们谈恐龙！', '上次你肯谈恐龙的！'),
   halden(105, ['恐龙恢复得很好。今天早上它想自己开一瓶水，用的是牙，我已经批评过它了。', 33]),
-  think(106, '桌上摊着一本病历，是我的。', '他的大拇指一直按在一个地方，从我进门起就没有动过。'),
+  think(106, '桌上摊着一本病历，是我的。', '他的手指一直按在一个地方，从我进门起就没有动过。'),
   halden.soft(
     107,
     ['这一栏是“与患者关系”，我填的是“邻居”。我写得很小，因为我一直觉得写错了。', 34],
