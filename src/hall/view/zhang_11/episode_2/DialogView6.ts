@@ -10,7 +10,7 @@ import { chapter11, monday, pack2, sound } from '../chapter11';
 export class DialogView6 extends dialogView(
   dim('letter', image({ x: 60, y: 250, skin: pack2('wu_xin2.png') })),
   image('hersToo', { x: 60, y: 360, skin: monday('hersToo') }),
-  image('open', { x: 60, y: 240, skin: monday('open') }),
+  image('doorway', { x: 60, y: 240, skin: monday('open') }),
   image('her', { x: 130, y: 250, skin: monday('her') }),
   image('photo', { skin: pack2('day/photo.png') }),
   image(
@@ -29,14 +29,14 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 250, to: 299, music: 2, ambience: 13, x: -1100 },
-      { from: 251, to: 257, drawn: monday('oneStool'), withLira: true },
+      { from: 251, to: 255, drawn: monday('oneStool'), withLira: true },
       { from: 253, shows: ['hersToo'] },
       { from: 263, drawn: 'photo', withLira: true },
       { from: 265, line: 1, shows: ['letter'] },
       { from: 330, to: 349, music: 2, ambience: 13, x: -1100 },
       { from: 336, to: 341, drawn: monday('letter') },
-      { from: 338, line: 1, shows: ['open'] },
-      { from: 339, to: 341, shows: ['open'] },
+      { from: 338, line: 1, shows: ['doorway'] },
+      { from: 339, to: 341, shows: ['doorway'] },
       { from: 340, to: 341, shows: ['her'] },
     ],
     beats: {
