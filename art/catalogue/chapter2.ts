@@ -2,6 +2,7 @@
 import type { Catalogue } from '#art/picture';
 import { afterDinner } from './chapter2/dinner';
 import { hisLamp } from './chapter2/hisLamp';
+import { inTown } from './chapter2/inTown';
 import { lift } from './chapter2/lift';
 import { moments } from './chapter2/moments';
 import { night } from './chapter2/night';
@@ -18,6 +19,7 @@ export const chapter2: Catalogue = {
   ...moments,
   ...afterDinner,
   ...hisLamp,
+  ...inTown,
   ...thirdDay,
   ...thinner,
   ...phone,

@@ -120,7 +120,7 @@ const posterWall = (): Drawing =>
 const waits = (): Drawing => {
   const stands = { wearing: 'game', stance: 'standing', seen: 'front', height: 900 } as const;
   return stack(
-    at(-108, 0, posterWall()),
+    at(-870, 0, posterWall()),
     `<g transform="translate(230 1226) skewX(-30) scale(1 -.26)" opacity=".5">${dark(person('varen', { ...stands, at: [0, 0] }), '#3a2a5c')}</g>`,
     person('varen', {
       ...stands,
@@ -197,9 +197,8 @@ export const scenes: Catalogue = {
   ...panorama('pack/chapter2/bg_2/screen3', 'shoppingStreet', 'day', { people: onlookers }),
   ...panorama('pack/chapter2/bg_2/screen10', 'shoppingStreet', 'day', { people: posterWall }),
   'pack/chapter2/bg_2/waits.png': picture(750, HIGH, () =>
-    place('shoppingStreet', { width: 750, height: HIGH, time: 'day', at: [483, 812], people: waits() }),
+    place('shoppingStreet', { width: 750, height: HIGH, time: 'day', at: [1245, 812], people: waits() }),
   ),
-  'pack/chapter2/bg_2/advancebg.png': picture(700, 450, () => poster(700, 450)),
   ...panorama('pack/chapter2/bg_2/screen9', 'mall', 'day', { people: fittingRoom }),
   ...panorama('pack/chapter2/bg_2/screen11', 'teaStall', 'day'),
   'pack/chapter2/bg_2/screen1.png': picture(750, HIGH, counter),

@@ -8,6 +8,12 @@ import { ResGroupsConfigs2 } from '../files';
 /** A tea stall: two cups, three straws, and a question in front of everybody. */
 export class DialogView5 extends dialogView(
   image('subbg_1', { skin: pack2('screen1.png') }),
+  image('allWait', { skin: pack2('allWait.png') }),
+  image('blinks', { skin: pack2('blinks.png') }),
+  image('otherWay', { skin: pack2('otherWay.png') }),
+  image('home', { skin: pack2('home.png') }),
+  image('hisCup', { skin: pack2('hisCup.png') }),
+  image('caught', { x: 200, y: 380, skin: pack2('caught.png') }),
   image('drops', { skin: pack2('drops.png') }),
   image('ice', { skin: pack2('ice.png') }),
   image('oneCup', { skin: pack2('oneCup.png') }),
@@ -26,7 +32,13 @@ export class DialogView5 extends dialogView(
       { from: 167, to: 168, drawn: 'drops' },
       { from: 168, line: 1, drawn: 'ice' },
       { from: 169, to: 170, drawn: 'ice' },
+      { from: 176, to: 177, drawn: 'allWait' },
+      { from: 185, to: 187, drawn: 'blinks' },
+      { from: 187, shows: ['caught'] },
       { from: 197, drawn: 'oneCup' },
+      { from: 209, line: 1, drawn: 'otherWay' },
+      { from: 217, to: 218, drawn: 'home', withLira: true },
+      { from: 252, to: 255, drawn: 'hisCup' },
     ],
     beats: { 163: zoomTo(() => this.mainbg, 'row') },
     choices: {
