@@ -1,4 +1,5 @@
 /** Every picture that chapter 1 shows, in the order in which the reader meets them. */
+
 import type { Catalogue } from '#art/picture';
 import { dinner } from './chapter1/dinner';
 import { flight } from './chapter1/flight';
@@ -13,6 +14,7 @@ import { nightCity } from './chapter1/nightCity';
 import { opening } from './chapter1/opening';
 import { scenes } from './chapter1/scenes';
 import { screens } from './chapter1/screens';
+import { tornAway } from './chapter1/tornAway';
 import { unseen } from './chapter1/unseen';
 
 export const chapter1: Catalogue = {
@@ -30,4 +32,5 @@ export const chapter1: Catalogue = {
   ...looksAt,
   ...hospital,
   ...moments,
+  ...tornAway,
 };

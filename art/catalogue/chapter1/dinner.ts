@@ -77,8 +77,40 @@ const threeBowls = (): Drawing =>
     }),
   );
 
+/** Of all places, he stands there. */
+const behindHim = (): Drawing =>
+  stack(
+    behind('diningRoom', 4, { time: 'night', rains: true, at: [1000, 800], zoom: 1.5 }),
+    glow(420, 560, 480, '#ffd9a0', 0.5),
+    `<g opacity=".55">${closeUp('varen', {
+      wearing: 'game',
+      at: [500, 350],
+      head: 340,
+      look: { yaw: 26, pitch: -18, tilt: 6 },
+      eyes: 'ahead',
+      mood: { open: 0.7, frown: 1, brow: -0.2, smile: -0.7, lean: 0 },
+    })}</g>`,
+    closeUp('halden', {
+      wearing: 'private',
+      at: [270, 540],
+      head: 330,
+      look: { yaw: 8, pitch: -6 },
+      mood: { open: 0.8, smile: 0.6, brow: 0.3, lean: 0.3 },
+      light: 'lamp',
+    }),
+    closeHand('halden', {
+      wearing: 'private',
+      hold: 'chopsticks',
+      wrist: [560, 900],
+      angle: -112,
+      long: 180,
+      light: 'lamp',
+    }),
+  );
+
 export const dinner = inFolder('pack/bg_1_4', {
   feeds: picture(WIDTH, HEIGHT, offered),
   eaten: piece([290, 330, 260, 400], eaten),
+  behindHim: picture(WIDTH, HEIGHT, behindHim),
   threeBowls: picture(WIDTH, HEIGHT, threeBowls),
 });

@@ -11,7 +11,7 @@ import { type Drawing, picture } from '#art/picture';
 const halfTurn = (): Drawing =>
   stack(
     distant(
-      place('bedroom', { width: WIDTH, height: HEIGHT, time: 'night', at: [1900, 760], zoom: 1.4 }) +
+      place('bedroomInTheDark', { width: WIDTH, height: HEIGHT, time: 'night', at: [1900, 760], zoom: 1.4 }) +
         dim(WIDTH, HEIGHT, 0.45, '#16123c'),
       5,
     ),

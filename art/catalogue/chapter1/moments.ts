@@ -13,7 +13,7 @@ import type { Drawing } from '#art/picture';
 /** The power is out, the plug lies on the desk, and the screen is on. */
 const unplugged = (): Drawing =>
   stack(
-    behind('bedroom', 4, { time: 'night', rains: true, at: [760, 700], zoom: 1.5 }),
+    behind('bedroomInTheDark', 4, { time: 'night', rains: true, at: [760, 700], zoom: 1.5 }),
     dim(WIDTH, HEIGHT, 0.66, '#0e1030'),
     `<path d="M0 610H750V1624H0z" fill="#4a2f48"/><path d="M0 610H750v12H0z" fill="#8a94c8"/>`,
     glow(330, 410, 640, '#8fd0ff', 0.75),

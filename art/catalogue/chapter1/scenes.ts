@@ -32,6 +32,7 @@ const backgrounds: Catalogue = {
   ...panorama('pack/big/screen12', 'hospitalFront', 'day'),
   ...panorama('pack/big/screen8', 'corridor', 'day', { rains: true }),
   ...panorama('pack/big/screen4', 'bedroom', 'night', { rains: true }),
+  ...panorama('pack/big/dark', 'bedroomInTheDark', 'night', { rains: true }),
 };
 
 /** One leaf of the cafe's glass door; the light inside shines through. */

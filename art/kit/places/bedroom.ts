@@ -27,7 +27,7 @@ const scrap = (): Drawing =>
   '<path d="M-20 0h40l-3 26l-7 -9l-6 21l-8 -13l-7 16l-5 -20z" fill="#ee7f72"/><path d="M17 26l-7 -9l-6 21l-8 -13l-7 16l-5 -20l-4 -4l2 11l7 24l8 -13l8 15l8 -21l5 8z" fill="#3a2436"/>';
 
 const bedroomWith =
-  (second: () => Drawing): Place =>
+  (second: () => Drawing, hasPower = true): Place =>
   (time, frame, rains) => {
     const set = stage(standing(frame, 1250), grade(time, 'inside'));
     const { colour: c, wall, floor, box, stand, shine, look } = set;
@@ -87,7 +87,7 @@ const bedroomWith =
     const onDesk = stack(
       shine([-200, 76, 410], screen(battle(62, 35, 11), '#3a3454')),
       shine([-192, 77, 376], keyboard()),
-      shine([-96, 76, 392], deskLamp('#ff8a6a')),
+      (hasPower ? shine : stand)([-96, 76, 392], deskLamp('#ff8a6a', hasPower)),
       stand([-78, 77, 368], figurine()),
       stand([-46, 77, 380], raincoatPhoto()),
       stand([-254, 77, 384], cup('#fff3e0', true)),
@@ -142,7 +142,9 @@ const bedroomWith =
     );
     const lamp = look([-118, 114, 390]);
     const lamps = lit
-      ? lamplight(lamp.x, lamp.y, 640) + lamplight(1760, 330, 520, 0.6)
+      ? hasPower
+        ? lamplight(lamp.x, lamp.y, 640) + lamplight(1760, 330, 520, 0.6)
+        : ''
       : blend('soft-light', glow(780, 600, 1000, '#fff0c0', 0.8)) +
         blend('screen', glow(770, 560, 520, '#fff3d0', 0.3));
 
@@ -151,7 +153,7 @@ const bedroomWith =
       middle: stack(
         wardrobe,
         stand(onWall(142, 250), `<g transform="scale(1.15)">${poster('#3a2a5c', '#ff8a5a')}</g>`),
-        shine([30, 272, far - 6], fairyLights(214, 14, 14)),
+        (hasPower ? shine : stand)([30, 272, far - 6], fairyLights(214, 14, 14, hasPower)),
         stand([34, 0, 380], bed('#6f82cc', '#9c5f48')),
         desk,
         onDesk,
@@ -167,6 +169,9 @@ const bedroomWith =
     };
   };
 
-export const bedroom = bedroomWith(() => curtain(42, 190, '#ee7f72'));
+const whole = (): Drawing => curtain(42, 190, '#ee7f72');
+export const bedroom = bedroomWith(whole);
+/** The power is out, and only her screen is on. */
+export const bedroomInTheDark = bedroomWith(whole, false);
 /** From the evening on which Varen came. */
 export const bedroomAfterFire = bedroomWith(scrap);

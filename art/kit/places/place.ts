@@ -2,7 +2,7 @@
 import { solid, vignette } from '#art/kit/light';
 import type { Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
-import { bedroom, bedroomAfterFire } from './bedroom';
+import { bedroom, bedroomAfterFire, bedroomInTheDark } from './bedroom';
 import { cafe } from './cafe';
 import { campGround, campHall } from './camp';
 import { chengdu } from './chengdu';
@@ -52,6 +52,7 @@ const places = {
   newTrainingRoom,
   bedroom,
   bedroomAfterFire,
+  bedroomInTheDark,
   cafe,
   consultingRoom,
   shutConsultingRoom,

@@ -49,18 +49,18 @@ export const hungKeyboard = (shell: Colour, keys: Colour, seed: number): Drawing
 };
 
 /** A small lamp for the desk, bent towards the left. */
-export const deskLamp = (colour: Colour): Drawing => `
-  ${glow(-24, -34, 66, '#ffe0a0', 0.7)}
+export const deskLamp = (colour: Colour, isOn = true): Drawing => `
+  ${isOn ? glow(-24, -34, 66, '#ffe0a0', 0.7) : ''}
   <ellipse cx="0" cy="-1" rx="11" ry="3" fill="${darker(colour, 0.3)}"/>
   <path d="M0 -2l8 -28l-16 -22" fill="none" stroke="${darker(colour, 0.15)}" stroke-width="2.6" stroke-linejoin="round"/>
-  <path d="M-6 -58q-16 0 -22 16l18 7q8 -10 9 -19z" fill="${colour}"/><ellipse cx="-19" cy="-38" rx="10" ry="3.4" transform="rotate(22 -19 -38)" fill="#fff6d0"/>`;
+  <path d="M-6 -58q-16 0 -22 16l18 7q8 -10 9 -19z" fill="${colour}"/><ellipse cx="-19" cy="-38" rx="10" ry="3.4" transform="rotate(22 -19 -38)" fill="${isOn ? '#fff6d0' : '#8a86a8'}"/>`;
 
 /** Bulbs on a string that sags between two points. */
-export const fairyLights = (width: number, sag: number, count = 12): Drawing => {
+export const fairyLights = (width: number, sag: number, count = 12, isOn = true): Drawing => {
   const at = (t: number) => [t * width, 4 * sag * t * (1 - t)] as const;
   const bulbs = Array.from({ length: count }, (_, i) => {
     const [x, y] = at((i + 0.5) / count);
-    return `${glow(x, y + 4, 12, '#ffd27a', 0.7)}<circle cx="${x.toFixed(1)}" cy="${(y + 4).toFixed(1)}" r="2" fill="#fff3c4"/>`;
+    return `${isOn ? glow(x, y + 4, 12, '#ffd27a', 0.7) : ''}<circle cx="${x.toFixed(1)}" cy="${(y + 4).toFixed(1)}" r="2" fill="${isOn ? '#fff3c4' : '#8a86a8'}"/>`;
   }).join('');
   return `<path d="M0 0Q${width / 2} ${sag * 2} ${width} 0" fill="none" stroke="#5a3a50" stroke-width="1"/>${bulbs}`;
 };

@@ -42,7 +42,7 @@ export class MainbgView4 extends dialogView(
     ],
     during: [
       { from: 82, to: 87, music: 41 },
-      { from: 88, to: 89, music: 45, shows: ['powerCut', 'screenLight'] },
+      { from: 88, to: 89, music: 45, back: wide('pack/big/dark'), shows: ['powerCut', 'screenLight'] },
     ],
     follows: { 85: 88, 86: 88 },
     beats: {

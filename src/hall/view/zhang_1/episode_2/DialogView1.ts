@@ -66,7 +66,7 @@ export class DialogView1 extends dialogView(
     ...chapter1,
     // She slaps her screen, and later looks him up.
     box: { blackSteps: [38], cues: { 25: { 2: sound(13) }, 73: { 0: sound(20) } } },
-    back: wide('pack/big/screen4'),
+    back: wide('pack/big/dark'),
     visits: [
       { entry: 24, exits: { 74: 74 }, opens: { caption: '19:45 Lira卧室', from: -1800, panTo: -400 } },
     ],

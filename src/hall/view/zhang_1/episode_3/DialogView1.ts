@@ -35,7 +35,7 @@ export class DialogView1 extends dialogView(
   override readonly scene: Scene<this> = {
     ...chapter1,
     box: { entrances: { 9: leapsIn, 10: leansIn(1.2), 11: leansIn(1.4), 12: leansIn(1.4) } },
-    back: wide('pack/big/screen4'),
+    back: wide('pack/big/dark'),
     visits: [
       {
         entry: 1,

@@ -25,10 +25,14 @@ export class DialogView2 extends dialogView(
     ...chapter1,
     box: {
       blackSteps: [38],
-      // She searches, starts a match and presses Q, and pretends to be busy.
-      cues: { 24: { 0: sound(19) }, 47: { 0: sound(22), 1: sound(31) }, 63: { 1: sound(21) } },
+      // She searches, he is torn away, she starts a match and presses Q, and pretends to be busy.
+      cues: {
+        24: { 0: sound(19) },
+        35: { 0: sound(28) },
+        47: { 0: sound(22), 1: sound(31) },
+        63: { 1: sound(21) },
+      },
       entrances: {
-        35: tremble({ who: 'role62', sound: sound(28), blur: [0, 7], vanishes: true }),
         61: tremble({ sound: sound(29), blur: [7, 3] }),
       },
     },
@@ -39,6 +43,11 @@ export class DialogView2 extends dialogView(
       { from: 18, to: 60, music: 43, x: -1500 },
       { from: 24, to: 25, shows: ['lira'] },
       { from: 24, to: 25, shows: ['results'] },
+      // The crack fetches him, piece by piece.
+      { from: 32, drawn: pack('corner') },
+      { from: 33, to: 34, drawn: pack('hand') },
+      { from: 34, line: 1, drawn: pack('torn') },
+      { from: 35, drawn: pack('nobody') },
       { from: 38, to: 60, shows: ['lira'] },
       { from: 38, to: 43, shows: ['results'] },
       { from: 44, to: 47, shows: ['stillWet'] },

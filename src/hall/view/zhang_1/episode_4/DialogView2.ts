@@ -30,7 +30,7 @@ export class DialogView2 extends dialogView(
       blackSteps: [49],
       // The fridge, the first bite, the door.
       cues: { 21: { 1: sound(18) }, 29: { 0: sound(16) }, 33: { 0: sound(14) } },
-      veils: [thin(48, 49), thin(56), thin(61)],
+      veils: [thin(49), thin(56), thin(61)],
     },
     back: [pack('screen2')],
     visits: [{ entry: 18, exits: { 75: 75 }, opens: { caption: '20:31 Lira家餐厅' }, end: '第一章 完' }],
@@ -45,6 +45,7 @@ export class DialogView2 extends dialogView(
       { from: 42, to: 75, shows: ['table'] },
       // Until the plates are empty.
       { from: 43, to: 67, table: 'supper' },
+      { from: 47, to: 48, drawn: pack('behindHim') },
       { from: 58, to: 60, drawn: 'feeds' },
       { from: 60, shows: ['eaten'] },
       { from: 72, line: 1, drawn: 'threeBowls' },
