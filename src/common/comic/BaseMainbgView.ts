@@ -262,7 +262,8 @@ export abstract class BaseMainbgView extends layout(
   private pageRules(): SwipeRule[] {
     const { at, drag, swipes, strip, leadsTo } = this.page;
     if (!strip && leadsTo === undefined) return [];
-    // The swipe that pulls a picture all the way up does not turn the page as well.
+    // The swipe that pulls a picture all the way up does not turn the page as well. What a swipe has brought has been
+    // seen before the next one, which therefore turns it at once.
     const twice = drag !== undefined && !swipes?.length;
     const leaves = { up: this.last, if: () => this.isPulled('top'), twice, set: leadsTo };
     const back = { down: at, mode: still, if: () => !this.isFirst && this.isPulled('rest'), by: -1 } as const;

@@ -188,8 +188,6 @@ class MainbgView9 extends comicPage(
     at: 170,
     begins: [{ pops: 'pop9', voice: voice(16) }],
     leadsTo: 172,
-    // Until a tap opens the next episode there is a way back.
-    rules: [{ down: 172, set: 169 }],
   };
 }
 
