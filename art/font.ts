@@ -12,8 +12,8 @@ const ORIGINAL = readFileSync(
   fileURLToPath(import.meta.resolve('@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf')),
 );
 
-/** Its capital I is a mere stroke, like its small l. In "rIrizivud" the two must not be confused. */
-export const comicFont = withLetter(ORIGINAL, 'I', 400, [
+/** Its capital I is a mere stroke. In "rIrizivud" it must not be taken for a small l. */
+const withI = withLetter(ORIGINAL, 'I', 400, [
   [56, 712],
   [362, 699],
   [358, 608],
@@ -26,6 +26,16 @@ export const comicFont = withLetter(ORIGINAL, 'I', 400, [
   [144, 114],
   [162, 616],
   [52, 621],
+]);
+
+/** Its small l is as low as an i: one read "Haiden" and "Mireia". */
+export const comicFont = withLetter(withI, 'l', 232, [
+  [72, 772],
+  [166, 764],
+  [122, 112],
+  [212, 124],
+  [206, 30],
+  [22, 10],
 ]);
 
 /** Readers type their own names, and times and prices are put together while playing. */

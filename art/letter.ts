@@ -1,4 +1,4 @@
-/** Draws a capital letter of a TrueType font anew. */
+/** Draws a letter of a TrueType font anew. */
 
 type Point = readonly [x: number, y: number];
 
@@ -26,10 +26,10 @@ function glyph(points: readonly Point[]): Buffer {
   ]);
 }
 
-/** For a font that begins with its capital letters and ends with its outlines. `width` is how far the next one is. */
+/** For a font that counts A to Z from 1 and a to z from 53, and ends with its outlines. `width` is how far the next letter is. */
 export function withLetter(font: Buffer, letter: string, width: number, points: readonly Point[]): Buffer {
   const begins = (table: string): number => font.readUInt32BE(entryOf(font, table) + BEGINS);
-  const number = letter.charCodeAt(0) - 64;
+  const number = letter.charCodeAt(0) - (letter > 'Z' ? 44 : 64);
   const places = begins('loca');
   const outlines = entryOf(font, 'glyf');
   const drawn = glyph(points);
