@@ -4,7 +4,7 @@
  */
 import { existsSync } from 'node:fs';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import type { Plugin, Rolldown } from 'vite';
+import type { BuildEnvironmentOptions, InlineConfig, Plugin, Rolldown } from 'vite';
 import { keep } from '../art/cache.ts';
 
 /** PixiJS comes in one file, too; as a package it would run before what it needs. */
@@ -19,25 +19,36 @@ const ownPlace: Plugin = {
   }),
 };
 
+/** The code of a module with all that it imports, in one piece. */
+export async function codeOf(build: BuildEnvironmentOptions, more: InlineConfig = {}): Promise<string> {
+  const vite = await import('vite');
+  const { rolldownOptions, ...rest } = build;
+  const built = await vite.build({
+    configFile: false,
+    publicDir: false,
+    logLevel: 'error',
+    ...more,
+    build: {
+      write: false,
+      minify: false,
+      ...rest,
+      rolldownOptions: {
+        ...rolldownOptions,
+        output: { codeSplitting: false, sourcemapExcludeSources: true },
+      },
+    },
+  });
+  const [{ output }] = [built].flat() as Rolldown.RolldownOutput[];
+  return output[0].code;
+}
+
 /** `file` has to lie in the project, where packages are found; if it is there, it stays as it is. */
 export async function bundle(module: URL, file: URL): Promise<string> {
   if (!existsSync(file)) {
-    const { build } = await import('vite');
-    const built = await build({
-      configFile: false,
-      publicDir: false,
-      logLevel: 'error',
-      plugins: [ownPlace],
-      resolve: { alias: { 'pixi.js': pixi } },
-      build: {
-        ssr: fileURLToPath(module),
-        write: false,
-        minify: false,
-        sourcemap: 'inline',
-        rolldownOptions: { output: { codeSplitting: false, sourcemapExcludeSources: true } },
-      },
-    });
-    const [{ code }] = (built as Rolldown.RolldownOutput).output;
+    const code = await codeOf(
+      { ssr: fileURLToPath(module), sourcemap: 'inline' },
+      { plugins: [ownPlace], resolve: { alias: { 'pixi.js': pixi } } },
+    );
     await keep(file, Buffer.from(code));
   }
   return fileURLToPath(file);

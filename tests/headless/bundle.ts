@@ -5,6 +5,7 @@
 import { readFile, rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import vm from 'node:vm';
+import { codeOf } from '../../scripts/bundle';
 import { pixi } from './pixi';
 
 type Modules<Inside> = (gameConsole: object) => Inside;
@@ -21,7 +22,7 @@ export function bundled<Inside>(entry: string): Promise<Modules<Inside>> {
 }
 
 async function load(entry: string): Promise<Modules<unknown>> {
-  const script = new vm.Script(`(function (require, exports, module, console) {${await codeOf(entry)}\n})`, {
+  const script = new vm.Script(`(function (require, exports, module, console) {${await shared(entry)}\n})`, {
     filename: `headless:${entry}`,
   });
   const run = script.runInThisContext() as (...given: unknown[]) => void;
@@ -33,7 +34,7 @@ async function load(entry: string): Promise<Modules<unknown>> {
 }
 
 /** Processes that test together find each other's bundles in a folder that `shelf.ts` has made for them. */
-async function codeOf(entry: string): Promise<string> {
+async function shared(entry: string): Promise<string> {
   const { VELMORA_BUNDLES: shelf } = process.env;
   if (!shelf) return bundle(entry);
   const place = join(shelf, entry.replaceAll('/', '-'));
@@ -46,19 +47,5 @@ async function codeOf(entry: string): Promise<string> {
   });
 }
 
-async function bundle(entry: string): Promise<string> {
-  const { build } = await import('vite');
-  const result = await build({
-    configFile: false,
-    logLevel: 'error',
-    build: {
-      write: false,
-      minify: false,
-      copyPublicDir: false,
-      lib: { entry, formats: ['cjs'], fileName: 'game' },
-      rolldownOptions: { external: /^pixi\.js/, output: { codeSplitting: false } },
-    },
-  });
-  const [{ output }] = result as { output: { code: string }[] }[];
-  return output[0].code;
-}
+const bundle = (entry: string): Promise<string> =>
+  codeOf({ lib: { entry, formats: ['cjs'], fileName: 'game' }, rolldownOptions: { external: /^pixi\.js/ } });
