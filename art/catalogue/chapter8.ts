@@ -11,6 +11,7 @@ import { herPlace } from './chapter8/herPlace';
 import { home } from './chapter8/home';
 import { inTheStreet } from './chapter8/inTheStreet';
 import { knock } from './chapter8/knock';
+import { morning } from './chapter8/morning';
 import { night } from './chapter8/night';
 import { offered } from './chapter8/offered';
 import { onTheBench } from './chapter8/onTheBench';
@@ -30,6 +31,7 @@ export const chapter8: Catalogue = {
   ...afterwards,
   ...offered,
   ...evidence,
+  ...morning,
   ...duel,
   ...betweenGames,
   ...onTheBench,
