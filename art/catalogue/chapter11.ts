@@ -16,10 +16,12 @@ import { hisLetter } from './chapter11/hisLetter';
 import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
 import { moreSalt } from './chapter11/moreSalt';
+import { newAddress } from './chapter11/newAddress';
 import { notThePulse } from './chapter11/notThePulse';
 import { onHerShoulder } from './chapter11/onHerShoulder';
 import { partners } from './chapter11/partners';
 import { places } from './chapter11/places';
+import { sharedSpoons } from './chapter11/sharedSpoons';
 import { sixSteps } from './chapter11/sixSteps';
 import { sixtyPlates } from './chapter11/sixtyPlates';
 import { sweetSoup } from './chapter11/sweetSoup';
@@ -65,6 +67,8 @@ export const chapter11: Catalogue = {
   ...moreSalt,
   ...toothbrush,
   ...onHerShoulder,
+  ...sharedSpoons,
+  ...newAddress,
   ...thirdPlane,
   ...aWholeDay,
   ...whileHeIsAway,

@@ -13,10 +13,10 @@ import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
-const sunrise = { rim: '#fff0c0', air: '#ffc890', strength: 0.18, left: true };
+export const sunrise = { rim: '#fff0c0', air: '#ffc890', strength: 0.18, left: true };
 
 /** Only old people are up, and they move as if there were no final tonight. */
-const park = (): Drawing =>
+export const park = (): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#cfe8d8', '#8fc09a'),
     distant(
@@ -35,7 +35,7 @@ const park = (): Drawing =>
     glow(110, 120, 340, '#fff4c8', 0.8),
   );
 
-const bench = (): Drawing =>
+export const bench = (): Drawing =>
   stack(
     surface(path('-30,720! 780,720! 780,800! -30,800!'), dyed('#b87a50'), { depth: 12 }),
     surface(path('-30,850! 780,850! 780,930! -30,930!'), dyed('#b87a50'), { depth: 12 }),

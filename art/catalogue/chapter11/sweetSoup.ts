@@ -73,7 +73,7 @@ const spoon = (): Drawing =>
     `<ellipse cx="444" cy="784" rx="52" ry="30" fill="#fff8f0" ${pen(5)}/><circle cx="444" cy="768" r="26" fill="#fffdf8" stroke="#b89a80" stroke-width="4"/>`,
     closeHand('halden', {
       wearing: 'white',
-      hold: 'pen',
+      hold: 'pinch',
       wrist: [690, 930],
       angle: -150,
       arm: 40,

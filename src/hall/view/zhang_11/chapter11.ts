@@ -38,6 +38,8 @@ export const hearing = folder(pack5('vr/hearing'), '.png');
 export const pack7 = folder('pack/chapter11/bg_7');
 /** What Halden carries for her. */
 export const basin = folder(pack7('basin'), '.png');
+/** Where he sends her, and who lives there. */
+export const address = folder(pack7('address'), '.png');
 export const pack8 = folder('pack/chapter11/bg_8');
 /** What Teoric says with chairs. */
 export const chair = folder(pack8('chair'), '.png');

@@ -2,7 +2,7 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { dim, drawing, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter11, pack5, pack6, pack7 } from '../chapter11';
+import { address, chapter11, pack5, pack6, pack7 } from '../chapter11';
 
 const call = folder(pack7('call'), '.png');
 const eleven = folder(pack7('eleven'), '.png');
@@ -10,6 +10,7 @@ const face = { x: 150, y: 300 };
 
 /** The base in Shanghai, which belongs to a cat: the first day, a night, a parcel, and the evening of the finals. */
 export class DialogView6 extends dialogView(
+  image('yields', { x: 200, y: 200, skin: address('yields') }),
   drawing('calls', call('calls'), call('lit')),
   image('dark', { y: 970, skin: call('off') }),
   image('lit', { y: 970, skin: call('lit') }),
@@ -33,6 +34,10 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 290, to: 560, music: 1 },
+      { from: 291, line: 1, drawn: address('owner') },
+      { from: 292, drawn: address('owner') },
+      { from: 297, to: 299, drawn: address('owner') },
+      { from: 299, shows: ['yields'] },
       { from: 321, to: 336, drawn: 'calls', withLira: true },
       { from: 321, shows: ['quiet'] },
       { from: 332, to: 335, shows: ['dark'] },

@@ -7,10 +7,15 @@ import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, pack7 } from '../chapter11';
 import { catCommittee } from './words';
 
+const spoons = folder(pack7('spoons'), '.png');
 const shoulder = folder(pack7('shoulder'), '.png');
 
 /** A park on the morning of the finals: somebody who has never asked for anything wants three things. */
 export class DialogView9 extends dialogView(
+  image('eats', { x: 330, y: 200, skin: spoons('eats') }),
+  image('asks', { x: 330, y: 460, skin: spoons('asks') }),
+  image('shy', { x: 380, y: 220, skin: spoons('shy') }),
+  image('remembers', { x: 380, y: 220, skin: spoons('remembers') }),
   drawing('half', shoulder('half'), shoulder('pot')),
   image('whole', { x: 200, y: 200, skin: shoulder('whole') }),
   image('sleeps', { x: 340, y: 400, skin: shoulder('sleeps') }),
@@ -36,6 +41,11 @@ export class DialogView9 extends dialogView(
     during: [
       { from: 450, before: 501, music: 5, ambience: 13 },
       { from: 501, to: 540, music: 22, ambience: 13 },
+      { from: 505, to: 524, drawn: spoons('lastOne'), withLira: true },
+      { from: 509, shows: ['eats'] },
+      { from: 510, to: 524, shows: ['asks'] },
+      { from: 519, to: 523, shows: ['shy'] },
+      { from: 524, shows: ['remembers'] },
       { from: 525, to: 531, drawn: 'half', withLira: true },
       { from: 525, line: 1, shows: ['whole'] },
       { from: 526, to: 531, shows: ['whole'] },
