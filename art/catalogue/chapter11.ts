@@ -15,6 +15,7 @@ import { heroes } from './chapter11/heroes';
 import { hisLetter } from './chapter11/hisLetter';
 import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
+import { missingLamp } from './chapter11/missingLamp';
 import { moreSalt } from './chapter11/moreSalt';
 import { newAddress } from './chapter11/newAddress';
 import { notThePulse } from './chapter11/notThePulse';
@@ -69,6 +70,7 @@ export const chapter11: Catalogue = {
   ...onHerShoulder,
   ...sharedSpoons,
   ...newAddress,
+  ...missingLamp,
   ...thirdPlane,
   ...aWholeDay,
   ...whileHeIsAway,

@@ -34,6 +34,8 @@ export const pack5 = folder('pack/chapter11/bg_5');
 export const pack6 = folder('pack/chapter11/bg_6');
 /** Varen's summer, drawn behind the words. */
 export const summer = folder(pack6('summer'), '.png');
+/** The one that he has been short of. */
+export const lamp = folder(pack6('lamp'), '.png');
 export const hearing = folder(pack5('vr/hearing'), '.png');
 export const pack7 = folder('pack/chapter11/bg_7');
 /** What Halden carries for her. */

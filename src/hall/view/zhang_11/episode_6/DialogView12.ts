@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5 } from '../chapter11';
+import { chapter11, lamp, pack5 } from '../chapter11';
 
 const face = { x: 220, y: 200 };
 
@@ -21,6 +21,10 @@ export class DialogView12 extends dialogView(
     during: [
       { from: 410, to: 439, music: 22, x: -800 },
       { from: 415, to: 416, drawn: 'asleep' },
+      { from: 411, to: 414, drawn: lamp('inSlippers') },
+      { from: 417, to: 419, drawn: lamp('untilTomorrow') },
+      { from: 424, line: 1, drawn: lamp('hers'), withLira: true },
+      { from: 425, to: 426, drawn: lamp('hers'), withLira: true },
       { from: 520, to: 539, music: 1, x: -800 },
       { from: 523, to: 529, drawn: 'asleep', shows: ['awake'] },
       { from: 525, to: 526, shows: ['smiling'] },

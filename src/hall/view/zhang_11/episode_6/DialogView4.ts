@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter11, pack5, summer } from '../chapter11';
+import { chapter11, lamp, pack5, summer } from '../chapter11';
 
 const left = folder('pack/chapter8/bg_2/left', '.png');
 
@@ -11,6 +11,7 @@ const behindHim = { skin: pack5('screen6.png'), alpha: 0.5 };
 
 /** The training room of the club, from her first day to the last one before the finals. */
 export class DialogView4 extends dialogView(
+  image('clearAgain', { y: 130, skin: lamp('clearAgain') }),
   drawing('plates', left('plates'), left('plates_below')),
   image('hers', { x: 110, y: 682, skin: pack5('vr/nameplate.png') }),
   image('backwards', { skin: summer('backwards') }),
@@ -48,6 +49,8 @@ export class DialogView4 extends dialogView(
       // She has lifted the glass before he could try.
       { from: 222, to: 239, drawn: 'drinks' },
       { from: 224, to: 239, shows: ['waits'] },
+      { from: 263, to: 268, drawn: lamp('throughHim') },
+      { from: 264, to: 268, shows: ['clearAgain'] },
       { from: 370, to: 389, music: 1, x: -500 },
       // His empty place, at the far end.
       { from: 375, to: 389, x: -1957 },

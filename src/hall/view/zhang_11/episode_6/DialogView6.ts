@@ -4,7 +4,7 @@ import { pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { hides, shows } from '#game/common/kit/tracks';
-import { chapter11, pack2, pack5, pack6, playSound } from '../chapter11';
+import { chapter11, lamp, pack2, pack5, pack6, playSound } from '../chapter11';
 
 /** Above the words. */
 const held = { y: 200 };
@@ -12,6 +12,7 @@ const held = { y: 200 };
 /** Her bedroom, as it was on his first evening, and with a box that he has left there. */
 export class DialogView6 extends dialogView(
   image('memory', { skin: pack5('screen10.png') }),
+  image('shut', { x: 130, y: 320, skin: lamp('shut') }),
   dim('receipts', image({ ...held, skin: pack5('vr/receipts.png') })),
   dim('form', image({ ...held, skin: pack5('vr/form.png') })),
   dim('ball', image({ ...held, skin: pack6('wu_1.png') })),
@@ -38,11 +39,14 @@ export class DialogView6 extends dialogView(
     ],
     during: [
       { from: 240, to: 259, music: 2, x: -1400, shows: ['memory'] },
-      { from: 390, to: 409, music: 1, x: -400 },
+      // It is still the morning on which she went to fetch a blanket.
+      { from: 390, to: 409, music: 1, x: -400, back: wide(pack5('trq/morning')) },
       { from: 392, shows: ['receipts'] },
       { from: 393, to: 394, shows: ['form'] },
       { from: 395, shows: ['ball'] },
       { from: 396, to: 397, shows: ['broken'] },
+      { from: 398, to: 409, drawn: lamp('follows'), withLira: true },
+      { from: 399, line: 1, shows: ['shut'] },
     ],
     beats: {
       396: pause(
