@@ -47,7 +47,7 @@ const untilMorning = (): Drawing =>
     ),
     at(0, 640, flood(WIDTH, HEIGHT - 640, '#5a3a5c', '#2a2048')),
     ...['Q', 'W', 'E', 'R'].map((letter, i) => at(i * 187 + 2, 650, duelKey(letter, letter === 'W'), 1.25)),
-    closeHand('lira', { hold: 'point', wrist: [338, 1095], angle: -100, long: 330, light: 'lamp' }),
+    closeHand('lira', { hold: 'point', wrist: [330, 1050], angle: -100, long: 330, light: 'lamp' }),
   );
 
 const breath =
@@ -83,7 +83,7 @@ const atHerEar = (hers: Partial<Expression> = {}, seen = 0.6): Drawing =>
       },
       light: 'screen',
     }),
-    at(350, 520, breath, 0.6, -16),
+    at(346, 584, breath, 0.56, -16),
     desk(880, at(380, 1250, keyboard(330, 290, 190, false))),
   );
 

@@ -8,7 +8,7 @@ import { distant, inside } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { dark } from '#art/kit/people/silhouette';
-import { at, flood, pen, stack } from '#art/kit/shapes';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 import { lounge } from './scenes';
 
@@ -53,6 +53,13 @@ const secondSweet = (): Drawing =>
     }),
     at(0, 590, flood(WIDTH, HEIGHT - 590, '#fffaf2', '#d8c0b0')),
     `<path d="M-10 586H760v18H-10z" fill="#ffffff" ${pen(5)}/>`,
+    at(
+      400,
+      1320,
+      `<path d="M-150 -110L-120 -80L-96 -112L-70 -84L-40 -114L-10 -82L30 -112L60 -84L96 -110L124 -78L150 -104L166 110H-166z" fill="#ffcf6a" ${pen(6)}/><path d="M-158 60H160" ${pen(14, '#f0703a')}/>${words('两颗装', 0, 26, 76, '#c8403a')}`,
+      1,
+      -9,
+    ),
     at(640, 740, sweet('#8fd0a0'), 0.8, 12),
     at(190, 710, sweet('#ff8fa0'), 0.95, -14),
     // it comes over the edge of the table
