@@ -6,6 +6,7 @@ import { door } from './chapter6/door';
 import { drives } from './chapter6/drives';
 import { fiveReasons } from './chapter6/fiveReasons';
 import { inHisRoom } from './chapter6/inHisRoom';
+import { keptForHer } from './chapter6/keptForHer';
 import { leftBehind } from './chapter6/leftBehind';
 import { lookingUp } from './chapter6/lookingUp';
 import { match } from './chapter6/match';
@@ -36,6 +37,7 @@ export const chapter6: Catalogue = {
   ...inHisRoom,
   ...oneChair,
   ...fiveReasons,
+  ...keptForHer,
   ...leftBehind,
   ...lookingUp,
 };

@@ -18,6 +18,10 @@ import { scenes } from './scenes';
 const syringe = (): Drawing =>
   `<path d="M-190 0H-90" stroke="#7a88a4" stroke-width="6"/><path d="M-90 -12H-70V12H-90z" fill="#5fa8c8" ${pen(5)}/><path d="M-70 -28H110V28H-70z" fill="#e8f6fc" ${pen(6)}/><path d="M-66 -24H20V24H-66z" fill="#e0503a"/><path d="M20 -24h12v48h-12z" fill="#3a3660"/><path d="M32 0H170" stroke="#c0cede" stroke-width="13"/><path d="M110 -48V48M172 -36V36" ${pen(13)}/>`;
 
+/** For afterwards, with a star on it. */
+const plaster = (): Drawing =>
+  `<path d="M-150 -46H150Q196 -46 196 0T150 46H-150Q-196 46 -196 0T-150 -46z" fill="#ffc890" ${pen(6)}/><path d="M-54 -44H54V44H-54z" fill="#ffe4c0"/><path d="M0 -30L9 -9L32 -7L14 7L20 30L0 17L-20 30L-14 7L-32 -7L-9 -9z" fill="#e8604a"/>`;
+
 /** Last year. He did not say a word. */
 const needle = (): Drawing =>
   stack(
@@ -50,6 +54,7 @@ const needle = (): Drawing =>
     }),
     `<path d="M-20 1010H770V1640H-20z" fill="#5fa89c"/><path d="M-20 1000H770V1030H-20z" fill="#e4f4f2" ${pen(6)}/>`,
     at(560, 820, syringe(), 1.1, -14),
+    at(250, 1330, plaster(), 1, -8),
   );
 
 /** Forty matches, and this is what they looked like from inside. */
@@ -105,12 +110,12 @@ const bag = (hasKey = false): Drawing =>
     distant(at(-560, 0, scenes['pack/chapter6/bg_2/screen4_1.jpg']?.draw() ?? ''), 8),
     glow(160, 300, 320, '#ffb45a', 0.5),
     closeUp('mirela', {
-      at: [430, 360],
+      at: [470, 360],
       head: 390,
       look: { yaw: -10, pitch: -20, tilt: 5 },
       mood: { open: 0.55, smile: 0.05, lean: 0, frown: -0.9, brow: 0.3, blush: 0.6, gaze: [0.2, 0.9] },
       reach: [
-        { to: [158, 703], hold: hasKey ? 'key' : 'fist', angle: -110 },
+        { to: [198, 703], hold: hasKey ? 'key' : 'fist', angle: -110 },
         { to: [500, 900], hold: 'rest', angle: 120 },
       ],
       light: 'night',
@@ -140,6 +145,6 @@ export const asides = {
       desk({ open: 0.9, frown: -1, smile: -0.6, gape: 0.5, tears: 1 }, false),
     ),
     bag: whole(() => bag()),
-    key: piece([40, 520, 260, 330], () => bag(true)),
+    key: piece([0, 420, 340, 430], () => bag(true)),
   }),
 };

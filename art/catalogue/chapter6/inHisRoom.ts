@@ -31,19 +31,19 @@ const pulse = (his: Partial<Expression> = {}): Drawing =>
     }),
     at(0, 880, tabletop()),
     `<path d="M-20 868H770V896H-20z" fill="#c89878" ${pen(6)}/>`,
-    closeHand('lira', { hold: 'offer', wrist: [256, 830], angle: -14, arm: 150, long: 210, light: rainy }),
+    closeHand('lira', { hold: 'offer', wrist: [262, 846], angle: -10, arm: 152, long: 230, light: rainy }),
     closeHand('halden', {
       wearing: 'white',
       hold: 'rest',
-      wrist: [476, 800],
-      angle: 176,
-      arm: 30,
-      long: 230,
+      wrist: [410, 742],
+      angle: 134,
+      arm: -6,
+      long: 190,
       left: true,
       shadow: 0.4,
       light: rainy,
     }),
-    at(496, 806, watch(), 0.8, 18),
+    at(436, 738, watch(), 0.72, -8),
   );
 
 /** It has no hospital on it, only a lamp. */

@@ -33,7 +33,7 @@ const drops = (): Drawing =>
 const sits = ({ hers, trembles = false }: Moment = {}): Drawing =>
   stack(
     behind('office', 6, { time: 'day', at: [1275, 812] }),
-    at(400, 470, chairBack('#c8a888', '#5a4a5c'), 1.25),
+    at(400, 520, chairBack('#c8a888', '#5a4a5c'), 1.25),
     closeUp('mirela', {
       stance: 'armchair',
       at: [400, 380],
@@ -42,7 +42,7 @@ const sits = ({ hers, trembles = false }: Moment = {}): Drawing =>
       mood: { open: 0.7, squint: 0.5, smile: 0.9, lean: 0.4, brow: 0.3, wry: 0.4, ...hers },
       reach: [
         { to: [262, 800], hold: 'cup', angle: -20 },
-        { to: [610, 1090], hold: 'rest', angle: 150 },
+        { to: [470, 1130], hold: 'rest', angle: 150 },
       ],
       held: at(330, 800, mug(62, '#f2c14e'), 1, trembles ? -9 : 0),
       light: 'day',

@@ -27,6 +27,7 @@ export class DialogView2 extends dialogView(
       { from: 150, to: 159, music: 1, x: -1100 },
       { from: 151, before: 159, shows: ['sheet'] },
       { from: 400, to: 449, music: 5, x: -1100 },
+      { from: 413, drawn: pack1('kept/water.png') },
     ],
     choices: {
       415: { ...choice(answer('不会吧！', 417), answer('没事', 421, 'teoric')), keepsPeople: true },

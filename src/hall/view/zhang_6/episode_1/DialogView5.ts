@@ -8,6 +8,10 @@ export class DialogView5 extends BaseDialogView {
     ...chapter6,
     back: [pack1('screen13.png')],
     visits: [{ entry: 560, exits: { 569: 600 } }],
-    during: [{ from: 560, to: 569, music: 2, table: 'seat' }],
+    during: [
+      { from: 560, to: 569, music: 2, table: 'seat' },
+      { from: 563, to: 564, drawn: pack1('kept/blanket.png') },
+      { from: 566, drawn: pack1('kept/blanket.png') },
+    ],
   };
 }
