@@ -2,6 +2,7 @@
 import type { Catalogue } from '#art/picture';
 import { afterwards } from './chapter8/afterwards';
 import { atTheGate } from './chapter8/atTheGate';
+import { behindHim } from './chapter8/behindHim';
 import { betweenGames } from './chapter8/betweenGames';
 import { bureau } from './chapter8/bureau';
 import { duel } from './chapter8/duel';
@@ -13,6 +14,7 @@ import { inTheStreet } from './chapter8/inTheStreet';
 import { knock } from './chapter8/knock';
 import { morning } from './chapter8/morning';
 import { night } from './chapter8/night';
+import { nobodyOpens } from './chapter8/nobodyOpens';
 import { offered } from './chapter8/offered';
 import { onTheBench } from './chapter8/onTheBench';
 import { onTheFloor } from './chapter8/onTheFloor';
@@ -31,6 +33,8 @@ export const chapter8: Catalogue = {
   ...afterwards,
   ...offered,
   ...evidence,
+  ...nobodyOpens,
+  ...behindHim,
   ...morning,
   ...duel,
   ...betweenGames,

@@ -2,6 +2,7 @@
 import { messages } from '#art/kit/phone/sets';
 import type { Catalogue } from '#art/picture';
 import { sunday } from '#game/hall/view/zhang_9/episode_1/words';
+import { betweenLines } from './chapter9/betweenLines';
 import { bothAlight } from './chapter9/bothAlight';
 import { byHand } from './chapter9/byHand';
 import { door } from './chapter9/door';
@@ -20,6 +21,7 @@ export const chapter9: Catalogue = {
   ...byHand,
   ...unseen,
   ...scenes,
+  ...betweenLines,
   ...door,
   ...things,
   ...onTheGlass,

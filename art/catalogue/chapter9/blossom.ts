@@ -1,4 +1,4 @@
-/** The tree under which two children once shared a summer: it is always in blossom. */
+/** The tree under which two children once shared a summer: a crape myrtle, green and in blossom from June on. */
 import { dice } from '#art/kit/light';
 import { foliage } from '#art/kit/outdoors/street';
 import { at, pen, stack } from '#art/kit/shapes';
@@ -14,7 +14,16 @@ export const crown = (width: number, height: number, seed: number): Drawing => {
   const roll = dice(seed + 40);
   const count = Math.round((width * height) / 5200);
   return stack(
-    foliage(width, height, '#f79ab8', seed),
+    foliage(width, height, '#7aa86c', seed),
+    Array.from({ length: 9 }, (_, i) => {
+      const way = i * 2.4;
+      const far = Math.sqrt(i / 9) * 0.4;
+      return at(
+        Math.cos(way) * far * width,
+        Math.sin(way) * far * height - height * 0.04,
+        foliage(width * 0.34, height * 0.3, '#f79ab8', seed + i),
+      );
+    }).join(''),
     Array.from({ length: count }, (_, i) => {
       const way = roll() * 6.283;
       const far = Math.sqrt(roll()) * 0.42;

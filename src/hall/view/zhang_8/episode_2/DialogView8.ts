@@ -28,6 +28,7 @@ export class DialogView8 extends dialogView(
       { from: 297, to: 298, shows: ['screw'] },
       { from: 305, drawn: evidence('breathless') },
       { from: 380, to: 399, music: 2 },
+      { from: 388, to: 389, drawn: pack2('nobodyOpens/night.png') },
       { from: 388, to: 399, back: [left('lightsOut')] },
     ],
     choices: { 261: choice(answer('灰心丧气', 263), answer('不甘心', 281, 'everybody')) },

@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import { drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter8, pack3 } from '../chapter8';
+import { chapter8, pack2, pack3 } from '../chapter8';
 
 const gate = folder(pack3('gate'), '.png');
 const face = { x: 190, y: 150 };
@@ -30,6 +30,7 @@ export class DialogView3 extends dialogView(
     ],
     during: [
       { from: 340, to: 370, music: 2, ambience: 8, x: 0 },
+      { from: 344, drawn: pack2('nobodyOpens/day.png') },
       { from: 356, to: 370, x: -1250 },
       { from: 356, to: 370, drawn: 'stands' },
       { from: 359, to: 360, shows: ['caught'] },

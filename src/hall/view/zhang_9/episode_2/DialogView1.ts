@@ -4,7 +4,7 @@ import { pan, pause } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
-import { chapter9, pack2, playSound } from '../chapter9';
+import { between, chapter9, pack2, playSound } from '../chapter9';
 
 /** A street in the evening: three seconds with closed eyes. */
 export class DialogView1 extends dialogView(
@@ -29,6 +29,8 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 129, music: 2, ambience: 8, x: 0 },
       { from: 102, shows: ['light', 'nearest'] },
+      { from: 103, to: 105, drawn: between('lids') },
+      { from: 106, drawn: between('peeps') },
       { from: 105, shows: ['whoosh'] },
       { from: 107, to: 129, x: -1270 },
     ],

@@ -4,7 +4,7 @@ import { pause, wipeTo } from '#game/common/kit/beats';
 import { drawing, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
-import { chapter9, pack2, playSound, turn } from '../chapter9';
+import { between, chapter9, pack2, playSound, turn } from '../chapter9';
 
 const tower = folder(pack2('tower'), '.png');
 
@@ -37,6 +37,8 @@ export class DialogView2 extends dialogView(
       { from: 195, to: 270, back: [pack2('screen2_night.png')] },
       { from: 195, shows: ['light'] },
       { from: 196, drawn: 'arrives' },
+      { from: 208, to: 213, drawn: between('crossed'), withLira: true },
+      { from: 225, to: 227, drawn: between('eleven') },
       { from: 259, drawn: 'laces', withLira: true },
       // All of Chengdu is under her shoes.
       { from: 131, to: 132, drawn: 'shoes' },

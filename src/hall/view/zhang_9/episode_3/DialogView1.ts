@@ -4,7 +4,7 @@ import { hotspot, wipeTo } from '#game/common/kit/beats';
 import { centred, dim, drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
-import { chapter9, pack1, pack3, sound, turn } from '../chapter9';
+import { between, chapter9, pack1, pack3, sound, turn } from '../chapter9';
 
 /** The canteen: a week of washing-up has bought two tickets. */
 export class DialogView1 extends dialogView(
@@ -45,7 +45,7 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 100, to: 231, music: 1, ambience: 9, x: -286 },
-      { from: 105, to: 108, shows: ['invitation'] },
+      { from: 105, to: 108, drawn: between('wiped'), shows: ['invitation'] },
       { from: 180, to: 185, drawn: 'dated' },
       { from: 101, to: 104, table: 'canteen' },
       { from: 109, to: 151, table: 'canteen' },
