@@ -79,8 +79,36 @@ const cover = (): Drawing =>
     }),
   );
 
+/** Whoever is on it hopes that it is never needed. */
+const list = (): Drawing =>
+  stack(
+    behind('campHall', 7, { time: 'day', at: [1353, 812], zoom: 1.2 }),
+    closeUp('coach', {
+      at: [440, 300],
+      head: 380,
+      look: { yaw: 18, pitch: -10 },
+      mood: { open: 0.7, gaze: [0.4, 0.5], lean: 0 },
+      light: 'day',
+    }),
+    at(
+      290,
+      730,
+      stack(
+        `<path d="M-210 -190H210V420H-210z" fill="#fffaf0" ${pen(6)}/>`,
+        words('候补名单', 0, -110, 64, '#c8403a'),
+        words('1  Lira', -30, -10, 60, '#3a3a5c'),
+        words('2  Dorin', -16, 80, 60, '#3a3a5c'),
+        `<path d="M-170 14H170M-170 104H170M-170 190H170M-170 276H170" ${pen(4, '#b8b0c8')}/>`,
+      ),
+      1,
+      -4,
+    ),
+    closeHand('coach', { hold: 'take', wrist: [610, 900], angle: 200, arm: 40, long: 270, light: 'day' }),
+  );
+
 export const noReceipt = inFolder('pack/chapter10/bg_3/first', {
   asks: whole(() => receipt(false)),
   written: whole(() => receipt(true, { open: 0.6, smile: 0.9, gaze: [0.4, 0.6], blush: 0.6 })),
   cover: whole(cover),
+  list: whole(list),
 });

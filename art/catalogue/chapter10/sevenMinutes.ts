@@ -1,9 +1,10 @@
-/** Episode 1: he pales, and uses his seven minutes to stand behind her chair. */
+/** Episode 1: somebody stands at her left; he pales, and uses his seven minutes to stand behind her chair. */
 import { behind, inFolder, piece, whole } from '#art/kit/moment';
-import { inside } from '#art/kit/people/draw/paint';
+import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
-import { closeUp } from '#art/kit/people/person';
+import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
+import { dark } from '#art/kit/people/silhouette';
 import { at, pen, stack } from '#art/kit/shapes';
 import { chairBack, keyboard } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
@@ -52,7 +53,23 @@ const behindHer = (hers: Partial<Expression> = {}, his: Partial<Expression> = {}
     at(210, 1200, keyboard(330, 300, 230, true)),
   );
 
+/** It is only a window. */
+const atHerLeft = (): Drawing =>
+  stack(
+    behind('campHall', 3, { time: 'day', at: [700, 812], zoom: 1.3 }),
+    `<g opacity=".55">${distant(dark(person('student', { at: [190, 1240], height: 980, from: 20 }), '#fff6dc'), 5)}</g>`,
+    closeUp('lira', {
+      at: [500, 520],
+      head: 390,
+      look: { yaw: 50, pitch: 4 },
+      eyes: 'ahead',
+      mood: { open: 1, smile: 0, lean: 0, brow: 0.4, frown: -0.6, blush: 0.3 },
+      light: 'day',
+    }),
+  );
+
 export const sevenMinutes = inFolder('pack/chapter10/bg_1/minutes', {
+  atHerLeft: whole(atHerLeft),
   pales: whole(pales),
   behindHer: whole(() => behindHer()),
   looksUp: piece([90, 330, 340, 360], () => behindHer({ gaze: [-0.6, -0.5], open: 1, brow: 0.6 })),

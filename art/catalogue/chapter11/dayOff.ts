@@ -193,11 +193,79 @@ const doorway = (isOpen: boolean, isHer = false): Drawing =>
     letters('rizivud', 470, 108),
   );
 
+/** Nobody else has seen what is in there. */
+const pocket = (): Drawing =>
+  stack(
+    behind('corridor', 8, { time: 'day', at: [1600, 812], zoom: 1.1 }),
+    closeUp('lira', {
+      at: [350, -585],
+      head: 585,
+      reach: [
+        { to: [300, 745], hold: 'cover', angle: 14 },
+        { to: [560, 765], hold: 'cover', angle: 170 },
+      ],
+      held: at(
+        420,
+        625,
+        `<path d="M-150 -110H150V130H-150z" fill="#fff6e4" ${pen(7)}/><path d="M-150 -110L0 20L150 -110" fill="none" ${pen(6)}/><circle cy="12" r="40" fill="#e4483a" ${pen(6)}/>`,
+        1,
+        -9,
+      ),
+      light: 'day',
+    }),
+  );
+
+/** Dumplings for one, and chopsticks for her. */
+const lunchBox = (): Drawing =>
+  stack(
+    behind('consultingRoom', 7, { time: 'day', at: [1240, 812] }),
+    closeUp('halden', {
+      wearing: 'white',
+      at: [440, 300],
+      head: 370,
+      look: { yaw: 20, pitch: -6, tilt: -3 },
+      mood: { open: 0.7, smile: 0.5, lean: 0, frown: -0.7, brow: 0.3 },
+      light: 'day',
+    }),
+    surface(path('-20,700! 770,680! 770,1700! -20,1700!'), dyed('#d8a878'), { depth: 12 }),
+    at(
+      300,
+      810,
+      stack(
+        `<rect x="-190" y="-96" width="380" height="220" rx="30" fill="#5fa88c" ${pen(7)}/><rect x="-168" y="-76" width="336" height="176" rx="18" fill="#fffdf6"/><path d="M20 -76V100" ${pen(6, '#5fa88c')}/>`,
+        [-130, -80, -30]
+          .map(
+            (x, i) =>
+              `<ellipse cx="${x}" cy="${-30 + (i % 2) * 60}" rx="34" ry="24" fill="#f0d08a" ${pen(4, '#a8703a')}/>`,
+          )
+          .join(''),
+        [-110, -50]
+          .map(
+            (x, i) =>
+              `<ellipse cx="${x}" cy="${50 - i * 70}" rx="32" ry="22" fill="#e8a048" ${pen(4, '#a8703a')}/>`,
+          )
+          .join(''),
+        '<path d="M36 -60H152V4H36z" fill="#8fc06a"/><circle cx="94" cy="54" r="38" fill="#ffffff" stroke="#c9b0a0" stroke-width="4"/><circle cx="94" cy="54" r="18" fill="#ffb62e"/>',
+      ),
+    ),
+    closeHand('halden', {
+      wearing: 'white',
+      hold: 'chopsticks',
+      wrist: [640, 930],
+      angle: -140,
+      arm: 50,
+      long: 240,
+      light: 'day',
+    }),
+  );
+
 export const dayOff = inFolder('pack/chapter11/bg_2/monday', {
   covered: whole(() => file(true)),
   neighbour: whole(() => file(false, { open: 0.9, blush: 0.6, frown: -0.9 })),
   window: whole(window),
   leave: whole(leave),
+  lunchBox: whole(lunchBox),
+  pocket: whole(pocket),
   afterYou: whole(afterYou),
   oneStool: whole(() => oneStool()),
   hersToo: piece([60, 360, 330, 300], () => oneStool({ gape: 0.7, open: 1.1, smile: 0, brow: 0.7 })),

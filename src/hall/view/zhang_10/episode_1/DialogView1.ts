@@ -51,6 +51,8 @@ export class DialogView1 extends dialogView(
       { from: 100, to: 149, music: 1, x: 0 },
       { from: 110, before: 121, x: MIDDLE },
       { from: 123, to: 124, drawn: 'watch' },
+      { from: 126, line: 1, drawn: pack1('minutes/atHerLeft.png') },
+      { from: 127, to: 129, drawn: pack1('minutes/atHerLeft.png'), withLira: true },
       { from: 180, to: 349, music: 2, x: 0 },
       { from: 185, drawn: pack1('minutes/pales.png') },
       { from: 189, before: 200, shows: ['desk'] },

@@ -43,6 +43,7 @@ export class DialogView1 extends dialogView(
       { from: 228, to: 229, drawn: pack3('first/cover.png') },
       { from: 240, before: 250, shows: ['call'] },
       { from: 330, to: 350, x: -634 },
+      { from: 331, line: 1, drawn: pack3('first/list.png') },
     ],
     card: { id: 19, role: 4, at: 204 },
     // The last chapter asks for this answer: it decides whose story the rest is.

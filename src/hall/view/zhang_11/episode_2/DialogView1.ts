@@ -19,6 +19,7 @@ export class DialogView1 extends BaseDialogView {
       { from: 110, to: 112, drawn: monday('window') },
       { from: 115, line: 1, drawn: monday('leave') },
       { from: 116, drawn: monday('leave') },
+      { from: 122, drawn: monday('lunchBox') },
     ],
   };
 }
