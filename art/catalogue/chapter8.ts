@@ -1,6 +1,7 @@
 /** Every picture that chapter 8 shows. */
 import type { Catalogue } from '#art/picture';
 import { afterwards } from './chapter8/afterwards';
+import { asides } from './chapter8/asides';
 import { atTheGate } from './chapter8/atTheGate';
 import { behindHim } from './chapter8/behindHim';
 import { betweenGames } from './chapter8/betweenGames';
@@ -10,6 +11,7 @@ import { dumplings } from './chapter8/dumplings';
 import { evidence } from './chapter8/evidence';
 import { herPlace } from './chapter8/herPlace';
 import { home } from './chapter8/home';
+import { telephones } from './chapter8/inHand';
 import { inTheStreet } from './chapter8/inTheStreet';
 import { knock } from './chapter8/knock';
 import { morning } from './chapter8/morning';
@@ -33,6 +35,8 @@ export const chapter8: Catalogue = {
   ...afterwards,
   ...offered,
   ...evidence,
+  ...asides,
+  ...telephones,
   ...nobodyOpens,
   ...behindHim,
   ...morning,

@@ -18,7 +18,7 @@ const bun = (x: number, y: number, size: number): Drawing =>
     size,
   );
 
-const bag = (rim: string): Drawing =>
+export const bag = (rim: string): Drawing =>
   stack(
     surface(path('-150,-150! 150,-160! 166,150! -160,150!'), dyed('#a8784a'), { depth: 10 }),
     bun(-62, -150, 0.86),
@@ -27,7 +27,7 @@ const bag = (rim: string): Drawing =>
     '<path d="M-124 -60L-100 140M112 -70L126 130M-40 10L20 34M50 70L10 120" fill="none" stroke="#a87848" stroke-width="5" stroke-opacity=".6"/>',
   );
 /** She has bitten off a piece of the bag, too. */
-const BITTEN = '-60,-108! -44,-70 -16,-58 8,-74 18,-108!';
+export const BITTEN = '-60,-108! -44,-70 -16,-58 8,-74 18,-108!';
 
 const desk = (beyond: Drawing, breakfast: Drawing): Drawing =>
   stack(

@@ -1,5 +1,6 @@
 /** What she sees while others talk: her own lids, three lamps, eleven times the same words, and two pairs of hands. */
 
+import { inHand } from '#art/catalogue/chapter8/inHand';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
 import { behind, inFolder, whole } from '#art/kit/moment';
@@ -89,16 +90,18 @@ const eleven = (): Drawing =>
     nightSky(750, 1624, '#c07a98'),
     stars(750, 700, 30, 8),
     distant(townAtNight(), 5),
-    closeHand('lira', { hold: 'grip', wrist: [520, 1010], angle: -100, arm: 70, long: 300, light: 'screen' }),
-    `<path d="M190 150Q190 120 220 120H560Q590 120 590 150V930Q590 960 560 960H220Q190 960 190 930z" fill="#1c1834" ${pen(7)}/><path d="M210 160H570V920H210z" fill="#e8ecf8"/><path d="M210 160H570V226H210z" fill="#c8403a"/>`,
-    words('Varen', 390, 208, 40, '#ffffff'),
-    Array.from({ length: 11 }, (_, i) =>
-      at(
-        232,
-        244 + i * 60,
-        `<path d="M0 0H150V46H0z" fill="#ffffff" ${pen(3, '#c8a0a0')}/>${words('你在哪。', 75, 33, 30, '#3a2438')}`,
-      ),
-    ).join(''),
+    inHand(
+      'lira',
+      'Varen',
+      '#c8403a',
+      Array.from({ length: 11 }, (_, i) =>
+        at(
+          22,
+          84 + i * 60,
+          `<path d="M0 0H150V46H0z" fill="#ffffff" ${pen(3, '#c8a0a0')}/>${words('你在哪。', 75, 33, 30, '#3a2438')}`,
+        ),
+      ).join(''),
+    ),
   );
 
 const stern = { open: 0.8, frown: 0.7, brow: -0.1, smile: -0.4, lean: 0 };

@@ -14,6 +14,8 @@ export const { sound, playSound } = cuesOf(SoundInfo8);
 export const pack1 = folder('pack/chapter8/bg_1');
 export const pack2 = folder('pack/chapter8/bg_2');
 export const pack3 = folder('pack/chapter8/bg_3');
+/** What takes one line to say. */
+export const aside = folder('pack/chapter8/asides', '.png');
 /** What happens before it. */
 export const morning = folder('pack/chapter8/bg_1/morning', '.png');
 /** What the others have ready for her after it. */

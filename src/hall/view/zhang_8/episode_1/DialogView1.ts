@@ -16,6 +16,8 @@ export class DialogView1 extends dialogView(
     visits: [{ entry: 100, exits: { 129: 130 }, opens: { title: true, caption: '23:36 V.O.R.X宿舍' } }],
     during: [
       { from: 100, to: 129, music: 1 },
+      { from: 114, line: 1, drawn: pack1('inHand/goodNight.png') },
+      { from: 115, drawn: pack1('inHand/goodNight.png') },
       // She hears nothing, and falls asleep over it.
       { from: 116, drawn: morning('listens') },
       { from: 116, line: 1, shows: ['asleep'] },

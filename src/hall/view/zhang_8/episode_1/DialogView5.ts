@@ -4,7 +4,7 @@ import { fadeTo, hotspot, zoomTo } from '#game/common/kit/beats';
 import { centred, dim, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { shows } from '#game/common/kit/tracks';
-import { chapter8, pack1, sound } from '../chapter8';
+import { aside, chapter8, pack1, sound } from '../chapter8';
 
 const middle = { x: 369, y: 811, ...centred };
 const place = { x: 35, y: 446 };
@@ -43,6 +43,7 @@ export class DialogView5 extends dialogView(
       { from: 421, to: 427, table: 'desk' },
       { from: 432, to: 441, table: 'desk' },
       { from: 361, to: 363, drawn: 'straight' },
+      { from: 415, drawn: aside('thread') },
       { from: 425, line: 1, drawn: papers('report') },
       { from: 426, to: 427, drawn: papers('report') },
       { from: 434, to: 437, drawn: papers('bail') },

@@ -2,7 +2,7 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter8, left, offered, pack1, pack2, pack3 } from '../chapter8';
+import { aside, chapter8, left, offered, pack1, pack2, pack3 } from '../chapter8';
 
 /** The training room: her name is gone from the wall, her machine is still on. */
 export class DialogView2 extends dialogView(
@@ -28,6 +28,7 @@ export class DialogView2 extends dialogView(
       { from: 150, to: 179, music: 1, x: -1442 },
       { from: 151, to: 153, drawn: offered('supper') },
       { from: 158, to: 159, shows: ['results'] },
+      { from: 163, to: 164, drawn: aside('quarrel') },
       { from: 169, to: 172, drawn: offered('dent') },
       { from: 172, shows: ['reaches'] },
       { from: 350, to: 379, music: 2, x: -1442 },

@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
 import { centred, dim, drawing, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter8, pack2, pack3, sound } from '../chapter8';
+import { aside, chapter8, pack2, pack3, sound } from '../chapter8';
 import { ResGroupsConfigs8 } from '../files';
 
 const bench = folder(pack3('bench'), '.png');
@@ -32,6 +32,7 @@ export class DialogView1 extends dialogView(
       { from: 290, to: 299, music: 3, ambience: 9, x: -286 },
       { from: 291, drawn: 'carries' },
       { from: 292, to: 298, table: 'canteen' },
+      { from: 293, to: 296, drawn: aside('page') },
       { from: 203, before: 208, shows: ['closedBag'] },
       { from: 208, before: 212, shows: ['openBag'] },
       { from: 212, to: 216, drawn: 'worn' },
