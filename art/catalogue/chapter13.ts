@@ -7,9 +7,10 @@ import { closeUp } from '#art/kit/people/person';
 import { calling } from '#art/kit/phone/phone';
 import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
-import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Time } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
+import { withOneCoat } from './sideStories/oneCoat';
 import { teoricOnBoard } from './sideStories/teoric';
 
 const HIGH = 1624;
@@ -95,8 +96,15 @@ const deck = (time: Time): Drawing => place('yacht', { width: 750, height: HIGH,
 const lifeJacket = (): Drawing =>
   `<path d="M-44 -50Q-30 -64 -14 -50L0 -20L14 -50Q30 -64 44 -50V56H-44z" fill="#ff8a4a" ${pen(5)}/><path d="M-44 -4H44V14H-44z" fill="#fff6d8"/><path d="M0 -20V56" ${pen(4)}/>`;
 
-/** One bed, and a border through the middle of it. */
-const cabin = (): Drawing =>
+/** The sun has gone down, and its light has not. */
+const afterSunset = (): Drawing =>
+  stack(
+    place('yacht', { width: 750, height: HIGH, time: 'dusk', at: [2010, 812] }),
+    dim(750, HIGH, 0.3, '#3a2a7c'),
+  );
+
+/** One bed, and later a border through the middle of it. */
+const cabin = (hasBorder: boolean): Drawing =>
   stack(
     flood(750, HIGH, '#c88a62', '#8a5248', 0),
     Array.from({ length: 9 }, (_, i) => `<path d="M0 ${110 + i * 104}H750" ${pen(4, '#a06a50')}/>`).join(''),
@@ -120,11 +128,14 @@ const cabin = (): Drawing =>
       )
       .join(''),
     `<path d="M18 1090Q375 1050 732 1090L800 ${HIGH}H-50z" fill="#5f8fb8" ${pen(7)}/><path d="M18 1090Q375 1050 732 1090L738 1150Q375 1108 12 1150z" fill="#dfeaf4"/>`,
-    [0, 1, 2, 3].map(i => at(375, 960 + i * 130 + i * i * 10, lifeJacket(), 0.95 + i * 0.26)).join(''),
+    hasBorder
+      ? [0, 1, 2, 3].map(i => at(375, 960 + i * 130 + i * i * 10, lifeJacket(), 0.95 + i * 0.26)).join('')
+      : '',
   );
 
 export const chapter13: Catalogue = {
   ...teoricOnBoard,
+  ...withOneCoat,
   // loaded, but nothing shows it
   [file('lubg.png')]: picture(1, 1, () => ''),
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
@@ -133,5 +144,7 @@ export const chapter13: Catalogue = {
   [file('screen2.png')]: view(750, HIGH, car),
   [file('screen3.png')]: view(750, HIGH, () => deck('dusk')),
   [file('screen3_night.png')]: view(750, HIGH, () => deck('night')),
-  [file('screen4.png')]: inLight([375, 560], cabin, '#8a4a6c'),
+  [file('screen3_late.png')]: view(750, HIGH, afterSunset),
+  [file('screen4.png')]: inLight([375, 560], () => cabin(true), '#8a4a6c'),
+  [file('screen4_bare.png')]: inLight([375, 560], () => cabin(false), '#8a4a6c'),
 };

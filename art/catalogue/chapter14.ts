@@ -1,21 +1,18 @@
 /** The blackout story: a town without light, a thief who lines up shoes, a candle, and seventeen metres. */
 import { lampAt } from '#art/kit/effects/air';
 import { glow } from '#art/kit/light';
-import { houses } from '#art/kit/outdoors/houses';
-import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
-import { dogSits } from '#art/kit/people/dog';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { closeUp, type PersonName } from '#art/kit/people/person';
-import { together } from '#art/kit/people/together';
+import { closeUp } from '#art/kit/people/person';
 import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { slippers } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 import { candle } from './album/keepsakes';
+import { courtyard, inTheCourtyard } from './sideStories/courtyard';
 import { blanket, haldenAtNight } from './sideStories/halden';
 
 const HIGH = 1624;
@@ -88,54 +85,9 @@ const frontDoor = (isOpen: boolean): Drawing =>
       : at(250, 860, slippers('#b87a88'), 4.6, 38),
   );
 
-const neighbours: readonly PersonName[] = ['grandpa', 'student', 'fanGirl', 'patient', 'passerBy', 'gamer'];
-
-/** One of the two houses: black, or with somebody in every window. */
-const house = (x: number, isLit: boolean, seed: number): Drawing =>
-  stack(
-    `<path d="M${x} 60H${x + 230}V960H${x}z" fill="${isLit ? '#7a5a78' : '#1c1c40'}" ${pen(8, '#12102c')}/>`,
-    Array.from({ length: 10 }, (_, i) => {
-      const left = x + 22 + (i % 2) * 100;
-      const top = 110 + Math.floor(i / 2) * 160;
-      const who = neighbours[(i * 5 + seed) % neighbours.length] as PersonName;
-      return stack(
-        isLit ? glow(left + 43, top + 52, 110, '#ffd27a', 0.6) : '',
-        `<path d="M${left} ${top}h86v104h-86z" fill="${isLit ? '#ffe49a' : '#0e0e2a'}" ${pen(6, '#12102c')}/>`,
-        isLit && (i + seed) % 3 !== 0
-          ? closeUp(who, { mood: 'joking', at: [left + 43, top + 56], head: 66, bottom: top + 102 })
-          : '',
-        `<path d="M${left - 8} ${top + 104}h102v12h-102z" fill="${isLit ? '#fff0d8' : '#2c2c58'}"/>`,
-      );
-    }).join(''),
-  );
-
-const courtyard = (isLit: boolean): Drawing =>
-  stack(
-    nightSky(750, 980, isLit ? '#8a5aa8' : '#3a3c80'),
-    isLit ? stars(750, 500, 14, 5) : stars(750, 900, 190, 5, 5),
-    at(190, 640, houses(370, 330, isLit ? '#4a3f7c' : '#16163a', isLit ? '#ffd98a' : '#16163a', 9, 0.5)),
-    house(-40, isLit, 1),
-    house(560, isLit, 4),
-    `<path d="M0 950H750V${HIGH}H0z" fill="${isLit ? '#6a5478' : '#20204a'}"/><path d="M290 950H460L640 ${HIGH}H110z" fill="${isLit ? '#a88a94' : '#2e2e5e'}"/>`,
-    isLit
-      ? stack(
-          glow(375, 900, 560, '#ffd98a', 0.7),
-          '<ellipse cx="380" cy="1166" rx="190" ry="20" fill="#3a1c48" fill-opacity=".4"/>',
-          // everybody sees what they have forgotten to stop
-          together('foreheads', {
-            who: ['halden', 'lira'],
-            wearing: ['private'],
-            at: [424, 1160],
-            height: 560,
-            light: 'lamp',
-          }),
-          dogSits(500, 1014, 0.36),
-        )
-      : dogSits(375, 830, 0.42) + dim(750, HIGH, 0.3, '#10103a'),
-  );
-
 export const chapter14: Catalogue = {
   ...haldenAtNight,
+  ...inTheCourtyard,
   ...panorama(file('screen0'), 'chengdu', 'dusk'),
   [file('screen1.png')]: view(750, HIGH, livingRoom),
   [file('screen1_dark.png')]: view(750, HIGH, noPower),

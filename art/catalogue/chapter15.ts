@@ -11,6 +11,7 @@ import { at, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { invitation } from '#game/hall/view/zhang_15/episode_1/words';
 import { penguin } from './album/keepsakes';
+import { onFirstSteps } from './sideStories/firstSteps';
 import { varenOnIce } from './sideStories/varen';
 
 const file = (name: string): string => `pack/chapter13/${name}`;
@@ -43,8 +44,10 @@ const hands = (): Drawing =>
 
 export const chapter15: Catalogue = {
   ...varenOnIce,
+  ...onFirstSteps,
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
   ...panorama(file('screen7'), 'iceRink', 'day', { people: child }),
+  ...panorama(file('screen7_empty'), 'emptyIceRink', 'day'),
   ...telephone(
     [file('wu_iphone.png'), file('wu_iphone2.png'), file('wu_iphone1.png')],
     ['12:21', '星期六'],

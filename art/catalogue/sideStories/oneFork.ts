@@ -6,6 +6,7 @@ import { inFolder, piece, whole } from '#art/kit/moment';
 import { floorsAbove, shopFront } from '#art/kit/outdoors/street';
 import { framed } from '#art/kit/panel';
 import { distant } from '#art/kit/people/draw/paint';
+import { type Faces, faceToFace } from '#art/kit/people/faceToFace';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -46,35 +47,10 @@ const cream = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): D
     board(880, at(330, 1380, served(crumbs))),
   );
 
-interface Faces {
-  mood: Partial<Expression>;
-  lira: { at: [number, number]; pitch: number; tilt?: number };
-  varen: { at: [number, number]; pitch: number; tilt?: number };
-}
-
-/** Nobody looks at anything else. */
-const facing = ({ mood, lira, varen }: Faces): Drawing =>
+const facing = (both: Omit<Faces, 'who' | 'light'>): Drawing =>
   stack(
     glow(375, 420, 400, '#fffbe6', 0.95),
-    closeUp('lira', {
-      mood,
-      look: { yaw: -80, pitch: lira.pitch, tilt: lira.tilt },
-      eyes: 'ahead',
-      at: lira.at,
-      head: 430,
-      light: warm,
-      bottom: 950,
-    }),
-    closeUp('varen', {
-      wearing: 'modern',
-      mood,
-      look: { yaw: 80, pitch: varen.pitch, tilt: varen.tilt },
-      eyes: 'ahead',
-      at: varen.at,
-      head: 450,
-      light: warm,
-      bottom: 950,
-    }),
+    faceToFace({ who: 'varen', wearing: 'modern', light: warm, bottom: 950, ...both }),
   );
 
 const noses = (): Drawing =>
@@ -82,8 +58,8 @@ const noses = (): Drawing =>
     shop(1300),
     facing({
       mood: { open: 1.15, brow: 0.8, smile: 0, lean: 0, wide: 0.7, blush: 1 },
-      lira: { at: [186, 470], pitch: 8 },
-      varen: { at: [562, 410], pitch: -6 },
+      hers: { at: [186, 470], pitch: 8 },
+      his: { at: [562, 410], pitch: -6 },
     }),
     board(880, at(330, 1380, served(crumbs))),
   );
@@ -91,8 +67,8 @@ const noses = (): Drawing =>
 const kiss = (): Drawing =>
   facing({
     mood: { open: 0, brow: 0.4, smile: 0.2, lean: 0, blush: 1 },
-    lira: { at: [176, 482], pitch: 12, tilt: -8 },
-    varen: { at: [508, 352], pitch: -8, tilt: -10 },
+    hers: { at: [176, 482], pitch: 12, tilt: -8 },
+    his: { at: [508, 352], pitch: -8, tilt: -10 },
   });
 
 /** It will be needed in a moment. */
@@ -220,8 +196,8 @@ const lower = (): Drawing =>
     distant(street(), 6),
     facing({
       mood: { open: 0.7, brow: 0.4, smile: 0.8, lean: 0, blush: 0.9 },
-      lira: { at: [186, 500], pitch: 14 },
-      varen: { at: [576, 370], pitch: -12, tilt: -6 },
+      hers: { at: [186, 500], pitch: 14 },
+      his: { at: [576, 370], pitch: -12, tilt: -6 },
     }),
   );
 

@@ -19,13 +19,17 @@ const lamp = { rim: '#ffe0a8', air: '#ff9a6a', strength: 0.22, left: true };
 const card = (what: string, colour: string): Drawing =>
   `<path d="M-62 -92H62V92H-62z" fill="#fffdf6" ${pen(5, '#5a4a78')}/>${words(what, 0, 26, 70, colour)}`;
 
-const lying = (his: Partial<Expression>, light: Light): Drawing =>
+const lying = (
+  his: Partial<Expression>,
+  light: Light,
+  wearing: 'private' | 'withoutCoat' = 'private',
+): Drawing =>
   at(
     360,
     520,
     lit(
       closeUp('teoric', {
-        wearing: 'private',
+        wearing,
         at: [0, 0],
         head: 430,
         look: { yaw: 16, tilt: 4 },
@@ -61,7 +65,7 @@ const asleep = (his: Partial<Expression> = {}): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#c8845a', '#8a4a44'),
     surface(path('-30,360 200,300 520,320 790,380! 790,900! -30,900!'), dyed('#f4f0e4'), { depth: 34 }),
-    lying(his, lamp),
+    lying(his, lamp, 'withoutCoat'),
     surface(path('-30,850 190,810 380,840 570,806 790,840! 790,1060! -30,1060!'), dyed('#ff8a3a'), {
       depth: 30,
       more: '<path d="M-30 930Q380 890 790 920" fill="none" stroke="#fff3c0" stroke-width="24"/>',

@@ -48,6 +48,8 @@ export interface Acting {
   mood?: Mood;
   /** Instead of what they wear every day. */
   wearing?: Occasion;
+  /** On the ice, whatever they wear. */
+  skates?: true;
   /** At another age: 6 to 70. */
   years?: number;
   light?: LightName | Light;
@@ -80,8 +82,11 @@ export interface Ask extends Acting {
 
 const METRE = 430;
 
-const who = (name: PersonName, { years = 24, wearing: occasion }: Acting): Person =>
-  atAge(occasion ? wearing(people[name], occasion) : people[name], years);
+const who = (name: PersonName, { years = 24, wearing: occasion, skates }: Acting): Person => {
+  const somebody: Person = occasion ? wearing(people[name], occasion) : people[name];
+  const shod = skates ? { ...somebody, outfit: { ...somebody.outfit, bladed: true } } : somebody;
+  return atAge(shod, years);
+};
 
 /** How high somebody stands in a picture where a metre is this long. */
 export const heightOf = (name: PersonName, metre = METRE, years = 24): number =>

@@ -9,7 +9,7 @@ import { fairyLights } from '#art/kit/things/home';
 import { grade, lighter, mix, regrade, type Time } from '#art/kit/tone';
 import type { Drawing } from '#art/picture';
 import { folk } from './folk';
-import { HIGH, type Place, WIDE } from './planes';
+import { type Frame, HIGH, type Place, type Planes, WIDE } from './planes';
 import { outlook, pane, room, standing } from './room';
 import { stage } from './stage';
 
@@ -94,7 +94,21 @@ export const pool: Place = (time, frame, rains) => {
   };
 };
 
-export const iceRink: Place = (_time, frame) => {
+/** Makes new ice, at walking pace; whoever drives it sits at the back. */
+const smoother = (): Drawing =>
+  stack(
+    '<ellipse cx="0" cy="4" rx="190" ry="10" fill="#5f86b8" fill-opacity=".4"/>',
+    `<g transform="translate(104 -92)">${folk('grandpa', { stance: 'typing', facing: 'left' })}</g>`,
+    '<path d="M-170 -30V-130Q-170 -150 -150 -150H40V-90H160V-30z" fill="#f8fbff" stroke="#3a4a78" stroke-width="4" stroke-linejoin="round"/><path d="M-170 -70H160V-46H-170z" fill="#e8604f"/><path d="M-130 -134H10V-86H-130z" fill="#bcd8f0"/><path d="M160 -40H196V-6H150z" fill="#4f6aa4" stroke="#3a4a78" stroke-width="4"/><path d="M52 -92L36 -128" stroke="#3a4a78" stroke-width="7" stroke-linecap="round"/>',
+    [-110, 90]
+      .map(
+        x =>
+          `<circle cx="${x}" cy="-26" r="28" fill="#2c3458"/><circle cx="${x}" cy="-26" r="12" fill="#c4d4ec"/>`,
+      )
+      .join(''),
+  );
+
+const rink = (frame: Frame, isFull: boolean): Planes => {
   const set = stage(
     { ...standing(frame, 1353, 0, 170), centre: [1353, 700] },
     // Floodlight knows no hour.
@@ -133,7 +147,7 @@ export const iceRink: Place = (_time, frame) => {
     .map(([x, name, options], i) =>
       stand(
         [x, 0, 820 - (i % 3) * 90],
-        `<ellipse cx="0" cy="2" rx="30" ry="4" fill="#5f86b8" fill-opacity=".4"/>${folk(name, options)}`,
+        `<ellipse cx="0" cy="2" rx="30" ry="4" fill="#5f86b8" fill-opacity=".4"/>${folk(name, { ...options, skates: true })}`,
         200,
       ),
     )
@@ -158,7 +172,7 @@ export const iceRink: Place = (_time, frame) => {
       ),
       trails,
     ),
-    middle: skaters,
+    middle: isFull ? skaters : stand([220, 0, 700], smoother(), 200),
     front: stack(
       [-400, 0, 400]
         .map(x => {
@@ -172,6 +186,10 @@ export const iceRink: Place = (_time, frame) => {
     ),
   };
 };
+
+export const iceRink: Place = (_time, frame) => rink(frame, true);
+/** Everybody waits at the side. */
+export const emptyIceRink: Place = (_time, frame) => rink(frame, false);
 
 /** A wheel with lit gondolas; its axis at 0, 0. */
 const wheel = (radius: number, time: Time): Drawing => {

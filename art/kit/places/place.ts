@@ -11,7 +11,7 @@ import { diningRoom, diningRoomBefore } from './diningRoom';
 import { gameCity } from './gameCity';
 import { consultingRoom, corridor, shutConsultingRoom, ward } from './hospital';
 import { hospitalFront, hospitalTower } from './hospitalFront';
-import { amusementPark, iceRink, pool } from './leisure';
+import { amusementPark, emptyIceRink, iceRink, pool } from './leisure';
 import { livingRoom } from './livingRoom';
 import { archery, hotSpring, park, rooftop, yacht } from './outside';
 import { HIGH, type Place, WIDE } from './planes';
@@ -43,6 +43,7 @@ const places = {
   carInside,
   pool,
   iceRink,
+  emptyIceRink,
   amusementPark,
   hospitalFront,
   hospitalTower,

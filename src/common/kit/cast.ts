@@ -11,6 +11,8 @@ export const liraInJersey = lira.as({ clothes: 'Jersey' });
 export const liraAtTheFinals = lira.as({ clothes: 'Finals' });
 /** Varen has left it on the back of a chair. */
 export const liraInHisCoat = lira.as({ clothes: 'HisCoat' });
+/** Teoric's, at sea. */
+export const liraInPaleCoat = lira.as({ clothes: 'PaleCoat' });
 export const liraSwimming = lira.as({ clothes: 'Swim' });
 /** Her inner voice, and the narrator where she is not there. */
 export const think = voice({ type: 2, name: '' });
@@ -41,7 +43,7 @@ export const haldenSwimming = halden.as({ portrait: 54 });
 
 export const teoric = character(30, 'Teoric', 'trq');
 export const teoricInPrivate = teoric.as({ portrait: 6 });
-/** Among white coats he has taken his off. */
+/** Among white coats he has taken his off; at sea somebody else wears it. */
 export const teoricWithoutCoat = teoric.as({ portrait: 66 });
 /** He may not use his right hand. */
 export const teoricBandaged = teoric.as({ portrait: 59 });

@@ -14,6 +14,8 @@ interface View {
   /** Where laces cross, from the ankle to the toes. */
   laces: readonly Path[];
   seam: Path;
+  /** What one skates on, and what it hangs on. */
+  blade: readonly Path[];
 }
 
 const views = {
@@ -23,6 +25,7 @@ const views = {
     cap: path('52,4 47,11 48,20! 90,24! 84,0!'),
     laces: [path('17,-13 24,-9 27,-3'), path('26,-7 33,-3 35,3'), path('36,-1 42,2 43,8')],
     seam: path('-14,-8 -8,4 -12,18'),
+    blade: [path('-16,24! -16,42!'), path('52,24! 52,42!'), path('-38,43 20,44 66,43 86,34')],
   },
   /** Between both: the foot points at us and outwards. */
   half: {
@@ -31,6 +34,7 @@ const views = {
     cap: path('20,22 16,32 20,46! 62,50! 60,22! 42,12 30,13'),
     laces: [path('1,-6 12,-4 22,-7'), path('7,3 18,4 29,1'), path('13,12 24,12 36,8')],
     seam: path('-8,-9 -6,6 -2,22'),
+    blade: [path('-8,28! -6,44!'), path('36,36! 38,54!'), path('-22,42 10,50 44,57 58,50')],
   },
   front: {
     upper: path('-17,-12! -21,8 -22,24 -15,38 4,43 24,40 31,28 26,12 17,-12!'),
@@ -38,6 +42,7 @@ const views = {
     cap: path('-30,24! -10,19 10,17 34,21! 40,50! -30,50!'),
     laces: [path('-10,-3 2,0 14,-4'), path('-11,5 3,8 16,4'), path('-11,13 4,16 18,11')],
     seam: path('-13,-10 -15,6 -15,22'),
+    blade: [path('4,40! 5,60!')],
   },
   back: {
     upper: path('-16,-14! -20,4 -20,22! 21,22! 27,14 22,0 16,-14!'),
@@ -45,6 +50,7 @@ const views = {
     cap: path('-7,-16! 7,-16! 9,16! -9,16!'),
     laces: [],
     seam: path('0,-14 1,2 0,16'),
+    blade: [path('1,24! 1,44!')],
   },
 } satisfies Record<string, View>;
 
@@ -62,9 +68,10 @@ export interface ShoeLook {
   sole: Fabric;
   /** A sports shoe has laces and a light cap. */
   laced?: boolean;
+  bladed?: boolean;
 }
 
-export const drawShoe = ({ ankle, foot, seen, way, head, shoe, sole, laced }: ShoeLook): string => {
+export const drawShoe = ({ ankle, foot, seen, way, head, shoe, sole, laced, bladed }: ShoeLook): string => {
   const [right] = heading(foot);
   const flip = way ?? (right < 0 ? -1 : 1);
   // only a foot seen from the side can stand on its toes
@@ -76,10 +83,17 @@ export const drawShoe = ({ ankle, foot, seen, way, head, shoe, sole, laced }: Sh
       const [dx, dy] = [x * Math.cos(turn) - y * Math.sin(turn), x * Math.sin(turn) + y * Math.cos(turn)];
       return [ankle[0] + dx * size * flip, ankle[1] + dy * size, smooth];
     });
-  const { upper, sole: tread, cap, laces, seam }: View = views[seen];
+  const { upper, sole: tread, cap, laces, seam, blade }: View = views[seen];
   const shape = place(upper);
   const light = laced ? sole : { ...shoe, light: mix(shoe.light, '#ffffff', 0.08) };
+  const steel = [
+    ['#4a5a7c', 0.11],
+    ['#e8f2fc', 0.05],
+  ] as const;
   return [
+    ...(bladed ? steel : []).flatMap(([colour, wide]) =>
+      blade.map(each => stroke(place(each), head * wide, colour, 0.5, 1)),
+    ),
     surface(shape, shoe, {
       depth: head * 0.05,
       more: [

@@ -150,3 +150,5 @@ export const trainers = (colour: string | Fabric): Garment => ({
   sole: fabrics.rubber,
   laced: true,
 });
+/** Lent at the rink. */
+export const skates = (colour: string): Garment => ({ ...shoes(colour), bladed: true });

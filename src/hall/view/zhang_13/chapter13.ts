@@ -11,3 +11,5 @@ export const { sound } = cuesOf(SoundInfo13);
 export const pack = folder('pack/chapter18');
 /** He lies, and sleeps at last. */
 export const rest = folder(pack('rest'), '.png');
+/** From the first shout on. */
+export const coat = folder(pack('coat'), '.png');

@@ -11,3 +11,5 @@ export const { playSound } = cuesOf(SoundInfo14);
 export const pack = folder('pack/chapter15');
 /** What she sees from her sofa. */
 export const night = folder(pack('night'), '.png');
+/** Between the houses. */
+export const yard = folder(pack('yard'), '.png');

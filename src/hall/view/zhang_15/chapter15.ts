@@ -9,3 +9,5 @@ export const chapter15 = sideScene(StepInfo15, SoundInfo15);
 
 export const { sound } = cuesOf(SoundInfo15);
 export const pack = folder('pack/chapter13');
+/** How one learns to skate. */
+export const steps = folder(pack('steps'), '.png');

@@ -4,7 +4,7 @@ import { look, moment, pause, zoomTo } from '#game/common/kit/beats';
 import { dark, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { blinks } from '#game/common/kit/tracks';
-import { chapter14, night, pack, playSound } from '../chapter14';
+import { chapter14, night, pack, playSound, yard } from '../chapter14';
 
 const face = { x: 150, y: 340 };
 
@@ -19,6 +19,7 @@ export class DialogView1 extends dialogView(
     anchorX: 0.58,
     anchorY: 0.5,
   }),
+  image('home', { x: 200, y: 280, skin: yard('home') }),
   image('floor', { skin: night('floor') }),
   image('shy', { x: 270, y: 380, skin: night('shy') }),
   image('over', { skin: night('over') }),
@@ -48,6 +49,9 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, music: 1, shows: ['town'] },
       { from: 101, to: 119, music: 2 },
+      { from: 102, to: 103, drawn: yard('opposite') },
+      { from: 109, drawn: yard('opposite') },
+      { from: 109, line: 1, shows: ['home'] },
       { from: 110, line: 1, back: [pack('screen1_dark.png')] },
       { from: 111, to: 119, back: [pack('screen1_dark.png')] },
       { from: 150, music: 1 },
@@ -65,6 +69,7 @@ export class DialogView1 extends dialogView(
       { from: 189, shows: ['shut'] },
       { from: 192, to: 193, shows: ['laughs'] },
       { from: 260, to: 280, music: 2 },
+      { from: 262, drawn: yard('sofa') },
       { from: 267, shows: ['lamp'] },
     ],
     choices: {

@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, pan } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
-import { chapter15, pack } from '../chapter15';
+import { chapter15, pack, steps } from '../chapter15';
 
 /** The rink: she can skate, he cannot, and a penguin is on offer. */
 export class DialogView2 extends dialogView(
@@ -29,11 +29,22 @@ export class DialogView2 extends dialogView(
       { from: 140, to: 240, music: 1, ambience: 9, x: -1536 },
       { from: 142, to: 147, table: 'counter' },
       { from: 150, before: 210, x: -300 },
+      { from: 151, line: 1, drawn: steps('slides') },
+      { from: 152, to: 153, drawn: steps('slides') },
+      { from: 154, to: 157, drawn: steps('rail') },
       { from: 158, to: 159, drawn: 'sits' },
       { from: 164, shows: ['hands'] },
+      { from: 165, to: 167, drawn: steps('led'), withLira: true },
       { from: 173, x: -1054 },
       { from: 187, to: 240, music: 2 },
+      { from: 190, line: 1, drawn: steps('sat'), withLira: true },
+      { from: 191, to: 192, drawn: steps('sat'), withLira: true },
       { from: 195, shows: ['hands'] },
+      { from: 202, line: 1, drawn: steps('bump'), withLira: true },
+      { from: 203, to: 206, drawn: steps('bump'), withLira: true },
+      { from: 210, to: 240, back: wide(pack('screen7_empty')) },
+      { from: 217, line: 1, drawn: steps('reflected'), withLira: true },
+      { from: 218, to: 219, drawn: steps('reflected'), withLira: true },
       { from: 231, to: 240, drawn: 'held', withLira: true },
       { from: 235, to: 240, shows: ['knows'] },
     ],
