@@ -155,6 +155,9 @@ const oneCoat = (his: Partial<Expression> = {}, look = {}): Drawing =>
       shadow: 0.4,
       light: afterwards,
     }),
+    // they lean on the ship's side
+    surface(path('-30,1120! 780,1120! 780,1700! -30,1700!'), dyed('#d8c4d8'), { depth: 20 }),
+    '<path d="M-20 1110H770V1146H-20z" fill="#b8704c"/>',
   );
 
 const card = (what: string, colour = '#3a4a78'): Drawing =>

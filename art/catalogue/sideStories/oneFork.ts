@@ -26,7 +26,7 @@ const cream = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): D
     shop(1300),
     closeUp('varen', {
       wearing: 'modern',
-      at: [576, 350],
+      at: [612, 350],
       head: 420,
       look: { yaw: 62, pitch: -10, tilt: -4 },
       eyes: 'ahead',
@@ -35,7 +35,7 @@ const cream = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): D
       bottom: 950,
     }),
     closeUp('lira', {
-      at: [215, 480],
+      at: [204, 480],
       head: 400,
       look: { yaw: -8, pitch: 2, tilt: 5 },
       mood: { open: 0.95, brow: 0.5, smile: 0.2, lean: 0, blush: 0.7, ...hers },
@@ -43,7 +43,7 @@ const cream = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): D
       bottom: 950,
     }),
     // and crumbs, as always
-    '<path d="M276 590q-4 -14 10 -15q8 -13 22 -4q14 2 9 15q4 13 -12 13q-14 9 -22 0q-9 1 -7 -9z" fill="#fffdf6" stroke="#b89a90" stroke-width="3"/><path d="M282 584q8 -8 18 -4" fill="none" stroke="#e8d8d0" stroke-width="3"/><g fill="#e0a850"><circle cx="262" cy="640" r="4"/><circle cx="300" cy="632" r="3"/><circle cx="240" cy="650" r="3"/></g>',
+    '<path d="M265 590q-4 -14 10 -15q8 -13 22 -4q14 2 9 15q4 13 -12 13q-14 9 -22 0q-9 1 -7 -9z" fill="#fffdf6" stroke="#b89a90" stroke-width="3"/><path d="M271 584q8 -8 18 -4" fill="none" stroke="#e8d8d0" stroke-width="3"/><g fill="#e0a850"><circle cx="262" cy="640" r="4"/><circle cx="300" cy="632" r="3"/><circle cx="240" cy="650" r="3"/></g>',
     board(880, at(330, 1380, served(crumbs))),
   );
 
@@ -176,15 +176,7 @@ const cuff = (): Drawing =>
       head: 440,
       look: { yaw: 20, pitch: 8, tilt: -4 },
       mood: { open: 0.9, gaze: [-0.9, -0.3], brow: 0.5, smile: 0.1, lean: 0, blush: 0.8 },
-      light: 'day',
-    }),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'relaxed',
-      wrist: [590, 640],
-      angle: -120,
-      arm: 70,
-      long: 260,
+      stance: 'neck',
       light: 'day',
     }),
     `<path d="M548 640L572 520L676 622L640 690z" fill="#fffdf6" ${pen(4, '#8a7480')}/><path d="M566 640L584 548L650 622" fill="none" ${pen(4, '#f0b8b8')}/>`,

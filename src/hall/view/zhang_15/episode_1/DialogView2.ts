@@ -36,6 +36,7 @@ export class DialogView2 extends dialogView(
       { from: 164, shows: ['hands'] },
       { from: 165, to: 167, drawn: steps('led'), withLira: true },
       { from: 173, x: -1054 },
+      { from: 177, to: 187, drawn: steps('led'), withLira: true },
       { from: 187, to: 240, music: 2 },
       { from: 190, line: 1, drawn: steps('sat'), withLira: true },
       { from: 191, to: 192, drawn: steps('sat'), withLira: true },
