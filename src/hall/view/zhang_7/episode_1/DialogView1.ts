@@ -32,8 +32,6 @@ export class DialogView1 extends dialogView(
 ) {
   override readonly scene: Scene<this> = {
     ...chapter7,
-    // The room shines through him: nobody else can see him.
-    box: { veils: [{ from: 312, to: 327, skin: pack1('screen7.png'), alpha: 0.5 }] },
     back: wide(pack1('screen7')),
     pansSteadily: true,
     visits: [
