@@ -30,15 +30,15 @@ const labelled = (): Drawing =>
     night(),
     closeUp('varen', {
       wearing: 'rain',
-      at: [540, 360],
-      head: 330,
+      at: [540, 320],
+      head: 320,
       look: { yaw: 4, pitch: 5 },
       mood: { open: 0.7, smile: 0.35, brow: 0.3 },
       light,
     }),
     closeUp('lira', {
-      at: [225, 500],
-      head: 320,
+      at: [225, 405],
+      head: 315,
       reach: [
         { to: [80, 1300], hold: 'cup', angle: 20 },
         { to: [480, 1300], hold: 'cup', angle: 170 },
@@ -48,7 +48,7 @@ const labelled = (): Drawing =>
       mood: { open: 0.95, frown: 1, brow: -0.2, smile: -0.7, gape: 0.3, teeth: 1, lean: 0, blush: 0.7 },
       light,
     }),
-    at(520, 905, label(), 0.8, 18),
+    at(495, 795, label(), 0.8, 18),
   );
 
 const onHisBack = (): Drawing =>
