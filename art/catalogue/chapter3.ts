@@ -15,6 +15,7 @@ import { onTheKerb } from './chapter3/onTheKerb';
 import { pastTheLamps } from './chapter3/pastTheLamps';
 import { replay } from './chapter3/replay';
 import { scenes } from './chapter3/scenes';
+import { soMuchAlike } from './chapter3/soMuchAlike';
 import { standings } from './chapter3/standings';
 import { stolen } from './chapter3/stolen';
 import { storm } from './chapter3/storm';
@@ -36,6 +37,7 @@ export const chapter3: Catalogue = {
   ...storm,
   ...mine,
   ...stolen,
+  ...soMuchAlike,
   ...behindGlass,
   ...longWayHome,
   ...pastTheLamps,

@@ -23,6 +23,7 @@ import { tryOutPeople } from './chapter4/tryOutPeople';
 import { herUmbrella } from './chapter4/umbrella';
 import { underHerDoor } from './chapter4/underHerDoor';
 import { unseen } from './chapter4/unseen';
+import { upHisSleeve } from './chapter4/upHisSleeve';
 import { struckOut } from './chapter4/verdict';
 import { verdictPeople } from './chapter4/verdictPeople';
 import { voices } from './chapter4/voices';
@@ -43,6 +44,7 @@ export const chapter4: Catalogue = {
   ...fanGroup,
   // Episode 2
   ...post,
+  ...upHisSleeve,
   ...skyCracks,
   ...herUmbrella,
   ...behindHim,

@@ -42,7 +42,7 @@ const atTea = ({ isFrozen = false, beard = false, hers, his }: Moment = {}): Dra
       mood: { open: 0.9, ...his },
       light: 'night',
     }),
-    beard ? at(490, 478, icicles([40, 62, 46, 74, 38], 21), 1, 4) : '',
+    beard ? at(484, 506, icicles([50, 84, 112, 124, 90, 56], 18), 1, 3) : '',
     closeUp('quorin', {
       at: [230, 440],
       head: 340,
@@ -53,6 +53,8 @@ const atTea = ({ isFrozen = false, beard = false, hers, his }: Moment = {}): Dra
     }),
     at(0, 800, flood(WIDTH, 824, '#8a82c4', '#4a4484')),
     '<path d="M0 794H750V816H0z" fill="#a89ae0"/>',
+    // the moon lies on the stone
+    glow(400, 1260, 380, '#ffe0c0', 0.5, 0.8),
     at(300, 780, cup(isFrozen), 1.15),
     isFrozen
       ? glow(300, 700, 260, '#c8f0ff', 0.6) +
@@ -77,5 +79,5 @@ export const frozenTea = inFolder('pack/chapter4/bg_1/tea', {
   warm: whole(() => atTea()),
   frozen: piece([0, 180, 750, 720], () => atTea(startled)),
   // It is a very long moustache.
-  beard: piece([430, 220, 260, 330], () => atTea({ ...startled, beard: true })),
+  beard: piece([430, 220, 260, 440], () => atTea({ ...startled, beard: true })),
 });

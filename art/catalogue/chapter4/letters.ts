@@ -6,9 +6,12 @@ import { plate } from '#art/kit/interface/buttons';
 import { surface, write } from '#art/kit/interface/parts';
 import { glow } from '#art/kit/light';
 import { thing } from '#art/kit/modelled';
+import { whole } from '#art/kit/moment';
+import { closeHand } from '#art/kit/people/shots';
 import { messages } from '#art/kit/phone/sets';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { cocoa, coffee } from '#art/kit/things/cups';
+import { tabletop } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, type Picture, picture } from '#art/picture';
 import { recruiter } from '#game/hall/view/zhang_4/episode_2/words';
 
@@ -132,6 +135,14 @@ const contract = (): Drawing =>
   );
 
 const contracts: Catalogue = {
+  // She reads it aloud, and somebody holds out a pen.
+  'pack/chapter4/bg_3/reads.png': whole(() =>
+    stack(
+      tabletop(),
+      at(90, 140, contract(), 0.86, -2),
+      closeHand('mirela', { hold: 'pen', wrist: [668, 860], angle: 216, long: 210, light: 'room' }),
+    ),
+  ),
   'pack/chapter4/bg_2/hetong1.png': picture(706, 920, () =>
     stack('<path d="M52 34H692V900H52z" fill="#1a1030" fill-opacity=".35"/>', at(30, 20, contract(), 1, 1)),
   ),

@@ -62,6 +62,7 @@ export class DialogView1 extends dialogView(
       { from: 101, to: 103, shows: ['result'] },
       { from: 104, before: 141, x: thatWoman },
       { from: 104, to: 130, table: 'cafe' },
+      { from: 135, to: 137, drawn: pack2('alike.png'), withLira: true },
       { from: 141, to: 179, x: crowd },
       { from: 190, to: 202, x: hers, music: 2, ambience: 21 },
     ],

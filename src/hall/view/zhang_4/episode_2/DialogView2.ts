@@ -30,6 +30,8 @@ export class DialogView2 extends dialogView(
     visits: [{ entry: 141, exits: { 180: 181 } }],
     during: [
       { from: 141, to: 180, music: 3, x: -1500 },
+      { from: 146, line: 1, drawn: pack2('upHisSleeve.png') },
+      { from: 147, to: 149, drawn: pack2('upHisSleeve.png') },
       { from: 154, shows: ['crack'] },
       { from: 155, to: 158, drawn: pack2('cracked.png'), withLira: true },
     ],

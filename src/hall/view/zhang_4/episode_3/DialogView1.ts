@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter4, pack2, playSound, sound } from '../chapter4';
+import { chapter4, pack2, pack3, playSound, sound } from '../chapter4';
 import { ResGroupsConfigs4 } from '../files';
 
 const FOCUS = 500;
@@ -27,6 +27,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 200, to: 230, music: 2, ambience: 21, x: -300 },
       { from: 200, before: 207, table: 'tea' },
+      { from: 203, drawn: pack3('reads.png') },
       { from: 207, to: 230, shows: ['torn'] },
     ],
     beats: { 207: moment(() => playSound(12), 'wait') },
