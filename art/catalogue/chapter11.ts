@@ -8,6 +8,7 @@ import { carWindow } from './chapter11/carWindow';
 import { victory } from './chapter11/champions';
 import { common } from './chapter11/common';
 import { courtyard } from './chapter11/courtyard';
+import { everybodysPulse } from './chapter11/everybodysPulse';
 import { firstRow } from './chapter11/firstRow';
 import { fourRooms } from './chapter11/fourRooms';
 import { halden } from './chapter11/halden';
@@ -28,6 +29,7 @@ import { sixtyPlates } from './chapter11/sixtyPlates';
 import { sweetSoup } from './chapter11/sweetSoup';
 import { tallerToday } from './chapter11/tallerToday';
 import { teoric } from './chapter11/teoric';
+import { threeGoodbyes } from './chapter11/threeGoodbyes';
 import { thirdPlane } from './chapter11/thirdPlane';
 import { toothbrush } from './chapter11/toothbrush';
 import { twelfth } from './chapter11/twelfth';
@@ -70,6 +72,8 @@ export const chapter11: Catalogue = {
   ...onHerShoulder,
   ...sharedSpoons,
   ...newAddress,
+  ...everybodysPulse,
+  ...threeGoodbyes,
   ...missingLamp,
   ...thirdPlane,
   ...aWholeDay,

@@ -97,15 +97,22 @@ const sock = (): Drawing =>
     more: '<path d="M-40 -64H40M-40 -38H40" stroke="#fff0d8" stroke-width="12"/>',
   });
 
-/** Five people have bowed to it, or will. */
-const owner = (isContent = false): Drawing =>
+/** The base in Shanghai, out of focus. */
+export const house = (): Drawing =>
   stack(
+
     flood(WIDTH, 1624, '#ffe2b8', '#c88a70'),
     distant(
       '<path d="M60 90H330V480H60z" fill="#fffbe8"/><path d="M186 90H204V480H186z M60 270H330V288H60z" fill="#b07a5c"/><path d="M470 180H770V760H470z" fill="#a8665a"/><path d="M490 200H750V440H490z M490 470H750V740H490z" fill="#c8847a"/>',
       6,
     ),
     glow(240, 260, 420, '#fffbe0', 0.8),
+  );
+
+/** Five people have bowed to it, or will. */
+const owner = (isContent = false): Drawing =>
+  stack(
+    house(),
     surface(path('-30,800! 780,800! 780,1700! -30,1700!'), dyed('#b8784e'), { depth: 16 }),
     '<ellipse cx="380" cy="870" rx="270" ry="42" fill="#4a2434" fill-opacity=".4"/>',
     at(380, 866, cat(isContent), 1.42),
