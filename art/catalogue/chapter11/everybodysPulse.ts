@@ -1,14 +1,25 @@
 /** Halden's route, before they drive to the final: he counts all of them, and forgets to count one. */
 import { inFolder, piece, whole } from '#art/kit/moment';
+import { cat } from '#art/kit/people/cat';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { stack } from '#art/kit/shapes';
+import { at, stack } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 import { hurtHand } from './machineFive';
 import { house } from './newAddress';
 
 const evening = { rim: '#ffe0b0', air: '#c88a90', strength: 0.16 };
+
+/** The queue begins here. */
+const table = (): Drawing =>
+  stack(
+    surface(path('-30,1110! 780,1110! 780,1700! -30,1700!'), dyed('#b8784e'), { depth: 16 }),
+    at(590, 1590, cat(), 0.86),
+  );
 
 /** One looks at the window, the other one at the clock. */
 const twoMen = (): Drawing =>
@@ -37,12 +48,13 @@ const twoMen = (): Drawing =>
     closeHand('halden', {
       wearing: 'private',
       hold: 'take',
-      wrist: [210, 900],
-      angle: -12,
+      wrist: [246, 880],
+      angle: -8,
       arm: 150,
-      long: 210,
+      long: 270,
       light: evening,
     }),
+    table(),
   );
 
 /** Two fingers on her wrist, and no number. */
@@ -57,16 +69,18 @@ const her = (his: Partial<Expression> = {}): Drawing =>
       mood: { open: 0.8, smile: 0.1, lean: 0, frown: -0.4, brow: 0.2, gaze: [0.2, 0.9], ...his },
       light: evening,
     }),
-    closeHand('lira', { hold: 'offer', wrist: [300, 880], angle: -10, arm: 168, long: 230, light: evening }),
+    closeHand('lira', { hold: 'offer', wrist: [330, 880], angle: -6, arm: 166, long: 230, light: evening }),
     closeHand('halden', {
       wearing: 'private',
       hold: 'rest',
-      wrist: [500, 800],
-      angle: 160,
-      arm: -30,
-      long: 220,
+      wrist: [486, 830],
+      angle: 172,
+      arm: 26,
+      long: 240,
+      left: true,
       light: evening,
     }),
+    table(),
   );
 
 export const everybodysPulse = inFolder('pack/chapter11/bg_7/pulse', {

@@ -100,7 +100,6 @@ const sock = (): Drawing =>
 /** The base in Shanghai, out of focus. */
 export const house = (): Drawing =>
   stack(
-
     flood(WIDTH, 1624, '#ffe2b8', '#c88a70'),
     distant(
       '<path d="M60 90H330V480H60z" fill="#fffbe8"/><path d="M186 90H204V480H186z M60 270H330V288H60z" fill="#b07a5c"/><path d="M470 180H770V760H470z" fill="#a8665a"/><path d="M490 200H750V440H490z M490 470H750V740H490z" fill="#c8847a"/>',

@@ -1,5 +1,8 @@
 /** Teoric's route, on air: the wrong one sits beside her, and somebody sends flowers three seconds late. */
 import { behind, inFolder, piece, whole } from '#art/kit/moment';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { stack } from '#art/kit/shapes';
@@ -22,6 +25,7 @@ const onAir = (
       mood: { open: 0.9, smile: 0, lean: 0, brow: 0.2, ...hers },
       light: 'lamp',
     }),
+    surface(path('-30,1060! 780,1060! 780,1700! -30,1700!'), dyed('#6a3a68'), { depth: 16 }),
   );
 
 const kexa = (): Drawing =>

@@ -5,11 +5,13 @@ import type { Scene } from '#game/common/kit/scene';
 import { address, chapter11, pack5, pack6, pack7 } from '../chapter11';
 
 const call = folder(pack7('call'), '.png');
+const pulse = folder(pack7('pulse'), '.png');
 const eleven = folder(pack7('eleven'), '.png');
 const face = { x: 150, y: 300 };
 
 /** The base in Shanghai, which belongs to a cat: the first day, a night, a parcel, and the evening of the finals. */
 export class DialogView6 extends dialogView(
+  image('forgets', { x: 200, y: 240, skin: pulse('forgets') }),
   image('yields', { x: 200, y: 200, skin: address('yields') }),
   drawing('calls', call('calls'), call('lit')),
   image('dark', { y: 970, skin: call('off') }),
@@ -50,6 +52,9 @@ export class DialogView6 extends dialogView(
       { from: 380, line: 1, shows: ['laces'] },
       { from: 381, to: 383, shows: ['laces'] },
       { from: 382, to: 383, shows: ['laughs'] },
+      { from: 545, drawn: pulse('twoMen') },
+      { from: 547, to: 548, drawn: pulse('her') },
+      { from: 548, shows: ['forgets'] },
       { from: 549, line: 1, shows: ['ball'] },
     ],
   };
