@@ -9,6 +9,7 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { tabletop } from '#art/kit/things/desk';
 import { type Drawing, picture } from '#art/picture';
 import { afternoon, hall } from './atTheGate';
 import { emptyChair } from './hisChair';
@@ -115,10 +116,57 @@ const fists = (): Drawing =>
     }),
   );
 
+/** It took him seven tries, and then he doesn't eat it. */
+const peanut = (x: number, y: number, turn: number): Drawing =>
+  at(
+    x,
+    y,
+    surface(path('-46,0 -34,-26 -8,-18 16,-26 46,-8 44,16 18,26 -8,16 -34,24'), dyed('#e0a860'), {
+      depth: 10,
+      more: '<path d="M-30 -10L-20 10M-10 -10L0 8M14 -14L24 12" stroke="#a8703a" stroke-width="4" stroke-linecap="round"/>',
+    }),
+    1,
+    turn,
+  );
+
+const supper = (isKept: boolean): Drawing =>
+  stack(
+    tabletop(),
+    at(
+      330,
+      700,
+      stack(
+        '<ellipse cx="14" cy="26" rx="290" ry="160" fill="#2a1434" fill-opacity=".35"/>',
+        `<ellipse rx="280" ry="150" fill="#ffffff" ${pen(6)}/><ellipse rx="206" ry="102" fill="#e8eef8"/>`,
+        peanut(-70, 10, 20),
+        peanut(20, 44, -30),
+        peanut(56, -26, 60),
+        peanut(-20, -44, -10),
+        isKept ? peanut(236, 10, 80) : '',
+      ),
+    ),
+    isKept
+      ? ''
+      : stack(
+          peanut(320, 392, -14),
+          closeHand('teoric', {
+            wearing: 'private',
+            hold: 'chopsticks',
+            wrist: [640, 570],
+            angle: -166,
+            arm: 20,
+            long: 260,
+            light: 'lamp',
+          }),
+        ),
+  );
+
 export const withoutHim = inFolder('pack/chapter11/bg_8/apart', {
   looksBack: whole(() => looksBack()),
   setsDown: whole(setsDown),
   besideHer: whole(() => besideHer()),
   tickets: picture(560, 500, () => at(280, 250, tickets())),
   fists: whole(fists),
+  seventhTry: whole(() => supper(false)),
+  keepsIt: whole(() => supper(true)),
 });

@@ -10,6 +10,10 @@ export class DialogView7 extends BaseDialogView {
     visits: [
       { entry: 310, exits: { 319: 320 }, opens: { caption: '12:36  四川成都', from: 0, panTo: -1000 } },
     ],
-    during: [{ from: 310, to: 320, music: 1, x: -1000 }],
+    during: [
+      { from: 310, to: 320, music: 1, x: -1000 },
+      // The other one is hers.
+      { from: 311, to: 318, table: 'bowls' },
+    ],
   };
 }
