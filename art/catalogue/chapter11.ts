@@ -6,6 +6,7 @@ import { atTheGate } from './chapter11/atTheGate';
 import { aWholeDay } from './chapter11/aWholeDay';
 import { carWindow } from './chapter11/carWindow';
 import { victory } from './chapter11/champions';
+import { comingBack } from './chapter11/comingBack';
 import { common } from './chapter11/common';
 import { courtyard } from './chapter11/courtyard';
 import { everybodysPulse } from './chapter11/everybodysPulse';
@@ -78,6 +79,7 @@ export const chapter11: Catalogue = {
   ...thirdPlane,
   ...aWholeDay,
   ...whileHeIsAway,
+  ...comingBack,
   ...welcomeHome,
   ...withoutHim,
   ...wrongRoom,

@@ -18,29 +18,23 @@ const room = (soft = 8): Drawing =>
 
 const floor = (y: number): Drawing => at(0, y - 90, flood(WIDTH, 1714 - y, '#7a80b8', '#4a4f8c'));
 
-/** One reads it from the wrong side. */
-const letters = (size: number): Drawing =>
-  `<g transform="scale(-1 1)">${[...'欢迎回家']
-    .map((letter, i) => at((i - 1.5) * size * 1.16, size * 0.34, words(letter, 0, 0, size, '#fff6dc')))
-    .join('')}</g>`;
+/** 660 long. It can be read from the street, and so nobody can read it in the room. */
+export const banner = (from: 'street' | 'room'): Drawing =>
+  surface(path('-330,-78! 0,-62 330,-78! 324,82! 0,98 -324,82!'), dyed('#e4503a'), {
+    depth: 16,
+    folds: [
+      [path('-190,-66 -200,10 -188,90'), 12],
+      [path('196,-66 204,10 190,90'), 12],
+    ],
+    more: `<g transform="scale(${from === 'street' ? 1 : -1} 1)">${[...'欢迎回家']
+      .map((letter, i) => words(letter, (i - 1.5) * 144, 42, 124, '#fff6dc'))
+      .join('')}</g>`,
+  });
 
-const banner = (): Drawing =>
+const hung = (): Drawing =>
   stack(
     `<path d="M-20 96L60 128M770 60L690 104" ${pen(8, '#fff0c8')}/>`,
-    at(
-      375,
-      190,
-      surface(path('-330,-78! 0,-62 330,-78! 324,82! 0,98 -324,82!'), dyed('#e4503a'), {
-        depth: 16,
-        folds: [
-          [path('-190,-66 -200,10 -188,90'), 12],
-          [path('196,-66 204,10 190,90'), 12],
-        ],
-        more: letters(124),
-      }),
-      1,
-      -3,
-    ),
+    at(375, 190, banner('room'), 1, -3),
   );
 
 const berry = (x: number, y: number): Drawing =>
@@ -131,7 +125,7 @@ const surprise = ({ hasFallen = false, ...faces }: Faces & { hasFallen?: boolean
   stack(
     room(),
     glow(375, 420, 520, '#fff0c8', 0.6),
-    hasFallen ? '' : banner(),
+    hasFallen ? '' : hung(),
     flurry({
       width: WIDTH,
       height: 900,

@@ -46,6 +46,7 @@ export class DialogView6 extends dialogView(
       { from: 335, line: 1, shows: ['lit', 'listens'] },
       { from: 336, shows: ['listens'] },
       { from: 370, to: 400, music: 22 },
+      { from: 373, to: 374, drawn: address('owner'), shows: ['yields'] },
       { from: 375, shows: ['sweets'] },
       { from: 376, to: 383, drawn: 'corridor', withLira: true },
       { from: 380, to: 381, shows: ['moved'] },

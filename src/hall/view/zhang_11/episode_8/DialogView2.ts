@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import { drawing, panorama } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chair, chapter11, pack2, pack5 } from '../chapter11';
+import { chair, chapter11, pack2, pack5, pack8 } from '../chapter11';
 
 /** The camp gate, and then three rounds of the club in the back of a car. */
 export class DialogView2 extends dialogView(
@@ -32,6 +32,8 @@ export class DialogView2 extends dialogView(
       { from: 177, to: 179, shows: ['belt'] },
       { from: 180, shows: ['movesUp'] },
       { from: 190, to: 209, shows: ['car'] },
+      { from: 197, line: 1, drawn: pack8('back/throughTheWindow.png') },
+      { from: 198, drawn: pack8('back/throughTheWindow.png') },
     ],
     beats: { 190: wipeTo() },
     jumps: { 140: 190 },

@@ -106,7 +106,7 @@ export class DialogView6 extends dialogView(
       { from: 470, drawn: apart('keepsIt') },
       { from: 570, to: 609, music: 2, x: -1000, back: this.atNight },
       { from: 574, to: 608, table: 'training' },
-      { from: 601, to: 604, drawn: apart('fists') },
+      { from: 601, to: 603, drawn: apart('fists') },
     ],
     choices: {
       245: choice(answer('装作惊喜', 247), answer('淡定', 261)),
