@@ -9,6 +9,22 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
+import { behindHer } from './sevenMinutes';
+
+/** There is no glass to knock on. */
+const knocks = (hers: Partial<Expression> = {}): Drawing =>
+  behindHer(
+    { open: 1.15, brow: 0.8, smile: 0.1, gaze: [-0.7, -0.5], ...hers },
+    1,
+    closeHand('varen', {
+      wearing: 'modern',
+      hold: 'fist',
+      wrist: [606, 780],
+      angle: 206,
+      arm: 30,
+      long: 200,
+    }),
+  );
 
 const date = (): Drawing => stack(words('6月25日', 0, 0, 54, '#34508c'), words('赢了', 0, 64, 58, '#34508c'));
 
@@ -107,6 +123,7 @@ const list = (): Drawing =>
   );
 
 export const noReceipt = inFolder('pack/chapter10/bg_3/first', {
+  knocks: whole(() => knocks()),
   asks: whole(() => receipt(false)),
   written: whole(() => receipt(true, { open: 0.6, smile: 0.9, gaze: [0.4, 0.6], blush: 0.6 })),
   cover: whole(cover),

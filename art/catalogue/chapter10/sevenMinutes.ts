@@ -29,19 +29,20 @@ const pales = (): Drawing =>
     inside('M-20 894H770V1640H-20z', closeHand('varen', his)),
   );
 
-/** Thirty people are in this room, and one of them sees him. */
-const behindHer = (hers: Partial<Expression> = {}, his: Partial<Expression> = {}): Drawing =>
+/** Thirty people are in this room. While `light` lasts him, all of them see him. */
+export const behindHer = (hers: Partial<Expression> = {}, light = 0.66, knocks: Drawing = ''): Drawing =>
   stack(
     behind('campHall', 7, { time: 'day', at: [1353, 812], zoom: 1.2 }),
-    `<g opacity=".66">${closeUp('varen', {
+    `<g opacity="${light}">${closeUp('varen', {
       wearing: 'modern',
       at: [500, 300],
       head: 340,
       look: { yaw: 20, pitch: -16, tilt: -6 },
-      mood: { open: 0.6, smile: 0.2, lean: 0, frown: -0.3, brow: 0.2, gaze: [0.3, 0.6], ...his },
+      mood: { open: 0.6, smile: 0.2, lean: 0, frown: -0.3, brow: 0.2, gaze: [0.3, 0.6] },
       light: 'day',
     })}</g>`,
     at(290, 760, chairBack('#6a4a8c'), 1.5),
+    knocks,
     closeUp('lira', {
       at: [260, 520],
       head: 350,
@@ -50,7 +51,7 @@ const behindHer = (hers: Partial<Expression> = {}, his: Partial<Expression> = {}
       light: 'screen',
     }),
     `<path d="M-20 1120H770V1640H-20z" fill="#fff0dc" ${pen(7)}/>`,
-    at(210, 1200, keyboard(330, 300, 230, true)),
+    at(270, 1200, keyboard(330, 300, 230, true)),
   );
 
 /** It is only a window. */

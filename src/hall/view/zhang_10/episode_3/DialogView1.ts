@@ -36,6 +36,8 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 200, to: 350, music: 2, x: 0 },
       { from: 206, shows: ['desk', 'gifts'] },
+      { from: 209, line: 1, drawn: pack3('first/knocks.png') },
+      { from: 210, to: 213, drawn: pack3('first/knocks.png'), withLira: true },
       { from: 221, line: 1, drawn: pack3('first/asks.png') },
       { from: 222, drawn: pack3('first/asks.png') },
       { from: 223, drawn: pack3('first/written.png') },
