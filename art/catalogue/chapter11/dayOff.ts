@@ -141,7 +141,7 @@ const afterYou = (): Drawing =>
   );
 
 /** There is one stool. */
-const oneStool = (hers: Partial<Expression> = {}): Drawing =>
+const oneStool = (hers: Partial<Expression> = {}, name = ''): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#e8607c', '#8a3460'),
     Array.from(
@@ -172,7 +172,7 @@ const oneStool = (hers: Partial<Expression> = {}): Drawing =>
     `<path d="M-20 1120H770V1640H-20z" fill="#fff3e4" ${pen(8)}/>`,
     words('请输入名字', 375, 1250, 50, '#a8604a'),
     `<rect x="170" y="1290" width="410" height="110" rx="24" fill="#ffffff" ${pen(6)}/>`,
-    words('五月', 375, 1368, 66, '#3a2f58'),
+    words(name, 375, 1368, 66, '#3a2f58'),
   );
 
 const letters = (text: string, x: number, size: number): Drawing =>
@@ -182,7 +182,7 @@ const letters = (text: string, x: number, size: number): Drawing =>
 const doorway = (isOpen: boolean, isHer = false): Drawing =>
   stack(
     behind('gameCity', 4, { time: 'night', at: [1353, 812], zoom: 1.1 }),
-    glow(215, 430, 420, '#ff9a5a', isOpen ? 0.8 : 0.3),
+    glow(215, 430, 420, '#ff9a5a', 0.5),
     letters('r', 104, 108),
     isOpen
       ? stack(
@@ -268,6 +268,7 @@ export const dayOff = inFolder('pack/chapter11/bg_2/monday', {
   pocket: whole(pocket),
   afterYou: whole(afterYou),
   oneStool: whole(() => oneStool()),
+  typed: piece([160, 1280, 430, 130], () => oneStool({}, '五月')),
   hersToo: piece([60, 360, 330, 300], () => oneStool({ gape: 0.7, open: 1.1, smile: 0, brow: 0.7 })),
   letter: whole(() => doorway(false)),
   open: piece([60, 240, 310, 470], () => doorway(true)),

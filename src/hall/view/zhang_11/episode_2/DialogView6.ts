@@ -9,6 +9,7 @@ import { chapter11, monday, pack2, sound } from '../chapter11';
 /** The shopping street: a machine that takes photographs, and the name of a city. */
 export class DialogView6 extends dialogView(
   dim('letter', image({ x: 60, y: 250, skin: pack2('wu_xin2.png') })),
+  image('typed', { x: 160, y: 1280, skin: monday('typed') }),
   image('hersToo', { x: 60, y: 360, skin: monday('hersToo') }),
   image('doorway', { x: 60, y: 240, skin: monday('open') }),
   image('her', { x: 130, y: 250, skin: monday('her') }),
@@ -30,6 +31,8 @@ export class DialogView6 extends dialogView(
     during: [
       { from: 250, to: 299, music: 2, ambience: 13, x: -1100 },
       { from: 251, to: 255, drawn: monday('oneStool'), withLira: true },
+      { from: 252, line: 1, shows: ['typed'] },
+      { from: 253, to: 255, shows: ['typed'] },
       { from: 253, shows: ['hersToo'] },
       { from: 263, drawn: 'photo', withLira: true },
       { from: 265, line: 1, shows: ['letter'] },

@@ -63,6 +63,7 @@ export class DialogView7 extends dialogView(
     ],
     during: [
       { from: 300, to: 329, music: 2, ambience: 13, x: -1500, shows: ['veil'] },
+      { from: 303, shows: ['letter'] },
       { from: 304, shows: ['hint'] },
       { from: 305, shows: ['letter'] },
       { from: 306, shows: ['hint'] },
