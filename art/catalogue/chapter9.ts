@@ -7,6 +7,7 @@ import { bothAlight } from './chapter9/bothAlight';
 import { byHand } from './chapter9/byHand';
 import { door } from './chapter9/door';
 import { dream } from './chapter9/dream';
+import { forHer } from './chapter9/forHer';
 import { inHisHand } from './chapter9/inHisHand';
 import { lastRow } from './chapter9/lastRow';
 import { onTheGlass } from './chapter9/onTheGlass';
@@ -22,6 +23,7 @@ export const chapter9: Catalogue = {
   ...unseen,
   ...scenes,
   ...betweenLines,
+  ...forHer,
   ...door,
   ...things,
   ...onTheGlass,

@@ -88,7 +88,6 @@ const page = (): Drawing =>
     `<path d="M56 140H714V930H56z" fill="#f4e8d0" ${pen(6)}/><path d="M120 140V930" stroke="#c8403a" stroke-width="7" stroke-dasharray="22 14"/>`,
     '<path d="M150 300H680M150 420H680M150 540H680M150 660H680" stroke="#c8b8a0" stroke-width="5"/>',
     words('第17页', 590, 220, 48, '#c8403a'),
-    words('Ivo', 240, 280, 70, '#4a5a9c'),
     words('他也怕。', 410, 520, 128, '#27408a'),
   );
 

@@ -15,6 +15,8 @@ export const pack1 = folder('pack/chapter9/bg_1');
 export const pack2 = folder('pack/chapter9/bg_2');
 export const pack3 = folder('pack/chapter9/bg_3');
 export const pack4 = folder('pack/chapter9/bg_4');
+/** What Varen does for her. */
+export const forHer = folder('pack/chapter9/forHer', '.png');
 /** What she sees while others talk. */
 export const between = folder('pack/chapter9/between', '.png');
 /** Pictures behind the words. */

@@ -1,6 +1,6 @@
 import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter9, pack1 } from '../chapter9';
+import { chapter9, forHer, pack1 } from '../chapter9';
 
 /** The camp: a new trainee has a question. */
 export class DialogView1 extends BaseDialogView {
@@ -15,6 +15,9 @@ export class DialogView1 extends BaseDialogView {
         opens: { title: true, caption: '15:46 青训营', from: 0, panTo: -1430 },
       },
     ],
-    during: [{ from: 100, to: 119, music: 1, ambience: 9, x: -1430 }],
+    during: [
+      { from: 100, to: 119, music: 1, ambience: 9, x: -1430 },
+      { from: 102, to: 104, drawn: forHer('question') },
+    ],
   };
 }

@@ -4,7 +4,7 @@ import { hotspot, inTurn, pan } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { hides, shows } from '#game/common/kit/tracks';
-import { chapter9, pack1, sound } from '../chapter9';
+import { chapter9, forHer, pack1, sound } from '../chapter9';
 
 const DORIN = -286;
 const VAREN = -1150;
@@ -33,6 +33,8 @@ export class DialogView2 extends dialogView(
       { from: 120, to: 169, music: 1, ambience: 9, x: DORIN },
       { from: 140, x: VAREN },
       { from: 144, before: 150, x: VAREN },
+      { from: 145, line: 1, drawn: forHer('caught') },
+      { from: 152, drawn: forHer('shares') },
       { from: 121, to: 154, table: 'canteen' },
     ],
     beats: {

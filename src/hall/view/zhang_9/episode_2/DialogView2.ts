@@ -4,7 +4,7 @@ import { pause, wipeTo } from '#game/common/kit/beats';
 import { drawing, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
-import { between, chapter9, pack2, playSound, turn } from '../chapter9';
+import { between, chapter9, forHer, pack2, playSound, turn } from '../chapter9';
 
 const tower = folder(pack2('tower'), '.png');
 
@@ -39,6 +39,8 @@ export class DialogView2 extends dialogView(
       { from: 196, drawn: 'arrives' },
       { from: 208, to: 213, drawn: between('crossed'), withLira: true },
       { from: 225, to: 227, drawn: between('eleven') },
+      { from: 240, line: 1, drawn: forHer('catches') },
+      { from: 241, to: 242, drawn: forHer('catches') },
       { from: 259, drawn: 'laces', withLira: true },
       // All of Chengdu is under her shoes.
       { from: 131, to: 132, drawn: 'shoes' },

@@ -2,7 +2,7 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
-import { chapter9, pack3, turn } from '../chapter9';
+import { chapter9, forHer, pack3, turn } from '../chapter9';
 
 const opens = { caption: '14:06 比赛现场' };
 
@@ -23,6 +23,7 @@ export class DialogView2 extends dialogView(
       { from: 220, to: 260, music: 2, ambience: 9, x: -830 },
       { from: 220, to: 228, x: 0 },
       { from: 235, line: 1, drawn: 'firstRow' },
+      { from: 253, to: 256, drawn: forHer('watches'), withLira: true },
       { from: 241, to: 243, drawn: 'firstRow', shows: ['light'] },
     ],
     jumps: { 228: 234 },

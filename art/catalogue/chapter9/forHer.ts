@@ -1,0 +1,121 @@
+/** What Varen does for her, in small things: he asks, he shares, he would catch her, and he doesn't look at the stage. */
+import { sparkle } from '#art/kit/effects/marks';
+import { glow } from '#art/kit/light';
+import { behind, inFolder, whole } from '#art/kit/moment';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
+import { distant } from '#art/kit/people/draw/paint';
+import { closeUp, person } from '#art/kit/people/person';
+import { closeHand, shoulder } from '#art/kit/people/shots';
+import { at, dim, flood, pen, stack } from '#art/kit/shapes';
+import { chopsticks, plate, rice, tray } from '#art/kit/things/table';
+import type { Drawing } from '#art/picture';
+import { fromTheLastRow } from './hall';
+
+/** Nobody has ever asked that. */
+const question = (): Drawing =>
+  stack(
+    behind('campHall', 6, { time: 'day', at: [1000, 700], zoom: 1.3 }),
+    closeUp('varen', {
+      wearing: 'modern',
+      at: [430, 430],
+      reach: [{ to: [150, 330], hold: 'open', angle: -96 }],
+      head: 320,
+      look: { pitch: 4 },
+      mood: { open: 0.95, brow: 0.3, frown: 0.3, smile: 0.1, lean: 0 },
+      light: 'day',
+    }),
+    shoulder('trainee', { at: [90, 860], head: 330, light: 'day' }),
+    shoulder('dorin', { at: [660, 900], head: 340, light: 'day' }),
+  );
+
+const drumstick = `<path d="M40 20L130 62" ${pen(34)}/><path d="M40 20L130 62" ${pen(20, '#fff3e0')}/><circle cx="136" cy="52" r="15" fill="#fff3e0" ${pen(6)}/><circle cx="130" cy="76" r="15" fill="#fff3e0" ${pen(6)}/><path d="M60 36Q20 70 -50 44Q-110 10 -84 -36Q-50 -76 10 -48Q50 -24 60 36z" fill="#c8703a" ${pen(7)}/><path d="M-66 -20Q-50 -48 -14 -42" fill="none" stroke="#f0b070" stroke-width="12" stroke-linecap="round"/>`;
+
+const table = (...on: Drawing[]): Drawing =>
+  stack(surface(path('-20,-20! 770,-20! 770,1700! -20,1700!'), dyed('#c8d8dc'), { depth: 8 }), ...on);
+
+/** They have stopped exactly there. */
+const caught = (): Drawing =>
+  table(
+    at(330, 610, stack(rice(210), at(0, -150, drumstick, 1.3))),
+    closeHand('lira', {
+      hold: 'chopsticks',
+      wrist: [640, 270],
+      angle: 112,
+      arm: -52,
+      long: 250,
+      light: 'day',
+    }),
+    at(390, 1400, tray(), 1.7),
+  );
+
+/** So slowly that the whole canteen can see it. */
+const shares = (): Drawing =>
+  table(
+    at(375, 600, plate(230, at(-10, -40, drumstick, 1.5))),
+    closeHand('varen', {
+      wearing: 'modern',
+      hold: 'grip',
+      wrist: [590, 372],
+      angle: 112,
+      arm: -74,
+      long: 260,
+      light: 'day',
+    }),
+    at(390, 1400, stack(tray(), at(-60, -60, chopsticks(200))), 1.7),
+  );
+
+/** With both hands. */
+const catches = (): Drawing =>
+  stack(
+    flood(750, 1624, '#3a3470', '#1c1844'),
+    `<path d="${[-3, -2, -1, 0, 1, 2, 3].map(i => `M${375 + i * 90} -20L${375 + i * 260} 1640`).join('')}M0 180H750M0 420H750M0 760H750M0 1200H750" stroke="#6a5fa8" stroke-width="5" stroke-opacity=".5"/>`,
+    glow(380, 560, 420, '#ffc87a', 0.8),
+    distant('<ellipse cx="380" cy="1090" rx="150" ry="56" fill="#120c34" fill-opacity=".6"/>', 8),
+    person('varen', {
+      wearing: 'modern',
+      stance: 'catching',
+      above: 34,
+      look: { yaw: 0, pitch: 32 },
+      mood: { open: 0.95, smile: 0.5, brow: 0.4, frown: -0.5 },
+      at: [380, 1100],
+      height: 900,
+      light: 'lamp',
+    }),
+  );
+
+/** From beginning to end. */
+const watches = (): Drawing =>
+  stack(
+    distant(fromTheLastRow(750, 375), 8),
+    dim(750, 1624, 0.4, '#1a1250'),
+    glow(60, 420, 480, '#9fd8ff', 0.6),
+    closeUp('varen', {
+      wearing: 'modern',
+      at: [520, 330],
+      head: 360,
+      look: { yaw: 44, pitch: -10, tilt: 4 },
+      eyes: 'ahead',
+      mood: { open: 0.72, smile: 0.35, frown: -0.7, brow: 0.3, blush: 0.4, lean: 0 },
+      light: 'stage',
+    }),
+    closeUp('lira', {
+      at: [230, 590],
+      head: 360,
+      look: { yaw: 58, pitch: 6 },
+      eyes: 'ahead',
+      mood: { open: 1.1, smile: 1, gape: 0.6, wide: 1, teeth: 1, brow: 0.6, blush: 0.7, lean: 0 },
+      light: 'stage',
+    }),
+    at(0, 260, sparkle(420, 420, 12, ['#ffffff', '#9fe0ff'], 9, 5)),
+    '<path d="M-10 1000H760V1640H-10z" fill="#1a1448"/><path d="M-10 1000H760" stroke="#6a5fb8" stroke-width="20"/>',
+  );
+
+export const forHer = inFolder('pack/chapter9/forHer', {
+  question: whole(question),
+  caught: whole(caught),
+  shares: whole(shares),
+  catches: whole(catches),
+  watches: whole(watches),
+});
