@@ -1,5 +1,7 @@
 /** Every picture that chapter 2 shows. */
 import type { Catalogue } from '#art/picture';
+import { atTheStall } from './chapter2/atTheStall';
+import { checkUp } from './chapter2/checkUp';
 import { afterDinner } from './chapter2/dinner';
 import { hisLamp } from './chapter2/hisLamp';
 import { inTown } from './chapter2/inTown';
@@ -20,6 +22,8 @@ export const chapter2: Catalogue = {
   ...afterDinner,
   ...hisLamp,
   ...inTown,
+  ...atTheStall,
+  ...checkUp,
   ...thirdDay,
   ...thinner,
   ...phone,

@@ -7,7 +7,6 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { dark } from '#art/kit/people/silhouette';
 import { at, fade, flood, pen, stack, words } from '#art/kit/shapes';
-import { bubbleTea } from '#art/kit/things/props';
 import { type Drawing, through } from '#art/picture';
 
 /** It smiles at everybody. He has never done that. */
@@ -178,54 +177,6 @@ const receipt = (): Drawing =>
     }),
   );
 
-/** Everybody would like to know. */
-const allWait = (): Drawing => {
-  const asks = { open: 1.15, brow: 0.7, smile: 0.2, lean: 0 };
-  return stack(
-    flood(WIDTH, HEIGHT, '#ffe0c0', '#ff9a8a'),
-    [0, 1, 2, 3, 4, 5]
-      .map(i => `<path d="M${i * 136} 0h68V1640h-68z" fill="#ffffff" fill-opacity=".35"/>`)
-      .join(''),
-    closeUp('teaSeller', {
-      at: [418, 290],
-      head: 240,
-      look: { pitch: -6 },
-      mood: { ...asks, gape: 0.2 },
-      light: 'day',
-    }),
-    closeUp('halden', {
-      wearing: 'private',
-      at: [112, 500],
-      head: 310,
-      look: { yaw: -16, pitch: -8, tilt: 8 },
-      mood: { ...asks, open: 0.95, wry: 0.8 },
-      light: 'day',
-    }),
-    closeUp('varen', {
-      wearing: 'modern',
-      at: [624, 490],
-      head: 310,
-      look: { yaw: 16, pitch: -8, tilt: -8 },
-      mood: asks,
-      light: 'day',
-    }),
-  );
-};
-
-/** He always catches her by it. */
-const blinks = (open: number): Drawing =>
-  stack(
-    flood(WIDTH, HEIGHT, '#ffe9c8', '#ffb0a0'),
-    closeUp('halden', {
-      wearing: 'private',
-      at: [375, 450],
-      head: 480,
-      look: { yaw: 12, pitch: -4, tilt: 4 },
-      mood: { open, smile: -0.1, lean: 0, brow: 0.4, frown: -0.3, blush: open ? 1 : 0.2, gaze: [open, 0] },
-      light: 'day',
-    }),
-  );
-
 /** The hospital lies the other way. */
 const otherWay = (): Drawing =>
   stack(
@@ -233,40 +184,6 @@ const otherWay = (): Drawing =>
     `<path d="M150 330V1640" ${pen(30)}/><path d="M150 330V1640" stroke="#8a94b8" stroke-width="18"/><path d="M20 340L80 280H370V400H80z" fill="#2f8a68" ${pen()}/>`,
     words('医院', 230, 366, 78, '#ffffff'),
     person('halden', { wearing: 'private', stance: 'away', at: [540, 1290], height: 1050, light: 'day' }),
-  );
-
-/** She has none left, and he has kept some. */
-const hisCup = (): Drawing =>
-  stack(
-    behind('teaStall', 7, { time: 'day', at: [1300, 800], zoom: 1.3 }),
-    closeUp('varen', {
-      wearing: 'modern',
-      at: [330, 390],
-      head: 380,
-      look: { yaw: -10, pitch: -8, tilt: 6 },
-      mood: { open: 0.8, smile: 0.5, frown: -0.5, brow: 0.3, lean: 0, blush: 0.7 },
-      light: 'day',
-    }),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'cup',
-      wrist: [640, 850],
-      angle: -170,
-      arm: 50,
-      long: 190,
-      light: 'day',
-    }),
-    bubbleTea(520, 560, 1.35, -6),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'cup',
-      wrist: [640, 850],
-      angle: -170,
-      arm: 50,
-      long: 190,
-      light: 'day',
-      part: 'fingers',
-    }),
   );
 
 /** He has said whose home he means. The sun is high, and there are two shadows. */
@@ -295,10 +212,6 @@ export const inTown = inFolder('pack/chapter2/bg_2', {
   noNumber: whole(noNumber),
   givesBack: whole(givesBack),
   receipt: whole(receipt),
-  allWait: whole(allWait),
-  blinks: whole(() => blinks(0)),
-  caught: piece([200, 380, 380, 200], () => blinks(0.8)),
   otherWay: whole(otherWay),
-  hisCup: whole(hisCup),
   home: whole(home),
 });

@@ -1,7 +1,9 @@
-/** The third day: what the scales say, and a sleeve that she doesn't let go. */
+/** The third day: what the forum knows, what the scales say, and a sleeve that she doesn't let go. */
 import { glow } from '#art/kit/light';
-import { behind, HEIGHT, inFolder, WIDTH } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
+import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
+import { dark } from '#art/kit/people/silhouette';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Drawing, picture } from '#art/picture';
 
@@ -37,7 +39,79 @@ const sleeve = (): Drawing =>
     closeHand('lira', { hold: 'grip', wrist: [286, 470], angle: 10, arm: 200, long: 240, light: 'day' }),
   );
 
+const post = (y: number, floor: string, text: readonly string[], colour = '#ffffff'): Drawing =>
+  stack(
+    `<rect x="-205" y="${y}" width="410" height="${66 + text.length * 56}" rx="18" fill="${colour}"/>`,
+    words(floor, -150, y + 42, 30, '#8a6ac8'),
+    text.map((line, i) => words(line, 0, y + 92 + i * 56, 44, '#3a2a5c')).join(''),
+  );
+
+/** What the forum knows. */
+const forum = (page: 'answer' | 'third' | 'shut'): Drawing =>
+  stack(
+    behind('bedroomAfterFire', 7, { time: 'day', at: [1500, 800], zoom: 1.4 }),
+    closeHand('lira', { hold: 'take', wrist: [420, 1060], angle: -96, long: 300, light: 'day' }),
+    at(
+      375,
+      190,
+      stack(
+        `<rect x="-250" width="500" height="780" rx="50" fill="#241c3a" ${pen()}/><rect x="-226" y="24" width="452" height="732" rx="30" fill="#e4dcf4"/>`,
+        page === 'shut'
+          ? stack(
+              at(-226, 24, `<rect width="452" height="732" rx="30" fill="#7a5ac8"/>`),
+              words('09:52', 0, 230, 120, '#ffffff'),
+              words('5月8日 星期五', 0, 300, 44, '#ffffff'),
+            )
+          : stack(
+              '<path d="M-226 120V54Q-226 24 -196 24H196Q226 24 226 54V120z" fill="#5a3ca8"/>',
+              words('《夜归》论坛', 0, 88, 48, '#ffffff'),
+              post(140, '1楼', ['怎么把英雄送回去？']),
+              post(280, '41楼', ['关机，别等。'], '#ffe9a8'),
+              page === 'third' ? post(420, '42楼', ['从第三天起，', '人会变透明。'], '#ffd0d8') : '',
+            ),
+      ),
+    ),
+  );
+
+/** Yesterday it was red. */
+const washedOut = (): Drawing => {
+  const him = closeUp('varen', {
+    wearing: 'modern',
+    at: [370, 410],
+    head: 390,
+    look: { yaw: 14, pitch: 2, tilt: 4 },
+    mood: { open: 0.9, smile: 0.2, brow: 0.3, frown: -0.3, lean: 0, gaze: [-0.7, 0.1] },
+    light: 'day',
+  });
+  return stack(
+    behind('diningRoom', 5, { time: 'day', at: [1314, 900], zoom: 1.5 }),
+    dark(him, '#f4e4da'),
+    `<g opacity=".58">${him}</g>`,
+  );
+};
+
+/** She has long found them. */
+const keys = (): Drawing =>
+  stack(
+    behind('bedroomAfterFire', 6, { time: 'day', at: [2200, 800], zoom: 1.4 }),
+    `<g opacity=".5">${person('varen', { wearing: 'modern', stance: 'standing', at: [150, 980], height: 720, light: 'day' })}</g>`,
+    closeUp('lira', {
+      at: [450, 410],
+      head: 390,
+      look: { yaw: -38, pitch: -16, tilt: 4 },
+      eyes: 'ahead',
+      mood: { open: 0.55, smile: 0.5, frown: -0.9, brow: 0.3, lean: 0, tears: 1, blush: 0.6 },
+      light: 'day',
+    }),
+    closeHand('lira', { hold: 'key', wrist: [640, 880], angle: -106, arm: 80, long: 180, light: 'day' }),
+  );
+
 export const thirdDay = inFolder('pack/chapter2/bg_3', {
+  forum: whole(() => forum('answer')),
+  fromTheThird: piece([130, 590, 490, 240], () => forum('third')),
+  shut: piece([140, 200, 470, 770], () => forum('shut')),
+  washedOut: whole(washedOut),
+  keys: whole(keys),
   scales: picture(WIDTH, HEIGHT, scales),
   asleep: picture(260, 116, () => display('')),
   sleeve: picture(WIDTH, HEIGHT, sleeve),

@@ -8,6 +8,9 @@ import { ResGroupsConfigs2 } from '../files';
 /** A tea stall: two cups, three straws, and a question in front of everybody. */
 export class DialogView5 extends dialogView(
   image('subbg_1', { skin: pack2('screen1.png') }),
+  image('looksDown', { skin: pack2('looksDown.png') }),
+  image('herCup', { skin: pack2('herCup.png') }),
+  image('call', { skin: pack2('call.png') }),
   image('allWait', { skin: pack2('allWait.png') }),
   image('blinks', { skin: pack2('blinks.png') }),
   image('otherWay', { skin: pack2('otherWay.png') }),
@@ -32,10 +35,13 @@ export class DialogView5 extends dialogView(
       { from: 167, to: 168, drawn: 'drops' },
       { from: 168, line: 1, drawn: 'ice' },
       { from: 169, to: 170, drawn: 'ice' },
+      { from: 173, line: 1, drawn: 'looksDown' },
       { from: 176, to: 177, drawn: 'allWait' },
       { from: 185, to: 187, drawn: 'blinks' },
       { from: 187, shows: ['caught'] },
       { from: 197, drawn: 'oneCup' },
+      { from: 203, to: 204, drawn: 'herCup' },
+      { from: 205, to: 206, drawn: 'call' },
       { from: 209, line: 1, drawn: 'otherWay' },
       { from: 217, to: 218, drawn: 'home', withLira: true },
       { from: 252, to: 255, drawn: 'hisCup' },

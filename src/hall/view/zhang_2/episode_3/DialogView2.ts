@@ -10,6 +10,8 @@ import { IphoneView } from './IphoneView';
 
 /** Her bedroom in the morning: she looks up how to send him back, and closes the page. */
 export class DialogView2 extends dialogView(
+  image('fromTheThird', { x: 130, y: 590, skin: pack3('fromTheThird.png') }),
+  image('shut', { x: 140, y: 200, skin: pack3('shut.png') }),
   image('asleep', { x: 242, y: 244, skin: pack3('asleep.png') }),
   inFront(component('iphoneView', IphoneView)),
 ) {
@@ -21,6 +23,10 @@ export class DialogView2 extends dialogView(
       { from: 23, to: 60, music: 21 },
       { from: 23, to: 25, x: 0 },
       { from: 24, to: 25, drawn: pack3('bedside.png') },
+      { from: 28, to: 31, drawn: pack3('forum.png') },
+      { from: 28, line: 1, shows: ['fromTheThird'] },
+      { from: 29, to: 30, shows: ['fromTheThird'] },
+      { from: 31, shows: ['shut'] },
       { from: 36, drawn: pack3('scales.png') },
       { from: 36, line: 1, shows: ['asleep'] },
       { from: 26, to: 60, x: -1500 },

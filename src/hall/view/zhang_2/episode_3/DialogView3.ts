@@ -49,7 +49,9 @@ export class DialogView3 extends dialogView(
     visits: [{ entry: 60, exits: { 100: 100 } }],
     during: [
       { from: 60, to: 86, music: 21 },
-      { from: 67, to: 86, shows: ['lastEgg'] },
+      { from: 63, to: 66, drawn: pack3('washedOut.png') },
+      { from: 67, to: 77, shows: ['lastEgg'] },
+      { from: 85, to: 86, shows: ['lastEgg'] },
       { from: 77, shows: ['box_roleAnim'] },
       { from: 78, to: 81, drawn: pack3('seeThrough.png') },
       { from: 82, to: 84, drawn: pack3('paler.png') },

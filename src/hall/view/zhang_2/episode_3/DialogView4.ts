@@ -11,6 +11,8 @@ export class DialogView4 extends BaseDialogView {
     during: [
       { from: 100, before: 120, x: -1500 },
       { from: 100, to: 108, music: 21 },
+      { from: 105, line: 1, drawn: pack3('keys.png'), withLira: true },
+      { from: 106, drawn: pack3('keys.png'), withLira: true },
     ],
   };
 }

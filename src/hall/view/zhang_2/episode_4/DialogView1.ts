@@ -37,6 +37,8 @@ export class DialogView1 extends dialogView(
       { from: 100, before: 139, music: 22, ambience: 1 },
       { from: 139, to: 191, music: 20, ambience: 1 },
       { from: 100, before: 116, table: 'doctor' },
+      { from: 101, to: 104, drawn: pack4('fever.png') },
+      { from: 106, drawn: pack4('umbrella.png') },
       { from: 111, drawn: 'handle' },
       { from: 139, to: 162, drawn: 'desk', shows: ['askew'] },
       { from: 163, drawn: 'desk', shows: ['box_book'] },
