@@ -40,14 +40,19 @@ const looksDown = (): Drawing =>
     }),
   );
 
-/** Everybody would like to know. */
-const allWait = (): Drawing => {
-  const asks = { open: 1.15, brow: 0.7, smile: 0.2, lean: 0 };
-  return stack(
+const stripes = (): Drawing =>
+  stack(
     flood(WIDTH, HEIGHT, '#ffe0c0', '#ff9a8a'),
     [0, 1, 2, 3, 4, 5]
       .map(i => `<path d="M${i * 136} 0h68V1640h-68z" fill="#ffffff" fill-opacity=".35"/>`)
       .join(''),
+  );
+
+/** Everybody would like to know. */
+const allWait = (): Drawing => {
+  const asks = { open: 1.15, brow: 0.7, smile: 0.2, lean: 0 };
+  return stack(
+    stripes(),
     closeUp('teaSeller', {
       at: [418, 290],
       head: 240,
@@ -73,6 +78,51 @@ const allWait = (): Drawing => {
     }),
   );
 };
+
+/** He means the train. */
+const betweenThem = (): Drawing =>
+  stack(
+    stripes(),
+    closeUp('halden', {
+      wearing: 'private',
+      at: [130, 370],
+      head: 290,
+      look: { yaw: -34, pitch: -14 },
+      eyes: 'ahead',
+      mood: { open: 0.75, wry: 0.8, smile: 0.2, lean: 0.4 },
+      light: 'day',
+    }),
+    closeUp('varen', {
+      wearing: 'modern',
+      at: [620, 360],
+      head: 290,
+      look: { yaw: 34, pitch: -16 },
+      eyes: 'ahead',
+      mood: { open: 1.1, brow: 0.6, smile: 0, lean: 0 },
+      light: 'day',
+    }),
+    closeUp('lira', {
+      at: [375, 560],
+      head: 290,
+      look: { yaw: 6, pitch: 2, tilt: -5 },
+      mood: {
+        open: 1.25,
+        wide: 1.2,
+        gape: 0.7,
+        teeth: 1,
+        smile: 0.5,
+        brow: 0.9,
+        frown: -0.5,
+        lean: 0,
+        blush: 0.9,
+      },
+      reach: [
+        { to: [120, 730], hold: 'stop', angle: -100 },
+        { to: [640, 730], hold: 'stop', angle: -80 },
+      ],
+      light: 'day',
+    }),
+  );
 
 /** He always catches her by it. */
 const blinks = (open: number): Drawing =>
@@ -183,6 +233,7 @@ const hisCup = (): Drawing =>
 export const atTheStall = inFolder('pack/chapter2/bg_2', {
   looksDown: whole(looksDown),
   allWait: whole(allWait),
+  betweenThem: whole(betweenThem),
   blinks: whole(() => blinks(0)),
   caught: piece([200, 380, 380, 200], () => blinks(0.8)),
   herCup: whole(herCup),

@@ -19,6 +19,7 @@ export class DialogView2 extends dialogView(
   image('table', { skin: pack('screen3') }),
   image('fridge', { skin: pack('fridge') }),
   // He whom only she can see, and what is gone from her chopsticks.
+  image('behindHim', { skin: pack('behindHim') }),
   image('feeds', { skin: pack('feeds') }),
   image('eaten', { x: 290, y: 330, skin: pack('eaten') }),
   image('threeBowls', { skin: pack('threeBowls') }),
@@ -45,7 +46,7 @@ export class DialogView2 extends dialogView(
       { from: 42, to: 75, shows: ['table'] },
       // Until the plates are empty.
       { from: 43, to: 67, table: 'supper' },
-      { from: 47, to: 48, drawn: pack('behindHim') },
+      { from: 47, to: 48, drawn: 'behindHim' },
       { from: 58, to: 60, drawn: 'feeds' },
       { from: 60, shows: ['eaten'] },
       { from: 72, line: 1, drawn: 'threeBowls' },
