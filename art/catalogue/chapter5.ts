@@ -2,11 +2,12 @@
 import type { Catalogue } from '#art/picture';
 import { confessionComic } from './chapter5/confession';
 import { folded } from './chapter5/folded';
-import { herChair, toTheWater } from './chapter5/herChair';
+import { herChair } from './chapter5/herChair';
 import { inHerPhone } from './chapter5/inHerPhone';
 import { scenes } from './chapter5/scenes';
 import { streamComic } from './chapter5/stream';
 import { team } from './chapter5/team';
+import { toTheWater } from './chapter5/toTheWater';
 
 export const chapter5: Catalogue = {
   ...scenes,

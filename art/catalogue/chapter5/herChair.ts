@@ -1,12 +1,13 @@
 /** A chair that has been kept free: by day with somebody on it, and with dust where nobody has sat. */
 import { behind, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
-import { closeUp, person } from '#art/kit/people/person';
+import { person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, pen, stack, words } from '#art/kit/shapes';
 import { playersChair } from '#art/kit/things/computers';
 import type { Drawing } from '#art/picture';
 
 const free = (): Drawing => playersChair('#ff8a6a', '#e8e4f0');
+const hers = (): Drawing => playersChair('#7fd6ff', '#4a4468');
 
 /** Four for whoever comes back from lunch, and the one that she has won. */
 const five = (isTaken = false): Drawing =>
@@ -18,7 +19,7 @@ const five = (isTaken = false): Drawing =>
       [690, 760, 3],
       [60, 900, 3.8],
     ]
-      .map(([x, y, size]) => at(x as number, y as number, free(), size))
+      .map(([x = 0, y = 0, size]) => at(x, y, free(), size))
       .join(''),
     at(506, 1420, free(), 7.6),
     isTaken
@@ -46,14 +47,8 @@ const prints = (): Drawing =>
     [42, -284, 8],
     [108, -230, 34],
   ]
-    .map(([x, y, turn]) =>
-      at(
-        x as number,
-        y as number,
-        '<path d="M-17 -28Q0 -44 17 -28V20Q0 36 -17 20z" fill="#4a4468"/>',
-        1,
-        turn,
-      ),
+    .map(([x = 0, y = 0, turn]) =>
+      at(x, y, '<path d="M-17 -28Q0 -44 17 -28V20Q0 36 -17 20z" fill="#4a4468"/>', 1, turn),
     )
     .join('');
 
@@ -92,7 +87,7 @@ const letsGo = (): Drawing =>
 const onTheGround = (): Drawing =>
   stack(
     behind('trainingRoom', 7, { time: 'day', at: [1270, 1100], zoom: 1.5 }),
-    at(510, 800, free(), 9),
+    at(510, 800, hers(), 9),
     person('lira', {
       stance: 'atDesk',
       furniture: false,
@@ -113,35 +108,3 @@ export const herChair = {
     ground: whole(onTheGround),
   }),
 };
-
-/** He has practised this. She stands on the other side. */
-const dispenser = (): Drawing =>
-  stack(
-    `<path d="M-120 -120H120V900H-120z" fill="#eef4fa" ${pen(8)}/><path d="M70 -116H116V896H70z" fill="#c0cede"/>`,
-    `<path d="M-84 -120Q-110 -150 -104 -220V-420Q-100 -470 -60 -470H60Q100 -470 104 -420V-220Q110 -150 84 -120z" fill="#8fd0f0" ${pen(8)}/><path d="M-104 -330H104V-220Q110 -150 84 -124H-84Q-110 -150 -104 -220z" fill="#5fb0e0"/><path d="M-74 -430V-180" stroke="#ffffff" stroke-width="15" stroke-linecap="round" stroke-opacity=".8"/>`,
-    '<circle cx="-30" cy="-270" r="13" fill="#d4f0fc"/><circle cx="20" cy="-210" r="9" fill="#d4f0fc"/><circle cx="36" cy="-296" r="8" fill="#d4f0fc"/>',
-    `<path d="M-84 -50H60V140H-84z" fill="#3a4468" ${pen(6)}/><path d="M-64 -50h34v52h-34z" fill="#e0503a" ${pen(5)}/><path d="M6 -50h34v52h-34z" fill="#4a8ad8" ${pen(5)}/>`,
-  );
-
-const introduces = (hasTurned = false): Drawing =>
-  stack(
-    behind('trainingRoom', 7, { time: 'day', at: [900, 812] }),
-    at(590, 640, dispenser()),
-    closeUp('teoric', {
-      wearing: 'club',
-      at: [230, 400],
-      head: 400,
-      facing: 'right',
-      look: hasTurned ? { yaw: -34, pitch: -4 } : { yaw: -64, pitch: 0 },
-      eyes: 'ahead',
-      mood: hasTurned
-        ? { open: 0.9, smile: -0.1, brow: 0.5, frown: -0.6, blush: 1, gaze: [-0.5, 0.2] }
-        : { open: 0.9, smile: 0.1, frown: 0.1, lean: 0, blush: 0.3 },
-      light: 'day',
-    }),
-  );
-
-export const toTheWater = inFolder('pack/chapter5/bg_2/water', {
-  introduces: whole(() => introduces()),
-  turns: piece([0, 160, 470, 560], () => introduces(true)),
-});

@@ -19,14 +19,8 @@ const drops = (): Drawing =>
     [-92, 10, -8],
     [128, -40, 16],
   ]
-    .map(([x, y, turn]) =>
-      at(
-        x as number,
-        y as number,
-        `<path d="M0 -20Q16 6 0 14Q-16 6 0 -20z" fill="#8a5a3c" ${pen(4)}/>`,
-        1,
-        turn,
-      ),
+    .map(([x = 0, y = 0, turn]) =>
+      at(x, y, `<path d="M0 -20Q16 6 0 14Q-16 6 0 -20z" fill="#8a5a3c" ${pen(4)}/>`, 1, turn),
     )
     .join('');
 
