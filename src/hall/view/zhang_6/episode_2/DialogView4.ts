@@ -22,7 +22,7 @@ export class DialogView4 extends dialogView(
       { from: 651, to: 686, table: 'seat' },
       { from: 672, to: 675, drawn: pack2('drive/wakes.png'), withLira: true },
       { from: 673, to: 674, shows: ['startled'] },
-      { from: 690, before: 694, shows: ['poster'] },
+      { from: 690, to: 692, shows: ['poster'] },
       { from: 696, shows: ['posterBehind'] },
       { from: 702, to: 703, drawn: pack2('window/dark.png') },
       { from: 702, line: 1, shows: ['him'] },
