@@ -50,7 +50,7 @@ export default defineConfig({
     // So many test files at a time, and as many robots; browsers need the rest. With more, all of them lose time.
     maxWorkers: some,
     maxConcurrency: some,
-    // A core that compiles for a neighbour is missing there.
+    // One thread per process: background compilation would take cores from the other test processes.
     execArgv: ['--single-threaded'],
     // A whole chapter plays in a test, and machines without a graphics card draw its pages slowly.
     testTimeout: 300_000,

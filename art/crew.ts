@@ -24,7 +24,7 @@ class Bench {
   readonly member = bundle(MEMBER, this.shelf.place('crew-member.mjs'));
 
   constructor() {
-    // Whoever needs a member hears of it.
+    // Ignore the rejection here; `order` awaits the same promise and reports it.
     this.member.catch(() => {});
   }
 }

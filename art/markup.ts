@@ -8,7 +8,7 @@ export interface Element {
   inside: Element[];
   /** What a group says for everything in it, if it says anything. */
   look?: Values;
-  /** Is light laid on something within it? It must not reach what lies below. */
+  /** True if something inside uses a blend mode. The group is then drawn on its own layer. */
   blends?: boolean;
 }
 

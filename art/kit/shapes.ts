@@ -1,4 +1,4 @@
-/** Small helpers that every strip of the chapter uses. */
+/** Drawing helpers used everywhere: place, stroke, layer, gradient. */
 import { colours } from '#art/kit/colours';
 import type { Drawing } from '#art/picture';
 import { ramp } from './light';

@@ -47,7 +47,7 @@ export class ProgressRecords extends UsageReports {
 
   /** Adds missing slots (all nine on a new device) and repairs damaged ones. */
   static initProgress(): void {
-    // Read once, they can be restored when the browser deletes them under the open page.
+    // Read every record into memory now, so that `storage` can write it back if the browser deletes the site's data.
     for (const record of Object.values(records)) record.read();
     const stored = this.saveSlots ?? [];
     const slots = emptySlots().map(empty =>

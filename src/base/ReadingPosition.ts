@@ -37,7 +37,8 @@ export class ReadingPosition extends ProgressRecords {
   }
 
   /**
-   * The same, for a strip under the finger. `step` is that of the panel; the position may reach it only in a moment.
+   * Like `itemPos`, but called while the strip scrolls. `step` is the panel's; the reading position may still be one
+   * behind.
    */
   static placeStrip(step: number, itemPos: number): void {
     if (step !== this.itemStep) this.itemStep = step;

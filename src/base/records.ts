@@ -1,4 +1,4 @@
-/** The seven records that are kept beside the reading position. Their texts are read by others: order and names hold. */
+/** The host app reads these texts, so do not rename or reorder the fields. */
 
 import type { GalleryCard } from '#game/baseClass/vo/GalleryCard';
 import type { SaveSlot } from '#game/baseClass/vo/SaveSlot';

@@ -49,7 +49,7 @@ class Loader {
     return pictures.hasGaps;
   }
 
-  /** Begins to load pictures that will be shown in a moment; a living picture brings those beside it. */
+  /** Starts loading pictures that will be shown soon. For a `.sk` file it loads the texture pages. */
   expect(urls: readonly string[]): void {
     for (const url of urls) {
       if (url.endsWith('.sk')) {

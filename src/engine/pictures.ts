@@ -82,7 +82,7 @@ class Pictures {
     this.unused.add(path);
   }
 
-  /** Loads a picture and keeps it until it is released. One that is awaited does not wait for its turn. */
+  /** Loads a picture and keeps it until `release`. `isAwaited` skips the queue. */
   keep(path: string, isAwaited = false): Promise<void> {
     const entry = this.entry(path);
     entry.kept = true;

@@ -15,7 +15,7 @@ const ROBOT = new URL('./robot.ts', import.meta.url);
 const program = bundle(ROBOT, pathToFileURL(`${process.env.VELMORA_BUNDLES}/robot.mjs`));
 const idle: ChildProcess[] = [];
 
-/** A game ends before an optimising compiler has been worth its time, and the other cores have robots of their own. */
+/** These processes are short-lived: less JIT compilation makes them faster. */
 const HASTY = ['--interrupt-budget=2000000', '--single-threaded'];
 
 async function hire(): Promise<ChildProcess> {

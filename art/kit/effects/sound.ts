@@ -10,7 +10,6 @@ interface SoundStyle {
   tilt?: number;
 }
 
-/** `size` is the height of a letter; the middle of the word is at 0, 0. Letters grow towards the end. */
 /** In parts of the size. */
 const wide = (letter: string): number => (letter === '…' ? 1.14 : /[！!—～]/.test(letter) ? 0.66 : 0.94);
 
@@ -21,6 +20,7 @@ const wide = (letter: string): number => (letter === '…' ? 1.14 : /[！!—～
 const dots = (size: number): Drawing =>
   `<g transform="scale(.5)">${[-0.72, 0, 0.72].map(x => `<circle cx="${x * size}" cy="${size * -0.64}" r="${size * 0.24}"/>`).join('')}</g>`;
 
+/** `size` is the height of a letter; the middle of the word is at 0, 0. Letters grow towards the end. */
 export const soundWord = (word: string, size: number, style: SoundStyle = {}): Drawing => {
   const { fill = '#ffd24a', rim = '#5a1f3c', halo = '#ffffff', tilt = -8 } = style;
   const letters = [...word];

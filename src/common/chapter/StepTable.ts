@@ -113,7 +113,7 @@ export abstract class StepTable {
     return this.pinnedSteps.has(step);
   }
 
-  /** A page that ends its strip stops it every time, so nothing has to be remembered. */
+  /** Only remembers pages with more panels after them. A page at the end of its strip always stops it. */
   static setuiStateArr(step: number, value: boolean): void {
     const page = this.getDataByStep(step);
     const next = this.getDataByStep(step + 1);

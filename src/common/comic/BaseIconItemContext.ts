@@ -211,7 +211,7 @@ export class BaseIconItemContext {
     return undefined;
   }
 
-  /** On the way up a panel waits until the reader's swipes have played it, on the way down until they are taken back. */
+  /** Stops the strip at this panel until all its swipes have been played (scrolling up) or undone (scrolling down). */
   private hold(item: BaseIconItem, fingerDir: FingerDir): void {
     const { y, bottom, edge } = item;
     const isUp = fingerDir === 'UP';

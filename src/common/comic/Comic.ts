@@ -25,8 +25,8 @@ export interface ComicScript {
   /** The passages to all pages but the first, in order. */
   turns: readonly Turn[];
   /**
-   * The swipe moves the position at once, not the next page when it shows. The row of a turn then belongs to the
-   * page before it, and a strip's last panel may turn the page itself.
+   * The step changes when the reader swipes, not when the next page appears. The turn's row then belongs to the old
+   * page, and a strip's last panel may turn the page itself.
    */
   turnsAtOnce?: true;
   /** People and things that stand over the strips of a layer from the episode's beginning. */

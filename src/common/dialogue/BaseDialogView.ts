@@ -51,7 +51,7 @@ export abstract class BaseDialogView extends SceneCards {
     const { step, state } = UserData.userCmd;
     setPlayer({ swipes: false });
     this.hasLeft = false;
-    // A step of the comic is no business of this scene, unless the scene leads to it.
+    // Ignore comic steps, except those this scene exits to.
     if (state === 2 && !this.isExitTarget(step)) return;
     this.setTheScene();
     this.showOverlays();
@@ -80,7 +80,7 @@ export abstract class BaseDialogView extends SceneCards {
   /** The end of a swipe; most scenes have nothing to do with it. */
   mouseUp(): void {}
 
-  /** A scene that has ended already could not open the next one while a change of pictures was running. */
+  /** If the scene has ended, try again to open the next one: a transition may have blocked the first attempt. */
   autoPlay(): void {
     if (this.hasLeft) EventCenter.instance.event(EventCenter.AUTOMOUSECLICK);
     else this.fingerClick();

@@ -220,5 +220,5 @@ const layer =
 /** Overlays that lie above the people who speak. */
 export const inFront = layer('above');
 
-/** Somebody who stands where the people stand on every screen, in the place of one of them. */
+/** An overlay that is positioned like the speaking characters and replaces one of them. */
 export const standsIn = layer('standIns');

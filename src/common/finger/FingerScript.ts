@@ -28,7 +28,7 @@ export class FingerScript {
   private lastX = 0;
   private lastY = 0;
   private fingerDir: FingerDir = 'UP';
-  /** The finger moves by fractions of a pixel, and what follows it by whole ones: so far they are ahead. */
+  /** Rounding error carried over to the next move: we report whole pixels only. */
   private ahead = 0;
   /** The travel of this engine frame, for the slow move. */
   private travel = 0;

@@ -184,7 +184,7 @@ interface Hotspot {
   /** A sound when it shows, a sound when it is tapped. */
   sound?: string;
   tapSound?: string;
-  /** Both come again, as of a phone: so many milliseconds later, so often in all, or until the tap. */
+  /** Repeats sound and animation like a ringing phone: every `every` ms, `times` times or until the tap. */
   repeats?: { every: number; times?: number };
   /** It takes taps only after so many milliseconds. */
   waits?: number;

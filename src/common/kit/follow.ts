@@ -5,11 +5,11 @@ export interface Follow<Name = string> {
   part: Name;
   /** A share of the screen's height. Until the panel's top rises above it, the part rests at its place. */
   line: number;
-  /** Not the panel's top but this height of it. */
+  /** Measures from this many pixels below the panel's top. */
   at?: number;
   /** How far it goes with each pixel of the strip; below 0 the other way. */
   by: number;
-  /** It rests at one of the two, and ends at the other one. */
+  /** The part moves between `min` and `max`. With `by` > 0 it starts at `max`, otherwise at `min`. */
   min: number;
   max: number;
   /** Sideways, into sight or larger, instead of up and down. */

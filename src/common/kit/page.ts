@@ -42,7 +42,7 @@ export interface Page<View> {
   music?: string;
   /** Without it the page is silent, whatever was heard before. */
   ambience?: string;
-  /** How much of the difference between screen and design moves the picture down, in halves: 2 unless stated. */
+  /** Moves the picture down on tall screens: by 0, half (1) or all (2, the default) of the extra height. */
   shift?: 0 | 1 | 2;
   /** Pictures that reach to the foot of the longest screen. */
   fills?: readonly (keyof View)[];

@@ -39,7 +39,7 @@ interface Moment extends Partial<Change> {
   runsOn?: true;
 }
 
-/** What a move beyond the last or the first moment does: the position takes this step, or something else. */
+/** What happens when the reader swipes past either end: go to this step, or call this function. */
 interface Ends {
   next?: number | (() => void);
   back?: number | (() => void);
@@ -91,7 +91,7 @@ export class Scrub {
     this.go(0, fingerDir, true);
   }
 
-  /** Everything stands as it does when so many moments have passed. */
+  /** Jumps to the state after the first `place` moments, without animation. */
   jump(place: number): void {
     this.place = place;
     this.isPlaying = false;

@@ -8,9 +8,9 @@ import { ImageSource, Texture } from 'pixi.js';
 /** Milliseconds without new data after which a request is given up. Each repetition gets as much more. */
 const SILENCE = 20_000;
 /** Milliseconds before each new try. */
-const BLINK = [1000, 1000];
-/** A picture is worth a longer wait: a button without one could not even be tapped. */
-const TUNNEL = [1000, 2000, 4000, 8000, 15_000];
+const RETRIES = [1000, 1000];
+/** Retry delays for pictures, JSON and fonts, in ms. */
+const LONG_RETRIES = [1000, 2000, 4000, 8000, 15_000];
 
 /** The server has no such file. */
 class Missing extends Error {}
@@ -18,7 +18,7 @@ class Missing extends Error {}
 export async function fetchFile<Result>(
   path: string,
   read: (file: ArrayBuffer) => Result | Promise<Result>,
-  pauses: readonly number[] = BLINK,
+  pauses: readonly number[] = RETRIES,
   patience = SILENCE,
 ): Promise<Result | undefined> {
   try {
@@ -73,10 +73,10 @@ function joined(parts: readonly Uint8Array[]): ArrayBuffer {
 
 export const jsonOf = (file: ArrayBuffer): unknown => JSON.parse(new TextDecoder().decode(file));
 
-export const loadJson = (path: string): Promise<unknown> => fetchFile(path, jsonOf, TUNNEL);
+export const loadJson = (path: string): Promise<unknown> => fetchFile(path, jsonOf, LONG_RETRIES);
 
 export const loadPicture = (path: string): Promise<Texture | undefined> =>
-  fetchFile(path, file => textureOf(file, path), TUNNEL);
+  fetchFile(path, file => textureOf(file, path), LONG_RETRIES);
 
 async function textureOf(file: ArrayBuffer, label: string): Promise<Texture> {
   if (isCut(file)) throw new Error('only a part of it came');
@@ -99,7 +99,7 @@ function isCut(file: ArrayBuffer): boolean {
 }
 
 export async function loadFont(family: string, path: string): Promise<boolean> {
-  const font = await fetchFile(path, file => new FontFace(family, file).load(), TUNNEL);
+  const font = await fetchFile(path, file => new FontFace(family, file).load(), LONG_RETRIES);
   if (font) document.fonts.add(font);
   return font !== undefined;
 }

@@ -19,7 +19,7 @@ export interface Fabric {
 /** A fold: a path, and how thick it is at its strongest place. */
 export type Fold = readonly [path: Path, width: number];
 
-/** Lines and soft edges are as thick as the person is large; below `edge` nothing is drawn. Things by themselves are drawn as for the usual size: nobody leaves a size behind. */
+/** Line widths scale with the person; single objects use the default size. Reset it after each drawing. */
 export const drawFor = (head = 160, edge = Number.POSITIVE_INFINITY): void => {
   Object.assign(brush, { grain: head / 160, bottom: edge });
 };

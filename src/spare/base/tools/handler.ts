@@ -1,4 +1,4 @@
-/** A method of somebody with its first arguments, to be called later: once, unless it is wanted more often. */
+/** A bound method with preset arguments. Runs once, unless `once` is false. */
 export function handler<First extends unknown[], Rest extends unknown[]>(
   caller: object,
   method: (...args: [...First, ...Rest]) => void,

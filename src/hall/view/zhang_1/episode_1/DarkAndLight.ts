@@ -30,7 +30,7 @@ export class DarkAndLight extends layout(
     this.cry.y += LayerManager.bOffset;
   }
 
-  /** One tick of the finger. What one step leaves, the next one takes up in the same tick. */
+  /** Several `if`s may run in one tick: each may advance the step for the next. */
   move(fingerDir: FingerDir): void {
     if (fingerDir === 'UP') this.goOn();
     if (fingerDir === 'DOWN') this.goBack();

@@ -23,7 +23,7 @@ export class Dict<Key, Value> extends DispatcherObject {
     return this.valueList[this.keyList.indexOf(key)];
   }
 
-  /** Whether it was a change; nothing under a new key is none. */
+  /** Returns whether the value changed. Setting `undefined` under a new key does not count. */
   set(key: Key, value: Value): boolean {
     if (this.get(key) === value) return false;
     const place = this.containsKey(key) ? this.keyList.indexOf(key) : this.count;
