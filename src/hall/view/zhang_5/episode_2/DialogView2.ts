@@ -123,6 +123,7 @@ export class DialogView2 extends dialogView(
   }
 
   private writeName(): void {
+    this.showForm();
     this.txt1.visible = true;
     this.txt2.visible = true;
     this.linebg.x = 110;
