@@ -6,6 +6,7 @@ import { create, pointer, timer } from '#engine';
 import type { FingerDir } from '#game/base/EpisodeContext';
 import { UserData } from '#game/base/UserData';
 import { EventCenter } from '#game/baseClass/event/EventCenter';
+import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import type { EpisodeContextViewUI } from '#game/common/chapter/EpisodeContextViewUI';
 import { setPlayer } from '#game/common/kit/player';
 import { fade, type Transition } from '#game/common/kit/Transition';
@@ -139,6 +140,20 @@ export class Comic {
     else page.enter(step);
     this.goTo(this.road.lastPanel(number, index)?.level ?? 0);
     this.carry();
+    this.resumeMusic(index);
+  }
+
+  /** The music that came with a balloon of an earlier panel still plays. */
+  private resumeMusic(index: number): void {
+    const { panels, sounds } = this.script.strip;
+    for (let i = index - 1; i >= 0; i--) {
+      const panel = panels[this.steps.getStepByIndex(i)];
+      if (!panel) return;
+      const music = panel.bubbles?.findLast(place => place[4]?.music !== undefined)?.[4]?.music;
+      if (music === undefined) continue;
+      BaseSoundPlay.instance.playMusic(sounds.getUrlByIndex(music));
+      return;
+    }
   }
 
   /** Puts its pages as they are at the current position. */
