@@ -172,9 +172,25 @@ const opposite = (isLit = false): Drawing =>
     '<path d="M-20 -20H30V900H-20z M720 -20H770V900H720z" fill="#2c2450"/><path d="M-20 880H770V1640H-20z" fill="#3a2c5c"/><path d="M-20 868H770V900H-20z" fill="#5a4a80"/>',
   );
 
+/** From the hospital: he has thought of the microwave, and not of her question. */
+const onThePhone = (): Drawing =>
+  stack(
+    behind('corridor', 6, { time: 'night', at: [1500, 760], zoom: 1.2 }),
+    closeUp('halden', {
+      wearing: 'white',
+      stance: 'phoning',
+      at: [370, 390],
+      head: 430,
+      look: { yaw: 14, pitch: 2, tilt: 3 },
+      mood: { open: 0.85, smile: 0.3, lean: 0, frown: -0.3 },
+      light: 'room',
+    }),
+  );
+
 export const inTheCourtyard = inFolder('pack/chapter15/yard', {
   opposite: whole(() => opposite()),
   home: piece([200, 280, 350, 350], () => opposite(true)),
+  phone: whole(onThePhone),
   shoes: whole(onHisShoes),
   near: whole(() => near({ open: 0.8, brow: 0.4 })),
   shut: piece([130, 280, 480, 440], () => near({ open: 0, brow: 0.4 })),

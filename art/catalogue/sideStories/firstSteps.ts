@@ -9,6 +9,7 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import type { Couple } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
+import { place } from '#art/kit/places/place';
 import { at, flood, stack } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 import { penguin } from '../album/keepsakes';
@@ -220,6 +221,14 @@ const bump = (): Drawing =>
     nearest(),
   );
 
+/** Whatever they have written into the ice goes. */
+const newIce = (): Drawing =>
+  stack(
+    place('emptyIceRink', { width: 750, height: 860, time: 'day', at: [1900, 1010], zoom: 1 }),
+    at(0, 850, flood(750, 774, '#f4f7fb', '#c4d4e8')),
+    '<path d="M-20 1190H770V1240H-20z" fill="#e8604f"/>',
+  );
+
 /** In the ice they have already done it. */
 const reflected = (): Drawing =>
   stack(
@@ -228,8 +237,8 @@ const reflected = (): Drawing =>
       together('handInHand', {
         who: ['varen', 'lira'],
         wearing: ['ice', 'ice'],
-        at: [300, 940],
-        height: 840,
+        at: [290, 900],
+        height: 780,
         light: ice,
       }),
       1.5,
@@ -243,5 +252,6 @@ export const onFirstSteps = inFolder('pack/chapter13/steps', {
   led: whole(led),
   sat: whole(onTheIce),
   bump: whole(bump),
+  newIce: whole(newIce),
   reflected: whole(reflected),
 });

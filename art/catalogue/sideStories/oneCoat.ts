@@ -1,4 +1,4 @@
-/** The yacht story from the first shout on: birds, one coat for two, and a border of life jackets. */
+/** The yacht story: a call, birds, one coat for two, and a border of life jackets. */
 import { glow } from '#art/kit/light';
 import { behind, inFolder, piece, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
@@ -13,6 +13,22 @@ import type { Drawing } from '#art/picture';
 const evening = { rim: '#ffe0a8', air: '#ff9a7a', strength: 0.25 };
 const afterwards = { rim: '#ffc8a0', air: '#8a6ac0', strength: 0.35 };
 const lamp = { rim: '#ffe0a8', air: '#ff9a6a', strength: 0.22 };
+
+/** At the other end of the line: he means it. */
+const rings = (): Drawing =>
+  stack(
+    behind('carInside', 5, { time: 'day', at: [1353, 812], zoom: 1.1 }),
+    glow(600, 260, 420, '#fff6dc', 0.6),
+    closeUp('teoric', {
+      wearing: 'private',
+      stance: 'phoning',
+      at: [370, 390],
+      head: 430,
+      look: { yaw: 16, pitch: -4, tilt: 4 },
+      mood: { open: 0.45, squint: 0.2, brow: 0.2, frown: -0.3, smile: -0.1, lean: 0 },
+      light: 'day',
+    }),
+  );
 
 const water = (): Drawing => behind('yacht', 5, { time: 'dusk', at: [1700, 640], zoom: 1.3 });
 
@@ -201,6 +217,7 @@ const cards = (isWon: boolean, his: Partial<Expression> = {}): Drawing =>
   );
 
 export const withOneCoat = inFolder('pack/chapter18/coat', {
+  rings: whole(rings),
   heron: whole(heron),
   shouts: whole(shouts),
   buttons: whole(buttons),

@@ -11,5 +11,5 @@ export const { sound } = cuesOf(SoundInfo13);
 export const pack = folder('pack/chapter18');
 /** He lies, and sleeps at last. */
 export const rest = folder(pack('rest'), '.png');
-/** From the first shout on. */
+/** What one coat is good for, and what comes before. */
 export const coat = folder(pack('coat'), '.png');

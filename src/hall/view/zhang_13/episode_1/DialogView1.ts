@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { rings } from '#game/common/kit/phones';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { chapter13, pack, sound } from '../chapter13';
+import { chapter13, coat, pack, sound } from '../chapter13';
 
 /** The training room on a day off: he rings, and says three words. */
 export class DialogView1 extends dialogView(
@@ -28,7 +28,9 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 100, to: 119, music: 1, x: -1100 },
-      { from: 102, to: 119, shows: ['call'] },
+      { from: 102, to: 110, shows: ['call'] },
+      { from: 111, to: 115, drawn: coat('rings') },
+      { from: 116, to: 119, shows: ['call'] },
     ],
     beats: { 101: rings(() => this.call) },
   };

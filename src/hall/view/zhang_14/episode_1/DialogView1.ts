@@ -50,6 +50,7 @@ export class DialogView1 extends dialogView(
       { from: 100, music: 1, shows: ['town'] },
       { from: 101, to: 119, music: 2 },
       { from: 102, to: 103, drawn: yard('opposite') },
+      { from: 105, to: 108, drawn: yard('phone') },
       { from: 109, drawn: yard('opposite') },
       { from: 109, line: 1, shows: ['home'] },
       { from: 110, line: 1, back: [pack('screen1_dark.png')] },

@@ -44,6 +44,8 @@ export class DialogView2 extends dialogView(
       { from: 202, line: 1, drawn: steps('bump'), withLira: true },
       { from: 203, to: 206, drawn: steps('bump'), withLira: true },
       { from: 210, to: 240, back: wide(pack('screen7_empty')) },
+      { from: 210, drawn: steps('newIce') },
+      { from: 215, drawn: steps('newIce') },
       { from: 217, line: 1, drawn: steps('reflected'), withLira: true },
       { from: 218, to: 219, drawn: steps('reflected'), withLira: true },
       { from: 231, to: 240, drawn: 'held', withLira: true },
