@@ -60,6 +60,21 @@ const photograph = (): Drawing =>
     ),
   );
 
+/** He has tried to get up, and doesn't see what he is offered. */
+const declines = (): Drawing =>
+  stack(
+    corridor(600),
+    closeUp('teoric', {
+      wearing: 'withoutCoat',
+      at: [460, 400],
+      head: 380,
+      look: { yaw: -24, pitch: -8, tilt: 9 },
+      mood: { open: 0.5, squint: 0.5, smile: -0.5, lean: 0, frown: 0.5, gaze: [-0.6, 0.3] },
+      light,
+    }),
+    closeHand('lira', { hold: 'offer', wrist: [130, 850], angle: -24, arm: 150, long: 320, light }),
+  );
+
 /** Adults' plasters had run out. */
 const dinosaur = (mood: Partial<Expression> = {}): Drawing =>
   stack(
@@ -195,20 +210,20 @@ const between = (mood: Partial<Expression> = {}): Drawing =>
       stack(
         closeUp('teoric', {
           wearing: 'treated',
-          at: [160, 360],
+          at: [160, 320],
           head: 330,
           look: { yaw: 28, pitch: 4 },
           mood: { open: 0.7, smile: 0, lean: 0, frown: 0.3, gaze: [0.8, 0] },
         }),
         closeUp('halden', {
           wearing: 'white',
-          at: [525, 350],
+          at: [525, 310],
           head: 330,
           look: { yaw: -28, pitch: 4 },
           mood: { open: 0.6, smile: 0.5, lean: 0, frown: 0, gaze: [-0.8, 0] },
         }),
         closeUp('lira', {
-          at: [345, 690],
+          at: [345, 630],
           head: 320,
           look: { yaw: 2, pitch: 6 },
           mood: { open: 1, smile: -0.2, lean: 0, brow: 0.5, gaze: [-0.6, -0.6], ...mood },
@@ -244,6 +259,7 @@ const order = (): Drawing =>
 
 export const atTheHospital = inFolder('pack/chapter11/bg_1/hospital', {
   photograph: whole(photograph),
+  declines: whole(declines),
   dinosaur: whole(() => dinosaur()),
   keepsIt: piece([300, 280, 260, 240], () => dinosaur({ smile: 0.7, open: 0.6, blush: 0.5 })),
   glassDoor: whole(() => glassDoor({ open: 0.4, squint: 0.6, frown: 0.5, smile: -0.5 }, 620)),
@@ -255,7 +271,7 @@ export const atTheHospital = inFolder('pack/chapter11/bg_1/hospital', {
   ),
   bun: whole(() => bun()),
   between: whole(() => between()),
-  shouts: piece([195, 590, 300, 240], () =>
+  shouts: piece([195, 530, 300, 300], () =>
     between({ gape: 1, teeth: 1, wide: 0.8, frown: 0.8, brow: 0, gaze: [0, 0] }),
   ),
   order: whole(order),

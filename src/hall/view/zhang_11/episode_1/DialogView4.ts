@@ -18,7 +18,7 @@ export class DialogView4 extends dialogView(
   image('keepsIt', { x: 300, y: 280, skin: hospital('keepsIt') }),
   image('stands', { x: 100, y: 120, skin: hospital('stands') }),
   image('answers', { x: 280, y: 260, skin: hospital('answers') }),
-  image('shouts', { x: 195, y: 590, skin: hospital('shouts') }),
+  image('shouts', { x: 195, y: 530, skin: hospital('shouts') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -27,6 +27,7 @@ export class DialogView4 extends dialogView(
     during: [
       { from: 300, to: 390, music: 1, ambience: 14, x: -500 },
       { from: 304, to: 306, drawn: hospital('photograph') },
+      { from: 314, to: 317, drawn: hospital('declines') },
       { from: 320, to: 323, drawn: 'leans', withLira: true },
       { from: 322, shows: ['laughs'] },
       { from: 341, to: 344, drawn: hospital('dinosaur') },
