@@ -13,8 +13,7 @@ export class DialogView6 extends BaseDialogView {
       { from: 304, to: 323, table: 'supper' },
       { from: 309, to: 311, drawn: pack2('parents/thirdBowl.png') },
       { from: 314, to: 316, drawn: pack2('parents/eatsSlowly.png') },
-      { from: 319, line: 1, drawn: pack2('parents/asleep.png') },
-      { from: 320, drawn: pack2('parents/asleep.png') },
+      { from: 319, to: 320, drawn: pack2('parents/asleep.png') },
     ],
   };
 }
