@@ -148,10 +148,29 @@ const onTheWay = (): Drawing =>
     `<g transform="rotate(-6 375 800)">${stack(at(375, 850, dinosaur(-1), 0.9), at(375, 820, cakeBox(true), 1.1))}</g>`,
   );
 
+/** One hand for the umbrella, one for the dinosaur, and a voice for him. */
+const chases = (): Drawing =>
+  stack(
+    street(1700),
+    closeUp('lira', {
+      at: [400, 470],
+      head: 330,
+      look: { yaw: -10, pitch: 4, tilt: 8 },
+      mood: { open: 0.95, frown: 1, brow: -0.2, smile: -0.5, gape: 0.8, teeth: 1, lean: 0, blush: 0.6 },
+      reach: [
+        { to: [66, 1110], hold: 'fist', angle: -70 },
+        { to: [620, 1270], hold: 'cup', angle: 170 },
+      ],
+      held: stack(at(66, 1090, umbrella(820, 840, '#d8323e'), 1, 17), at(430, 1190, cakeBox(), 1, -8)),
+      light: evening,
+    }),
+  );
+
 export const homeInTheRain = inFolder('pack/chapter7/bg_1/rain', {
   kept: whole(() => kept()),
   asks: piece([180, 180, 400, 430], () => kept({ open: 0.85, gaze: [0, 0], smile: 0.5 })),
   leans: whole(leans),
+  chases: whole(chases),
   puddle: whole(splashed),
   muddy: picture(WIDTH, 1100, mud),
   onTheWay: whole(onTheWay),
