@@ -71,7 +71,7 @@ export class DialogView1 extends dialogView(
       { from: 154, to: 157, shows: ['booth'] },
       { from: 155, to: 156, shows: ['desk'] },
       { from: 161, drawn: pack2('aside/wall.png') },
-      { from: 163, drawn: pack2('aside/lunch.png') },
+      { from: 163, line: 1, drawn: pack2('aside/lunch.png') },
       { from: 168, drawn: pack2('aside/lunch.png') },
       { from: 168, shows: ['cold'] },
       { from: 400, to: 459, music: 4, ambience: 8, x: -1064 },
