@@ -23,27 +23,27 @@ const pulse = (his: Partial<Expression> = {}): Drawing =>
     behind('consultingRoom', 6, { time: 'day', rains: true, at: [1450, 812] }),
     closeUp('halden', {
       wearing: 'white',
-      at: [400, 380],
+      at: [400, 350],
       head: 400,
       look: { yaw: -6, pitch: -14, tilt: -4 },
       mood: { open: 0.62, smile: 0, lean: 0, frown: -0.3, brow: 0.1, gaze: [0.3, 0.9], ...his },
       light: rainy,
     }),
-    at(0, 880, tabletop()),
-    `<path d="M-20 868H770V896H-20z" fill="#c89878" ${pen(6)}/>`,
-    closeHand('lira', { hold: 'offer', wrist: [262, 846], angle: -10, arm: 152, long: 230, light: rainy }),
+    at(0, 820, tabletop()),
+    `<path d="M-20 808H770V836H-20z" fill="#c89878" ${pen(6)}/>`,
+    closeHand('lira', { hold: 'offer', wrist: [262, 786], angle: -10, arm: 152, long: 230, light: rainy }),
     closeHand('halden', {
       wearing: 'white',
       hold: 'rest',
-      wrist: [410, 742],
+      wrist: [410, 682],
       angle: 134,
-      arm: -6,
+      arm: 16,
       long: 190,
       left: true,
       shadow: 0.4,
       light: rainy,
     }),
-    at(436, 738, watch(), 0.72, -8),
+    at(437, 688, watch(), 0.72, 10),
   );
 
 /** It has no hospital on it, only a lamp. */
@@ -130,7 +130,7 @@ const telephone = (): Drawing =>
 export const inHisRoom = inFolder('pack/chapter6/bg_1/room', {
   pulse: whole(() => pulse()),
   // He has not slept for eight nights.
-  looks: piece([220, 290, 350, 300], () => pulse({ open: 0.85, gaze: [-0.2, 0], frown: -0.9, smile: 0.25 })),
+  looks: piece([220, 260, 350, 300], () => pulse({ open: 0.85, gaze: [-0.2, 0], frown: -0.9, smile: 0.25 })),
   order: whole(() => papers()),
   turned: piece([100, 220, WIDTH - 100, 1404], () => papers(true)),
   calls: whole(telephone),

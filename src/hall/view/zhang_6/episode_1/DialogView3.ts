@@ -7,7 +7,7 @@ import { chapter6, pack1 } from '../chapter6';
 /** Halden's room: he closes the blinds, and she does not ask. Later a broken pen, and fifteen steps. */
 export class DialogView3 extends dialogView(
   image('stairs', { skin: pack1('screen12.png') }),
-  image('looks', { x: 220, y: 290, skin: pack1('room/looks.png') }),
+  image('looks', { x: 220, y: 260, skin: pack1('room/looks.png') }),
   image('turned', { x: 100, y: 220, skin: pack1('room/turned.png') }),
   image('pen', { x: 40, y: 590, skin: pack1('left/pen.png') }),
 ) {
