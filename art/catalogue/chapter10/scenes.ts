@@ -15,9 +15,9 @@ import { inLight } from '#art/kit/places/inLight';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import { figurine } from '#art/kit/things/home';
+import { zinpa } from '#art/kit/things/zinpa';
 import type { Time } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
-import { zinpa } from './zinpa';
 
 const HIGH = 1624;
 const one = (name: string): string => `pack/chapter10/bg_1/${name}`;

@@ -7,8 +7,8 @@ import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
+import { zinpa } from '#art/kit/things/zinpa';
 import type { Drawing } from '#art/picture';
-import { zinpa } from './zinpa';
 
 /** Its bone points down, and is held there. */
 const leg = (): Drawing =>

@@ -1,14 +1,13 @@
 /** Episode 2: the sun goes down, and nobody is in a hurry. */
-import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
-import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
+import { behind, inFolder, piece, whole } from '#art/kit/moment';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { at, stack } from '#art/kit/shapes';
+import { zinpa } from '#art/kit/things/zinpa';
 import type { Drawing } from '#art/picture';
-import { zinpa } from '../chapter10/zinpa';
 
-const town = (): Drawing => behind('shoppingStreet', 7, { time: 'dusk', at: [1700, 760], zoom: 1.6 });
+const town = (): Drawing => behind('chengdu', 6, { time: 'dusk', at: [1800, 800], zoom: 1.25 });
 
 /** It tastes as if one had lost already. */
 const can = (): Drawing =>
@@ -21,8 +20,8 @@ const can = (): Drawing =>
       look: { yaw: 30, pitch: -14, tilt: 4 },
       eyes: 'ahead',
       mood: { open: 0.6, squint: 0.4, smile: -0.5, lean: 0.5, frown: 0.3, brow: 0.2, wry: 0.7 },
-      held: at(166, 622, zinpa(), 1.8, -6),
-      reach: [{ to: [172, 676], hold: 'clasp', angle: -80 }],
+      held: at(170, 604, zinpa(), 1.8, -6),
+      reach: [{ to: [176, 712], hold: 'clasp', angle: -80 }],
       light: 'dusk',
     }),
   );
@@ -50,7 +49,6 @@ const stopped = (hers: Partial<Expression> = {}, his: Partial<Expression> = {}):
       mood: { open: 1, smile: 0.1, lean: 0, frown: -0.6, brow: 0.5, blush: 0.7, ...hers },
       light: 'dusk',
     }),
-    sparkle(WIDTH, HEIGHT, 22, ['#fff0c0', '#ffc08a'], 9, 24),
   );
 
 export const longWayHome = inFolder('pack/chapter3/bg_2/home', {
