@@ -250,8 +250,9 @@ export const crossing: Catalogue = {
       ),
     ),
   ),
-  [file('stop')]: picture(250, 250, () =>
-    at(125, 125, closeHand('lira', { hold: 'stop', wrist: [0, 110], angle: -90, long: 200 })),
+  // Its sleeve reaches down to the panel's frame.
+  [file('stop')]: view(190, 550, () =>
+    at(95, 275, closeHand('lira', { hold: 'stop', wrist: [0, 110], angle: -90, long: 200 })),
   ),
   // The wind behind the scooter: its rider is to the right of it.
   [file('bg4_4')]: picture(
