@@ -198,8 +198,8 @@ const again = (): Drawing =>
     }),
     closeHand('varen', {
       wearing: 'modern',
-      hold: 'point',
-      wrist: [632, 560],
+      hold: 'wave',
+      wrist: [590, 650],
       angle: -88,
       arm: 96,
       long: 240,
