@@ -3,6 +3,7 @@
 import { glow } from '#art/kit/light';
 import { cloud, moon, sky, stars } from '#art/kit/outdoors/sky';
 import { panorama } from '#art/kit/panorama';
+import { distant } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { calling } from '#art/kit/phone/phone';
 import { inLight } from '#art/kit/places/inLight';
@@ -46,6 +47,15 @@ const car = (): Drawing =>
     place('carInside', { width: 750, height: HIGH, time: 'dusk' }),
     `<path d="M-20 -20H360Q380 130 340 170H20Q-20 170 -20 130z" fill="#8a7068" ${pen(7)}/>`,
     at(186, 150, prescription(), 1, -3),
+  );
+
+/** The same from where she sits. One of the three has no tick. */
+const orders = (): Drawing =>
+  stack(
+    distant(place('carInside', { width: 750, height: HIGH, time: 'dusk' }), 6),
+    `<path d="M-20 130H770V520Q375 590 -20 520z" fill="#8a7068" ${pen(7)}/><path d="M-20 500Q375 570 770 500V540Q375 610 -20 540z" fill="#5f4a48"/>`,
+    at(375, 480, prescription(), 1.75, -3),
+    `<path d="M336 236H414V302H336z" fill="#c4d0e0" ${pen(6)}/>`,
   );
 
 const boat = (): Drawing =>
@@ -142,6 +152,7 @@ export const chapter13: Catalogue = {
   [file('iphone1.png')]: view(750, HIGH, call),
   [file('screen1.png')]: inLight([560, 600], jetty, '#7a5a9c'),
   [file('screen2.png')]: view(750, HIGH, car),
+  [file('orders.png')]: view(750, HIGH, orders),
   [file('screen3.png')]: view(750, HIGH, () => deck('dusk')),
   [file('screen3_night.png')]: view(750, HIGH, () => deck('night')),
   [file('screen3_late.png')]: view(750, HIGH, afterSunset),

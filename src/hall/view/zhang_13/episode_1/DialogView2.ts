@@ -10,6 +10,7 @@ export class DialogView2 extends BaseDialogView {
     visits: [{ entry: 120, exits: { 134: 135 }, opens: { caption: '16:02  Teoric私家车内' } }],
     during: [
       { from: 120, to: 134, music: 1 },
+      { from: 124, to: 125, drawn: pack('orders.png') },
       { from: 133, drawn: coat('heron') },
     ],
   };
