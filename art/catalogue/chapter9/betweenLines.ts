@@ -112,7 +112,6 @@ const crossed = (): Drawing =>
     nightSky(750, 1624, '#c07a98'),
     stars(750, 500, 30, 8),
     distant(at(-100, 30, cityInTheClouds(), 0.7), 4),
-    townAtNight(),
     closeUp('halden', {
       wearing: 'private',
       facing: 'left',
@@ -140,7 +139,8 @@ const crossed = (): Drawing =>
       mood: { open: 1.1, brow: 0.6, frown: -0.6, smile: -0.3, gaze: [0.8, -0.4], lean: 0 },
       light: 'night',
     }),
-    `<path d="M-10 1000H760V1640H-10z" fill="#221c50"/><path d="M-10 1000H760" ${pen(26, '#8a78c8')}/>`,
+    inside('M0 1000H750V1624H0z', flood(750, 1624, '#1a1a56', '#8a5a90') + townAtNight()),
+    `<path d="M-10 1000H760" ${pen(26, '#8a78c8')}/>`,
   );
 
 /** One of them can make fire. The other one has been him for two years. */

@@ -109,7 +109,7 @@ const watches = (): Drawing =>
       light: 'stage',
     }),
     at(0, 260, sparkle(420, 420, 12, ['#ffffff', '#9fe0ff'], 9, 5)),
-    '<path d="M-10 1000H760V1640H-10z" fill="#1a1448"/><path d="M-10 1000H760" stroke="#6a5fb8" stroke-width="20"/>',
+    '<path d="M-10 1000H760V1640H-10z" fill="#1a1448"/><path d="M-60 1640V1090Q-60 1000 30 1000H300Q390 1000 390 1090V1640z M410 1640V1090Q410 1000 500 1000H770V1640z" fill="#3a3078" stroke="#6a5fb8" stroke-width="9"/>',
   );
 
 export const forHer = inFolder('pack/chapter9/forHer', {
