@@ -92,12 +92,41 @@ const pot = (): Drawing => {
 
 const bothSpoons = (faces: Faces = {}, his = hisSpoon(420, 640, true)): Drawing => two(faces, pot(), his);
 
+/** He has rehearsed it on the train, with his fingers. */
+const counts = (hold: 'hush' | 'two', his: Partial<Expression> = {}): Drawing =>
+  stack(
+    park(),
+    bench(),
+    closeUp('halden', {
+      wearing: 'private',
+      at: [420, 390],
+      head: 460,
+      look: { yaw: 12, pitch: -4, tilt: -3 },
+      mood: { open: 0.85, smile: 0.1, lean: 0, frown: -0.5, brow: 0.3, ...his },
+      light: sunrise,
+    }),
+    at(0, -330, lap(262, '#3a4060'), 1.25),
+    closeHand('halden', {
+      wearing: 'private',
+      hold,
+      wrist: [180, 860],
+      angle: -84,
+      arm: 100,
+      long: 270,
+      light: sunrise,
+    }),
+  );
+
 export const sharedSpoons = inFolder('pack/chapter11/bg_7/spoons', {
   lastOne: whole(() => bothSpoons()),
   eats: piece([330, 200, 420, 560], () =>
     bothSpoons({ his: { open: 0, smile: 0.6, blush: 0.6 } }, hisSpoon(430, 560)),
   ),
   asks: piece([330, 460, 420, 400], () => bothSpoons({}, '')),
+  first: whole(() => counts('hush')),
+  second: piece([60, 200, 560, 680], () =>
+    counts('two', { open: 0.7, gaze: [-0.6, 0.5], blush: 1, frown: -0.9 }),
+  ),
   shy: piece([380, 220, 350, 360], () =>
     bothSpoons({ his: { open: 0.7, gaze: [0.7, 0.6], blush: 1, frown: -0.9 } }, ''),
   ),
