@@ -38,7 +38,7 @@ const hole =
 /** He hasn't noticed. */
 const corner = (): Drawing =>
   stack(
-    behind('bedroomAfterFire', 3, { time: 'night', rains: true, at: [1900, 1117], zoom: 1.6 }),
+    behind('bedroomAfterFire', 3, { time: 'night', rains: true, at: [2473, 1117], zoom: 1.6 }),
     '<ellipse cx="356" cy="880" rx="150" ry="20" fill="#2a1440" fill-opacity=".4"/>',
     unloaded(
       person('varen', {

@@ -66,8 +66,8 @@ const asks = (): Drawing =>
     glow(380, 330, 480, '#ffe0a8', 0.6),
     closeUp('varen', {
       wearing: 'game',
-      at: [390, 420],
-      head: 500,
+      at: [390, 440],
+      head: 420,
       look: { yaw: 10, pitch: 2, tilt: 5 },
       mood: { open: 1.1, brow: 0.6, frown: -0.4, smile: 0, lean: 0, wide: 0.55, blush: 0.6 },
       light: 'lamp',

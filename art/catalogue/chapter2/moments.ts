@@ -44,13 +44,19 @@ const oneCup = (): Drawing =>
   stack(
     flood(750, 1624, '#ffd9a0', '#e89a7a'),
     focusLines(750, 860, [375, 470], '#fff6dc', 0.8),
-    closeUp('halden', { ...rival, wearing: 'private', at: [118, 360], look: { ...look, yaw: -80 } }),
-    closeUp('varen', { ...rival, wearing: 'modern', at: [632, 360], look: { ...look, yaw: 80 } }),
-    closeHand('halden', his),
-    closeHand('varen', alsoHis),
-    bubbleTea(375, 520, 1.25, 0, straws),
-    closeHand('halden', { ...his, part: 'fingers' }),
-    closeHand('varen', { ...alsoHis, part: 'fingers' }),
+    at(
+      0,
+      60,
+      stack(
+        closeUp('halden', { ...rival, wearing: 'private', at: [118, 360], look: { ...look, yaw: -80 } }),
+        closeUp('varen', { ...rival, wearing: 'modern', at: [632, 360], look: { ...look, yaw: 80 } }),
+        closeHand('halden', his),
+        closeHand('varen', alsoHis),
+        bubbleTea(375, 520, 1.25, 0, straws),
+        closeHand('halden', { ...his, part: 'fingers' }),
+        closeHand('varen', { ...alsoHis, part: 'fingers' }),
+      ),
+    ),
   );
 
 const cube = (turn: number): Drawing =>

@@ -46,7 +46,7 @@ const seeThrough = (share: number, his: Partial<Expression>): Drawing =>
     `<path d="M0 470H750" ${pen(9)}/><path d="M696 140V430M696 520V860" ${pen(30)}/><path d="M696 140V430M696 520V860" stroke="#f4f8fa" stroke-width="17" stroke-linecap="round"/>`,
     note(
       270,
-      330,
+      360,
       -5,
       '#fff6c8',
       words('买菜！', 0, 0, 84, '#e0503c'),
@@ -62,8 +62,8 @@ const seeThrough = (share: number, his: Partial<Expression>): Drawing =>
     ),
     `<g opacity="${share}">${closeUp('varen', {
       wearing: 'modern',
-      at: [375, 425],
-      head: 400,
+      at: [375, 460],
+      head: 385,
       look: { yaw: 12, pitch: -4, tilt: 4 },
       mood: { lean: 0, ...his },
       light: 'day',
@@ -73,15 +73,15 @@ const seeThrough = (share: number, his: Partial<Expression>): Drawing =>
 /** A breeze, and he goes where it goes. */
 const drifts = (): Drawing =>
   stack(
-    behind('shoppingStreet', 4, { time: 'day', at: [1300, 800], zoom: 1.2 }),
+    behind('shoppingStreet', 3, { time: 'day', at: [900, 1000], zoom: 1.3 }),
     flurry({ width: WIDTH, height: 900, bit: petal, colours: ['#8fbf6a', '#c8a84a'], count: 26, size: 24 }),
     '<path d="M740 330q-160 -30 -280 10M750 560q-120 -20 -190 4M700 230q-90 -20 -150 0" fill="none" stroke="#ffffff" stroke-width="9" stroke-linecap="round" stroke-opacity=".8"/>',
-    '<ellipse cx="560" cy="868" rx="90" ry="17" fill="#3a2a5c" fill-opacity=".45"/>',
+    '<ellipse cx="560" cy="898" rx="90" ry="17" fill="#3a2a5c" fill-opacity=".45"/>',
     `<g opacity=".8" transform="rotate(-19 250 800)">${person('varen', {
       wearing: 'modern',
       stance: 'striding',
       facing: 'right',
-      at: [250, 790],
+      at: [250, 825],
       height: 600,
       look: { tilt: 8 },
       mood: { open: 0.9, brow: 0.4, smile: 0.1 },
@@ -89,7 +89,7 @@ const drifts = (): Drawing =>
     })}</g>`,
     person('lira', {
       stance: 'pointing',
-      at: [560, 866],
+      at: [560, 896],
       height: 590,
       look: { yaw: 30 },
       eyes: 'ahead',

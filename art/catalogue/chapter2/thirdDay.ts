@@ -96,8 +96,8 @@ const keys = (): Drawing =>
     behind('bedroomAfterFire', 6, { time: 'day', at: [2200, 800], zoom: 1.4 }),
     `<g opacity=".5">${person('varen', { wearing: 'modern', stance: 'standing', at: [150, 980], height: 720, light: 'day' })}</g>`,
     closeUp('lira', {
-      at: [450, 410],
-      head: 390,
+      at: [450, 445],
+      head: 385,
       look: { yaw: -38, pitch: -16, tilt: 4 },
       eyes: 'ahead',
       mood: { open: 0.55, smile: 0.5, frown: -0.9, brow: 0.3, lean: 0, tears: 1, blush: 0.6 },

@@ -9,7 +9,8 @@ export class DialogView4 extends BaseDialogView {
     back: wide(pack3('screen5')),
     visits: [{ entry: 100, exits: { 120: 120 } }],
     during: [
-      { from: 100, before: 120, x: -1500 },
+      // Before the wardrobe: the poster would show through his face.
+      { from: 100, before: 120, x: -1900 },
       { from: 100, to: 108, music: 21 },
       { from: 105, line: 1, drawn: pack3('keys.png'), withLira: true },
       { from: 106, drawn: pack3('keys.png'), withLira: true },
