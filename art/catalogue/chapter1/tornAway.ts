@@ -38,19 +38,19 @@ const hole =
 /** He hasn't noticed. */
 const corner = (): Drawing =>
   stack(
-    behind('bedroomAfterFire', 3, { time: 'night', rains: true, at: [2473, 1117], zoom: 1.6 }),
-    '<ellipse cx="356" cy="880" rx="150" ry="20" fill="#2a1440" fill-opacity=".4"/>',
+    behind('bedroomAfterFire', 3, { time: 'night', rains: true, at: [2537, 1255], zoom: 2.2 }),
+    '<ellipse cx="356" cy="916" rx="150" ry="20" fill="#2a1440" fill-opacity=".4"/>',
     unloaded(
       person('varen', {
         wearing: 'drenched',
         stance: 'hip',
         seen: 'front',
-        at: [370, 880],
-        height: 680,
+        at: [370, 920],
+        height: 710,
         mood: { smile: 0.9, open: 0.7, brow: 0.3 },
         light: 'lamp',
       }),
-      hole(480, 760, 130),
+      hole(484, 790, 130),
     ),
   );
 
