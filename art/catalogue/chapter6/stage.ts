@@ -93,7 +93,7 @@ const offers = (who: 'teoric' | 'mirela'): Drawing =>
         eyes: 'ahead',
         at: [170, 230],
         head: 330,
-        reach: [undefined, { to: [262, 600], hold: 'key', angle: -100 }],
+        reach: [undefined, { to: [252, 590], hold: 'key', angle: -100 }],
         light: 'night',
       })
     : closeUp('mirela', {
@@ -102,7 +102,7 @@ const offers = (who: 'teoric' | 'mirela'): Drawing =>
         eyes: 'ahead',
         at: [500, 230],
         head: 330,
-        reach: [{ to: [270, 520], hold: 'key', angle: -110 }],
+        reach: [{ to: [284, 570], hold: 'key', angle: -110 }],
         light: 'night',
       });
 

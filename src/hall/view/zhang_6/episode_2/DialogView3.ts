@@ -38,6 +38,7 @@ export class DialogView3 extends dialogView(
       { from: 600, to: 649, music: 3 },
       { from: 610, to: 649, x: -400 },
       { from: 623, shows: ['keys'] },
+      { from: 625, shows: ['keys'] },
       { from: 631, drawn: pack2('aside/bag.png') },
       { from: 631, line: 1, shows: ['key'] },
     ],

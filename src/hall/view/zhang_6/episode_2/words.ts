@@ -202,7 +202,7 @@ export const episode2: Row[] = [
   think(612, '“滴。”“滴。”', '左边一声，右边一声。'),
   beat(623, 'two people, and a car key each'),
   mirela(624, '姐妹，我送你呀。', '我顺路。'),
-  think.with(teoric)(625, '队长什么也没说。', '他举着车钥匙，举了很久。用的是左手。'),
+  think.alone(625, '队长什么也没说。', '他举着车钥匙，举了很久。用的是左手。'),
   lira.soft.with(teoric)(626, '今天听三万个人说了一天的话。', '我想坐没有人说话的那一辆。'),
   mirela(627, ['他连“上车”都没说。', 'a_uncertain_chengC_female_08']),
   lira.pleased(628, '对。就是那一辆。'),
