@@ -12,9 +12,9 @@ import type { Drawing } from '#art/picture';
 import { behindHer } from './sevenMinutes';
 
 /** There is no glass to knock on. */
-const knocks = (hers: Partial<Expression> = {}): Drawing =>
+const knocks = (): Drawing =>
   behindHer(
-    { open: 1.15, brow: 0.8, smile: 0.1, gaze: [-0.7, -0.5], ...hers },
+    { open: 1.15, brow: 0.8, smile: 0.1, gaze: [-0.7, -0.5] },
     1,
     closeHand('varen', {
       wearing: 'modern',
@@ -123,7 +123,7 @@ const list = (): Drawing =>
   );
 
 export const noReceipt = inFolder('pack/chapter10/bg_3/first', {
-  knocks: whole(() => knocks()),
+  knocks: whole(knocks),
   asks: whole(() => receipt(false)),
   written: whole(() => receipt(true, { open: 0.6, smile: 0.9, gaze: [0.4, 0.6], blush: 0.6 })),
   cover: whole(cover),

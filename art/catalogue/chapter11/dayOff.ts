@@ -230,7 +230,7 @@ const lunchBox = (): Drawing =>
     surface(path('-20,700! 770,680! 770,1700! -20,1700!'), dyed('#d8a878'), { depth: 12 }),
     at(
       300,
-      810,
+      790,
       stack(
         `<rect x="-190" y="-96" width="380" height="220" rx="30" fill="#5fa88c" ${pen(7)}/><rect x="-168" y="-76" width="336" height="176" rx="18" fill="#fffdf6"/><path d="M20 -76V100" ${pen(6, '#5fa88c')}/>`,
         [-130, -80, -30]
@@ -251,7 +251,7 @@ const lunchBox = (): Drawing =>
     closeHand('halden', {
       wearing: 'white',
       hold: 'chopsticks',
-      wrist: [640, 930],
+      wrist: [640, 890],
       angle: -140,
       arm: 50,
       long: 240,
