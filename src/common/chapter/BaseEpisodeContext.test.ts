@@ -14,3 +14,15 @@ test.each([
     expect([isShown('closeShare'), game.inside.UserData.userCmd.step]).toEqual([false, step + 1]);
   },
 );
+
+test.each([
+  [10006, 1, 220, 'music_11'],
+  [10011, 5, 160, 'music_02'],
+] as const)(
+  'in chapter %i.%i whoever comes back at %i hears %s, as when reading on',
+  async (chapter, episode, step, music) => {
+    const { game } = await readersOf(chapter)(episode, step);
+    await game.advance(4000);
+    expect(game.world.sounding.join()).toContain(music);
+  },
+);
