@@ -12,16 +12,31 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
-import { type Drawing, picture } from '#art/picture';
+import type { Drawing } from '#art/picture';
 
 /** On the door of the cake shop. */
 const wanted = (): Drawing =>
   stack(
-    surface(path('-230,-190! 226,-196! 234,186! 120,196 -226,190!'), dyed('#fff6dc'), { depth: 12 }),
-    at(0, -190, '<path d="M-60 -20H60V22H-60z" fill="#ffffff" fill-opacity=".7"/>', 1, 4),
-    words('招学徒', 0, -70, 104, '#c8403a'),
-    words('要起得早，', 0, 36, 66, '#4a3a58'),
-    words('不怕火。', 0, 124, 66, '#4a3a58'),
+    flood(WIDTH, HEIGHT, '#c8705c', '#8a4450'),
+    `<path d="M70 90H680V1180H70z" fill="#ffe6b4" ${pen(22, '#6a3040')}/><path d="M70 1230H680V1560H70z" fill="#a85650" ${pen(12, '#6a3040')}/>`,
+    distant(
+      '<path d="M90 640H660V664H90z M90 940H660V964H90z" fill="#b07850"/><path d="M130 560h120v80H130z M300 530h130v110H300z M490 570h120v70H490z M150 860h140v80H150z M360 840h110v100H360z" fill="#ffb0a0"/>',
+      7,
+    ),
+    `<path d="M640 760V980" ${pen(30, '#e8b85a')}/>`,
+    at(
+      375,
+      470,
+      stack(
+        surface(path('-230,-190! 226,-196! 234,186! 120,196 -226,190!'), dyed('#fff6dc'), { depth: 12 }),
+        at(0, -190, '<path d="M-60 -20H60V22H-60z" fill="#ffffff" fill-opacity=".7"/>', 1, 4),
+        words('招学徒', 0, -70, 104, '#c8403a'),
+        words('要起得早，', 0, 36, 66, '#4a3a58'),
+        words('不怕火。', 0, 124, 66, '#4a3a58'),
+      ),
+      1.12,
+      -3,
+    ),
   );
 
 const neon = { rim: '#9fe6ff', air: '#6a78c8', strength: 0.22 };
@@ -168,7 +183,7 @@ const follows = (her: Partial<Expression> = {}): Drawing =>
   );
 
 export const missingLamp = inFolder('pack/chapter11/bg_6/lamp', {
-  wanted: picture(560, 500, () => at(280, 250, wanted(), 1.04, -3)),
+  wanted: whole(wanted),
   throughHim: whole(() => throughHim(0.42)),
   clearAgain: piece([0, 130, WIDTH, 850], () => throughHim(0.92, { smile: 0.7, open: 0.75 })),
   inSlippers: whole(inSlippers),
