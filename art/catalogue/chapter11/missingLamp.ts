@@ -168,14 +168,14 @@ const hers = (): Drawing =>
 const follows = (her: Partial<Expression> = {}): Drawing =>
   stack(
     behind('bedroomAfterFire', 6, { time: 'day', at: [760, 640], zoom: 1.5 }),
-    glow(590, 330, 230, '#ffc060', 0.9),
-    at(590, 400, flame(130)),
-    at(590, 340, sparks(120, '#fff0b8', 12, 4)),
+    glow(590, 600, 230, '#ffc060', 0.9),
+    at(590, 670, flame(130)),
+    at(590, 610, sparks(120, '#fff0b8', 12, 4)),
     closeUp('lira', {
       at: [250, 430],
       head: 420,
       facing: 'right',
-      look: { yaw: -30, pitch: 8, tilt: 3 },
+      look: { yaw: -30, pitch: -8, tilt: 3 },
       eyes: 'ahead',
       mood: { open: 1, smile: 0, lean: 0, frown: -0.8, brow: 0.6, gape: 0.15, ...her },
       light: { rim: '#ffd08a', air: '#c88a70', strength: 0.14 },
