@@ -14,8 +14,8 @@ const him = (): Drawing =>
   stack(
     closeUp('varen', {
       wearing: 'modern',
-      at: [440, 310],
-      head: 290,
+      at: [440, 350],
+      head: 262,
       look: { yaw: 30, pitch: -12, tilt: 5 },
       eyes: 'ahead',
       mood: { open: 0.7, smile: 0.4, lean: 0, frown: -0.6, brow: 0.4, blush: 0.3 },
