@@ -9,13 +9,13 @@ import { keyboard, monitor, mouse } from '#art/kit/things/desk';
 import type { Drawing } from '#art/picture';
 
 const light = { rim: '#fff4d0', air: '#8fb8ff', strength: 0.25 };
-const [WIDE, HIGH] = [600, 320];
+const [WIDE, HIGH] = [600, 260];
 
 /** As she sees it. He stands at her right. */
 const lesson = (screen: Drawing): Drawing =>
   stack(
     flood(WIDTH, 500, '#2a3566', '#3a4478'),
-    at(30, 80, monitor(WIDE, HIGH, screen)),
+    at(30, 175, monitor(WIDE, HIGH, screen)),
     at(0, 470, flood(WIDTH, HEIGHT - 470, '#6a72a4', '#2a2f58')),
     `<path d="M0 466H${WIDTH}V482H0z" fill="#9fd4ff"/>`,
     glow(375, 560, 460, '#9fd4ff', 0.4, 0.4),
@@ -39,7 +39,7 @@ const game = (): Drawing =>
   at(
     0,
     0,
-    battlefield(1000, 534, person('hunter', { stance: 'pointing', at: [0, 0], height: 300 }), ''),
+    battlefield(1000, 434, person('hunter', { stance: 'pointing', at: [0, 0], height: 250 }), ''),
     0.6,
   );
 
@@ -50,15 +50,15 @@ const mirror = (): Drawing =>
     `<g opacity=".6">${stack(
       closeUp('teoric', {
         wearing: 'club',
-        at: [440, 110],
-        head: 170,
+        at: [440, 96],
+        head: 150,
         look: { yaw: 12, pitch: -10 },
         mood: { open: 0.8, blush: 0.9, smile: 0 },
         bottom: 400,
       }),
       closeUp('lira', {
-        at: [270, 200],
-        head: 170,
+        at: [275, 160],
+        head: 150,
         look: { yaw: -8 },
         mood: { open: 1.1, blush: 1, smile: 0, brow: 0.5, lean: 0 },
         bottom: 400,
@@ -68,5 +68,5 @@ const mirror = (): Drawing =>
 
 export const leftHand = inFolder('pack/chapter7/bg_2/lesson', {
   hands: whole(() => lesson(game())),
-  mirror: piece([0, 50, WIDTH, 400], () => lesson(mirror())),
+  mirror: piece([0, 140, WIDTH, 320], () => lesson(mirror())),
 });

@@ -6,7 +6,7 @@ import { chapter7, pack1, pack2 } from '../chapter7';
 import { ResGroupsConfigs7 } from '../files';
 
 /** The training room, four times: one sentence, forty defeats, one win, and his left hand. */
-export class DialogView7 extends dialogView(image('mirror', { y: 50, skin: pack2('lesson/mirror.png') })) {
+export class DialogView7 extends dialogView(image('mirror', { y: 140, skin: pack2('lesson/mirror.png') })) {
   override readonly scene: Scene<this> = {
     ...chapter7,
     back: wide(pack1('screen7')),
