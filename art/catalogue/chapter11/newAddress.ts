@@ -67,10 +67,10 @@ const folds = (his: Partial<Expression> = {}): Drawing =>
 const sits = (): Drawing =>
   stack(
     camp(),
-    at(0, 1010, flood(WIDTH, 700, '#7a5a88', '#4a3468')),
+    at(0, 838, flood(WIDTH, 800, '#7a5a88', '#4a3468')),
     at(
       375,
-      1130,
+      940,
       stack(
         '<ellipse cy="6" rx="330" ry="40" fill="#1c1040" fill-opacity=".45"/>',
         surface(path('-290,-330! 290,-330! 300,0! -300,0!'), dyed('#f0a83a'), {
@@ -78,13 +78,14 @@ const sits = (): Drawing =>
           more: '<path d="M-300 -176H300" stroke="#8a4a2a" stroke-width="10"/><path d="M-180 -330V0M180 -330V0" stroke="#c8703a" stroke-width="34"/>',
         }),
       ),
+      0.85,
     ),
     person('varen', {
       wearing: 'modern',
       stance: 'armchair',
       furniture: false,
-      at: [412, 1180],
-      height: 1240,
+      at: [406, 983],
+      height: 1054,
       look: { pitch: 2 },
       mood: { open: 0.75, smile: 0.4, lean: 0, brow: 0.3 },
       light: lamp,
