@@ -16,6 +16,9 @@ const visits = (to: number, frames: number): [number, number][] => [
   [70, -750],
 ];
 
+/** A little of the room, before anybody sees it. */
+const shinesThrough = (from: number, to: number) => ({ from, to, skin: pack3('screen3.png'), alpha: 0.15 });
+
 /** The dining room: six eggs, and a guest who can be seen through. */
 export class DialogView3 extends dialogView(
   image('lastEgg', { x: 90, y: 790, skin: pack3('lastEgg.png') }),
@@ -44,7 +47,7 @@ export class DialogView3 extends dialogView(
   override readonly scene: Scene<this> = {
     ...chapter2,
     // At breakfast his red has been washed too often.
-    box: { veils: [{ from: 61, to: 76, skin: pack3('screen3.png'), alpha: 0.15 }] },
+    box: { veils: [shinesThrough(61, 62), shinesThrough(67, 76)] },
     back: [pack3('screen3.png')],
     visits: [{ entry: 60, exits: { 100: 100 } }],
     during: [
