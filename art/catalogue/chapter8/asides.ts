@@ -60,7 +60,7 @@ const quarrel = (): Drawing =>
     '<path d="M430 -20L320 1000V1640H770V-20z" fill="#8fc0f0"/>',
     closeUp('manager', {
       facing: 'right',
-      at: [190, 470],
+      at: [190, 570],
       head: 380,
       look: { yaw: -44 },
       eyes: 'ahead',
@@ -69,15 +69,15 @@ const quarrel = (): Drawing =>
     }),
     closeUp('teoric', {
       wearing: 'club',
-      at: [560, 440],
+      at: [560, 550],
       head: 360,
       look: { yaw: 44 },
       eyes: 'ahead',
       light: 'day',
     }),
     `<path d="M-10 960H760V1640H-10z" fill="#dfe8f6"/><path d="M-10 960H760" ${pen(12, '#7fb8e8')}/>`,
-    says(180, 190, 230, '规定！'),
-    says(540, 170, 270, '她会来。'),
+    says(200, 320, 230, '规定！'),
+    says(540, 290, 270, '她会来。'),
   );
 
 /** All that he has written about Ivo. */
