@@ -185,7 +185,7 @@ const follows = (her: Partial<Expression> = {}): Drawing =>
 export const missingLamp = inFolder('pack/chapter11/bg_6/lamp', {
   wanted: whole(wanted),
   throughHim: whole(() => throughHim(0.42)),
-  clearAgain: piece([0, 130, WIDTH, 850], () => throughHim(0.92, { smile: 0.7, open: 0.75 })),
+  clearAgain: whole(() => throughHim(0.92, { smile: 0.7, open: 0.75 })),
   inSlippers: whole(inSlippers),
   untilTomorrow: whole(untilTomorrow),
   hers: whole(hers),

@@ -11,7 +11,6 @@ const behindHim = { skin: pack5('screen6.png'), alpha: 0.5 };
 
 /** The training room of the club, from her first day to the last one before the finals. */
 export class DialogView4 extends dialogView(
-  image('clearAgain', { y: 130, skin: lamp('clearAgain') }),
   drawing('plates', left('plates'), left('plates_below')),
   image('hers', { x: 110, y: 682, skin: pack5('vr/nameplate.png') }),
   image('backwards', { skin: summer('backwards') }),
@@ -27,7 +26,7 @@ export class DialogView4 extends dialogView(
       veils: [
         { from: 207, to: 212, ...behindHim },
         { from: 218, to: 221, ...behindHim },
-        { from: 261, to: 263, ...behindHim },
+        { from: 261, to: 262, ...behindHim },
       ],
     },
     back: wide(pack5('screen6')),
@@ -49,8 +48,8 @@ export class DialogView4 extends dialogView(
       // She has lifted the glass before he could try.
       { from: 222, to: 239, drawn: 'drinks' },
       { from: 224, to: 239, shows: ['waits'] },
-      { from: 263, to: 268, drawn: lamp('throughHim') },
-      { from: 264, to: 268, shows: ['clearAgain'] },
+      { from: 263, drawn: lamp('throughHim') },
+      { from: 264, to: 268, drawn: lamp('clearAgain') },
       { from: 370, to: 389, music: 1, x: -500 },
       // His empty place, at the far end.
       { from: 375, to: 389, x: -1957 },
