@@ -1,18 +1,16 @@
-/** A moment that fills the screen: two files that meet behind the words, and pieces of it with another face. */
+/** A moment that fills the screen, and pieces of it with another face. */
 import { distant } from '#art/kit/people/draw/paint';
 import { type PlaceName, type PlaceOptions, place } from '#art/kit/places/place';
-import { type Catalogue, cut, type Drawing, type Picture, patch, picture } from '#art/picture';
+import { type Catalogue, type Drawing, type Picture, patch, picture } from '#art/picture';
 
 export const WIDTH = 750;
 export const HEIGHT = 1624;
-/** The lower file begins here, and the upper one ends a little below. */
-const SEAM = 970;
 
 type Area = readonly [x: number, y: number, width: number, height: number];
 
 export const whole = (draw: () => Drawing): Picture => picture(WIDTH, HEIGHT, draw);
-export const upper = (draw: () => Drawing): Picture => cut(whole(draw), 0, 0, WIDTH, SEAM + 10);
-export const lower = (draw: () => Drawing): Picture => cut(whole(draw), 0, SEAM, WIDTH, HEIGHT - SEAM);
+/** What lies behind the words and below them. */
+export const FOOT = [0, 970, WIDTH, HEIGHT - 970] as const;
 /** What changes in it, to lie over the first state. */
 export const piece = (area: Area, draw: () => Drawing): Picture => patch(whole(draw), ...area);
 

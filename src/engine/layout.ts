@@ -160,8 +160,7 @@ export function parts<Inside extends Part[]>(...inside: Inside): Part<MembersOf<
 }
 
 /** The pictures in these parts, to be loaded before the parts are made. */
-export function picturesOf(parts: readonly Part[]): string[] {
-  const view = new View();
+export function picturesOf(parts: readonly Part[], view = new View()): string[] {
   for (const part of parts) part.place(view, view);
   const skins = (control: Control): string[] => [
     ...(control instanceof Image && control.skin ? [control.skin] : []),

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { measure } from '#art/pack';
 import { writtenPaths } from '#art/paths';
-import { Box, startEngine } from '#engine';
+import { Box, picturesOf, startEngine, View } from '#engine';
 import type { BaseChapterMange } from '#game/common/chapter/BaseChapterMange';
 import type { StepTable } from '#game/common/chapter/StepTable';
 import { audio } from '#game/common/soundinfo/SoundInfo';
 import { World } from '../headless/world';
 import { checkBalloons } from './balloons';
 import { checkScripts, checkWords } from './check';
-import type { ManagerClass } from './steps';
+import { type ManagerClass, scenesOf } from './steps';
 
 startEngine(new World({}).platform(() => {}));
 
@@ -40,11 +40,17 @@ const hasClip =
     clips.has(path) || (isUnlisted(number, path) && measure(path) !== undefined);
 
 const written = new Set(writtenPaths());
-test.each(chapters)('chapter %i: the build has the picture of every place and moment', (number, classes) => {
+const emptyStage = (): View => {
+  const stage = new View();
+  return Object.assign(stage, { above: stage.addChild(new Box()), standIns: stage.addChild(new Box()) });
+};
+
+test.each(chapters)('chapter %i: the build has every picture that its scenes show', (number, classes) => {
   const Manager = classes[`ChapterManger_${number}`] as ManagerClass;
   const { episodes } = new Manager(new Box()).chapter;
-  const shown = Object.values(episodes).flatMap(Episode => new Episode(new Box()).pictures());
-  expect(shown.filter(path => !written.has(path))).toEqual([]);
+  const places = Object.values(episodes).flatMap(Episode => new Episode(new Box()).pictures());
+  const parts = scenesOf(Manager).flatMap(({ overlays }) => picturesOf(overlays, emptyStage()));
+  expect([...places, ...parts].filter(path => !written.has(path))).toEqual([]);
 });
 
 test.each(chapters)('chapter %i: every row can be read, heard and reached', (number, classes) => {

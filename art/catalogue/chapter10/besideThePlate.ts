@@ -1,6 +1,6 @@
 /** Two telephones in the canteen: one is silent, the other is never switched off. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -71,8 +71,6 @@ const isOn = (): Drawing =>
   );
 
 export const besideThePlate = inFolder('pack/chapter10/bg_1/table', {
-  silent: upper(isSilent),
-  silent_below: lower(isSilent),
-  on: upper(isOn),
-  on_below: lower(isOn),
+  silent: whole(isSilent),
+  on: whole(isOn),
 });

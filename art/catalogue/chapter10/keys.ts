@@ -1,6 +1,6 @@
 /** Keys from close by: somebody has worn their letters away, and has left her one. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -80,8 +80,7 @@ const print = (): Drawing =>
   );
 
 export const keys = inFolder('pack/chapter10/bg_1/keys', {
-  upper: upper(board),
-  lower: lower(board),
+  upper: whole(board),
   presses: piece([290, 380, 460, 1244], presses),
   print: piece([370, 440, 220, 220], print),
 });

@@ -1,6 +1,6 @@
 /** Who plays tomorrow: thirty people turn round, and two names stand in one row. */
 import { glow } from '#art/kit/light';
-import { behind, inFolder, lower, upper } from '#art/kit/moment';
+import { behind, inFolder, whole } from '#art/kit/moment';
 import { audience } from '#art/kit/people/audience';
 import { lit } from '#art/kit/people/light';
 import { at, pen, stack, words } from '#art/kit/shapes';
@@ -59,7 +59,6 @@ const everybody = (): Drawing =>
   );
 
 export const lineUps = inFolder('pack/chapter10/bg_2/lineups', {
-  upper: upper(onTheWall),
-  lower: lower(onTheWall),
+  upper: whole(onTheWall),
   everybody: picture(750, 924, everybody),
 });

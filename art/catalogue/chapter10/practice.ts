@@ -1,6 +1,6 @@
 /** The evening before the match: what he does where others would say something. */
 import { glow } from '#art/kit/light';
-import { behind, HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { framed } from '#art/kit/panel';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -155,15 +155,10 @@ const onHerMouse = (): Drawing =>
   );
 
 export const practice = inFolder('pack/chapter10/bg_2/practice', {
-  upper: upper(() => waits()),
-  lower: lower(() => waits()),
+  upper: whole(() => waits()),
   hears: piece([270, 380, 310, 240], () => waits({ open: 0.95, brow: 0.2, smile: 0.35, blush: 0.6 })),
-  comes: upper(comes),
-  key: lower(comes),
-  slept: upper(hasSlept),
-  jacket: lower(hasSlept),
-  drinks: upper(drinks),
-  sleeve: lower(drinks),
-  chosen: upper(onHerMouse),
-  hands: lower(onHerMouse),
+  comes: whole(comes),
+  slept: whole(hasSlept),
+  drinks: whole(drinks),
+  chosen: whole(onHerMouse),
 });

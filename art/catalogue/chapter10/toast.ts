@@ -1,7 +1,7 @@
 /** A vow in the canteen: two chicken legs, and a can for whoever has asked to belong. */
 import { sparks } from '#art/kit/effects/lines';
 import { glow } from '#art/kit/light';
-import { behind, HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -46,4 +46,4 @@ const toast = (): Drawing =>
     ),
   );
 
-export const toasts = inFolder('pack/chapter10/bg_1/toast', { upper: upper(toast), lower: lower(toast) });
+export const toasts = inFolder('pack/chapter10/bg_1/toast', { upper: whole(toast) });

@@ -1,6 +1,6 @@
 /** An old watch that counts for how long she stands still. It isn't his. */
 import { glow } from '#art/kit/light';
-import { behind, inFolder, lower, upper } from '#art/kit/moment';
+import { behind, inFolder, whole } from '#art/kit/moment';
 import { closeHand } from '#art/kit/people/shots';
 import { at, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
@@ -27,6 +27,5 @@ const inHisHand = (): Drawing =>
   );
 
 export const watch = inFolder('pack/chapter10/bg_1/watch', {
-  upper: upper(inHisHand),
-  lower: lower(inHisHand),
+  upper: whole(inHisHand),
 });

@@ -10,7 +10,7 @@ import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { type Catalogue, cut, type Drawing, patch, picture, through } from '#art/picture';
+import { type Catalogue, type Drawing, patch, picture, through } from '#art/picture';
 
 const [WIDTH, HEIGHT] = [750, 1624];
 /** What the little fire does to whoever bends over it. */
@@ -173,27 +173,12 @@ const doorway = (hers: Partial<Expression> = {}): Drawing =>
   );
 
 const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
-/** Two files meet behind the box. */
-const MIDDLE = 970;
 /** Where his face is. */
 const face = [390, 290, 300, 280] as const;
 const file = (name: string): string => `pack/chapter11/bg_2/day/${name}.png`;
 
 export const aWholeDay: Catalogue = {
-  [file('ball')]: cut(
-    whole(() => overTheBall()),
-    0,
-    0,
-    WIDTH,
-    MIDDLE,
-  ),
-  [file('names')]: cut(
-    whole(() => overTheBall()),
-    0,
-    MIDDLE,
-    WIDTH,
-    HEIGHT - MIDDLE,
-  ),
+  [file('ball')]: whole(() => overTheBall()),
   // The receipt has two names.
   [file('away')]: patch(
     whole(() => overTheBall({ his: { open: 0.5, smile: 0.2, frown: -0.9, brow: 0.2, gaze: [0.9, 0.7] } })),

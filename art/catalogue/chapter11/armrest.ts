@@ -1,7 +1,7 @@
 /** Teoric's route: he is back, and asks a chair first; and before that, a suitcase that sat beside him. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -113,11 +113,9 @@ const inTheCar = (seat: Seat = 'none', his: Partial<Expression> = {}): Drawing =
   );
 
 export const armrest = inFolder('pack/chapter11/bg_8/chair', {
-  asks: upper(() => inTheDark()),
-  arm: lower(() => inTheDark()),
+  asks: whole(() => inTheDark()),
   shut: piece([240, 280, 340, 340], () => inTheDark({ open: 0, smile: 0.35 })),
-  window: upper(() => inTheCar()),
-  wheel: lower(() => inTheCar()),
+  window: whole(() => inTheCar()),
   belt: piece([10, 140, 400, 670], () => inTheCar('beside')),
   movesUp: piece([0, 130, WIDTH, 700], () => inTheCar('inside', { smile: 0.3, blush: 0.7 })),
 });

@@ -1,6 +1,6 @@
 /** Halden's route: he says good night at eleven in the morning, and she ties the laces of her slippers. */
 
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { FOOT, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -64,9 +64,8 @@ const face = [150, 300, 360, 350] as const;
 
 export const atEleven = inFolder('pack/chapter11/bg_7/eleven', {
   sweets: picture(700, 480, () => at(350, 240, sweets())),
-  corridor: upper(() => goodNight()),
-  held: lower(() => goodNight()),
-  laces: lower(() => goodNight({}, laces)),
+  corridor: whole(() => goodNight()),
+  laces: piece(FOOT, () => goodNight({}, laces)),
   moved: piece(face, () => goodNight({ open: 0.6, frown: -1, blush: 0.9, smile: 0.5, gaze: [0, 0.9] })),
   laughs: piece(face, () => goodNight({ open: 1, smile: 1, gape: 0.5, blush: 0.7 })),
 });

@@ -1,7 +1,7 @@
 /** Teoric's sad ending, at the gate: each takes a breath, and each leaves the first word to the other. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -92,8 +92,7 @@ const two = ({ hers, his }: Faces = {}): Drawing =>
 const her = [20, 330, 330, 320] as const;
 
 export const atTheGate = inFolder('pack/chapter11/bg_5/trq/gate', {
-  wait: upper(() => two()),
-  pass: lower(() => two()),
+  wait: whole(() => two()),
   herBreath: piece(her, () => two({ hers: breath })),
   hisBreath: piece([390, 230, 350, 330], () => two({ his: breath })),
   smiles: piece(her, () => two({ hers: { smile: 0.6, open: 0.8, tears: 1, frown: -1 } })),

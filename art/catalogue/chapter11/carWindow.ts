@@ -1,7 +1,7 @@
 /** Halden's route: somebody hands a pillow into a car, and then gets smaller in its mirror. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp, person } from '#art/kit/people/person';
@@ -77,8 +77,7 @@ const mirror = (height: number): Drawing =>
   );
 
 export const carWindow = inFolder('pack/chapter11/bg_7/car', {
-  pillow: upper(() => farewell()),
-  seat: lower(() => farewell()),
+  pillow: whole(() => farewell()),
   asks: piece([190, 300, 400, 360], () =>
     farewell({ open: 0.75, gaze: [0.9, 0.1], smile: -0.1, gape: 0.2, blush: 0.8 }),
   ),

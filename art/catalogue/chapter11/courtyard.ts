@@ -1,7 +1,7 @@
 /** Halden's best ending, the courtyard: he never runs, and he has not even put down his spatula. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -106,8 +106,7 @@ const runs = (his: Partial<Expression> = {}): Drawing =>
 const face = [160, 310, 370, 360] as const;
 
 export const courtyard = inFolder('pack/chapter11/bg_5/hd/courtyard', {
-  runs: upper(() => runs()),
-  slippers: lower(() => runs()),
+  runs: whole(() => runs()),
   tells: piece(face, () => runs({ gape: 0.15, frown: -1, open: 0.9, blush: 0.5, brow: 0.2 })),
   aside: piece(face, () => runs({ gape: 0.1, frown: -0.7, open: 0.85, blush: 1, gaze: [0.9, 0.2] })),
 });

@@ -2,7 +2,7 @@
 
 import { familySeat, rail } from '#art/catalogue/album/keepsakes';
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { audience } from '#art/kit/people/audience';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
@@ -42,7 +42,6 @@ const watches = (his: Partial<Expression> = {}): Drawing =>
   );
 
 export const firstRow = inFolder('pack/chapter11/bg_8/seat', {
-  watches: upper(() => watches()),
-  rail: lower(() => watches()),
+  watches: whole(() => watches()),
   says: piece([100, 270, 310, 370], () => watches({ smile: 0.7, gape: 0.45, blush: 0.8 })),
 });

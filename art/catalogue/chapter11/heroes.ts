@@ -1,6 +1,6 @@
 /** Teoric's route, after Varen has gone home: a hundred and four heroes to choose from, and one of them takes a bow. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { person } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
@@ -50,7 +50,6 @@ const choice = (stance: 'standing' | 'bowing'): Drawing =>
   );
 
 export const heroes = inFolder('pack/chapter11/bg_8/heroes', {
-  chosen: upper(() => choice('standing')),
-  others: lower(() => choice('standing')),
+  chosen: whole(() => choice('standing')),
   bows: piece([196, 214, 358, 640], () => choice('bowing')),
 });

@@ -1,7 +1,7 @@
 /** Teoric's best ending, under the awning: two years of letters to a machine; and his face, when she opens her eyes. */
 import { dinosaur } from '#art/catalogue/chapter7/dinosaur';
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -233,15 +233,13 @@ const alone = [150, 330, 450, 370] as const;
 const ran: Partial<Expression> = { open: 0.9, gape: 0.3, smile: 0.3, tears: 1, blush: 0.9, gaze: [0.9, 0] };
 
 export const lettersForFive: Catalogue = inFolder('pack/chapter11/bg_5/trq/letters', {
-  drawer: upper(() => lookIn()),
-  letters: lower(() => lookIn()),
+  drawer: whole(() => lookIn()),
   asks: piece(his, () => lookIn({ asks: true })),
   keeper: piece(keeper, () => lookIn({ isProud: true })),
   // Not a passer-by.
   ran: piece(hers, () => lookIn({ hers: ran })),
   shut: piece(hers, () => lookIn({ hers: { open: 0, tears: 1, gape: 0, smile: -0.3, blush: 0.9 } })),
-  him: upper(() => him()),
-  name: lower(() => him()),
+  him: whole(() => him()),
   smiles: piece(alone, () => him({ smile: 0.8, open: 0.85, gape: 0, squint: 0.3, frown: -0.7 })),
   // Two years, and somebody speaks of a key.
   aside: piece(alone, () => him({ smile: 0.1, gape: 0, open: 0.9, gaze: [-1, 0.1], brow: 0 })),

@@ -1,7 +1,7 @@
 /** Teoric's route, the morning on which he leaves: the recording that would have proved her right lay in his drawer. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { wrap } from '#art/kit/people/clothes/bandage';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -143,8 +143,7 @@ const hers = [30, 330, 340, 320] as const;
 const his = [380, 230, 350, 330] as const;
 
 export const machineFive = inFolder('pack/chapter11/bg_8/drawer', {
-  opened: upper(() => two()),
-  label: lower(() => two()),
+  opened: whole(() => two()),
   date: piece(hers, () => two({ hers: { smile: 0, gape: 0.1, brow: 0, frown: -0.3 } })),
   you: piece(hers, () =>
     two({ hers: { smile: -0.2, gape: 0.35, brow: 0.9, frown: -0.6, open: 1.2, gaze: [0, 0] } }),
@@ -153,7 +152,6 @@ export const machineFive = inFolder('pack/chapter11/bg_8/drawer', {
     two({ hers: { smile: -0.8, gape: 0.2, brow: -0.1, frown: 0.5, open: 1, gaze: [0, 0], tears: 1 } }),
   ),
   breath: piece(his, () => two({ his: { gape: 0.4, open: 1, gaze: [0, 0], frown: -1 } })),
-  left: upper(left),
-  empty: lower(left),
+  left: whole(left),
   sentBack: picture(560, 500, () => at(280, 250, sentBack(), 1.5, -4)),
 });

@@ -1,7 +1,7 @@
 /** When Varen has gone: somebody has asked Halden for more salt in her porridge. */
 
 import { glow } from '#art/kit/light';
-import { inFolder, lower, piece, upper } from '#art/kit/moment';
+import { inFolder, piece, whole } from '#art/kit/moment';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeHand } from '#art/kit/people/shots';
 import { at, pen, stack } from '#art/kit/shapes';
@@ -44,8 +44,7 @@ const acrossTheDesk = (his: Partial<Expression> = {}, hasSpoon = false): Drawing
   );
 
 export const moreSalt = inFolder('pack/chapter11/bg_5/vr/salt', {
-  spoon: upper(() => acrossTheDesk({}, true)),
-  porridge: lower(() => acrossTheDesk()),
+  spoon: whole(() => acrossTheDesk({}, true)),
   sits: piece([240, 620, 510, 360], () => acrossTheDesk()),
   admits: piece([150, 300, 440, 370], () =>
     acrossTheDesk({ open: 0.7, smile: 0.45, frown: -1.1, blush: 0.5, gaze: [0.3, 0.7] }),

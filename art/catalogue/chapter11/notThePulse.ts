@@ -1,7 +1,7 @@
 /** Halden's best ending: he asks for her hand, and it isn't the pulse. Then she takes his. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { FOOT, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
@@ -79,9 +79,8 @@ const across = (his: Partial<Expression> = {}, hands = gives): Drawing =>
   );
 
 export const notThePulse = inFolder('pack/chapter11/bg_5/hd/ring', {
-  asks: upper(() => across()),
-  gives: lower(() => across()),
-  counts: lower(() => across({}, counts)),
+  asks: whole(() => across()),
+  counts: piece(FOOT, () => across({}, counts)),
   happy: piece([180, 330, 390, 380], () =>
     across({ open: 0.85, smile: 0.9, squint: 0.4, gaze: [0, 0], gape: 0.1 }),
   ),

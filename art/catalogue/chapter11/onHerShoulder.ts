@@ -2,7 +2,7 @@
 
 import { thermos } from '#art/catalogue/album/keepsakes';
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -96,9 +96,8 @@ const lean = ({ his, hers, rests = false }: Faces = {}): Drawing =>
   );
 
 export const onHerShoulder = inFolder('pack/chapter11/bg_7/shoulder', {
-  half: upper(() => lean()),
+  half: whole(() => lean()),
   // Once his card has been closed, no words cover the seam: it has to fit him asleep.
-  pot: lower(() => lean({ rests: true })),
-  whole: piece([200, 200, 550, 860], () => lean({ rests: true, his: { open: 0.3 } })),
+  whole: piece([200, 200, 550, 1424], () => lean({ rests: true, his: { open: 0.3 } })),
   sleeps: piece([340, 400, 400, 400], () => lean({ rests: true, his: { open: 0, smile: 0.3 } })),
 });

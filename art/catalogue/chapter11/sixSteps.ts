@@ -1,5 +1,5 @@
 /** Episode 1: his arm lies round her neck, and he doesn't dare to be heavy. */
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { lit } from '#art/kit/people/light';
@@ -80,7 +80,6 @@ const carrying = ({ his, her }: Faces = {}): Drawing =>
   );
 
 export const sixSteps = inFolder('pack/chapter11/bg_1/steps', {
-  leans: upper(() => carrying()),
-  holds: lower(() => carrying()),
+  leans: whole(() => carrying()),
   laughs: piece([60, 410, 290, 320], () => carrying({ her: { smile: 0.9, gape: 0.5, frown: -0.3 } })),
 });

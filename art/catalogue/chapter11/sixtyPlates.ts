@@ -1,6 +1,6 @@
 /** Episode 2, ten days ago: he sings to the plates, and she stands behind the door. */
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -85,7 +85,6 @@ const washing = (mood: Partial<Expression> = {}): Drawing =>
   );
 
 export const sixtyPlates = inFolder('pack/chapter11/bg_2/plates', {
-  sings: upper(() => washing()),
-  pile: lower(() => washing()),
+  sings: whole(() => washing()),
   hopes: piece([280, 200, 300, 300], () => washing({ gape: 0, smile: 0.9, open: 0.5, blush: 0.8 })),
 });

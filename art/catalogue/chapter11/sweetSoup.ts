@@ -2,7 +2,7 @@
 
 import { thermos } from '#art/catalogue/album/keepsakes';
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { FOOT, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -100,9 +100,8 @@ const tastes = (his: Partial<Expression> = {}, isFair = false): Drawing =>
 const face = [150, 310, 400, 370] as const;
 
 export const sweetSoup = inFolder('pack/chapter11/bg_7/sweet', {
-  tastes: upper(() => tastes()),
-  two: lower(() => tastes()),
-  five: lower(() => tastes({}, true)),
+  tastes: whole(() => tastes()),
+  five: piece(FOOT, () => tastes({}, true)),
   shut: piece(face, () => tastes({ open: 0, smile: 0.5, frown: -0.8, blush: 0.8 })),
   admits: piece(face, () => tastes({ open: 0.8, smile: 0.45, frown: -1, blush: 1, gaze: [0.5, 0.3] })),
 });

@@ -1,7 +1,7 @@
 /** Halden's story: from upstairs everybody can see who stands there, because it says so on the back. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -53,6 +53,5 @@ const seen = (): Drawing =>
   );
 
 export const tallerToday = inFolder('pack/chapter11/bg_5/hd/jersey', {
-  back: upper(seen),
-  hem: lower(seen),
+  back: whole(seen),
 });

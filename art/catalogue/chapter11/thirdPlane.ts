@@ -1,7 +1,7 @@
 /** Teoric's best ending: what nobody could see from the roof. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import { closeUp, person } from '#art/kit/people/person';
 import { at, flood, pen, stack } from '#art/kit/shapes';
@@ -84,6 +84,5 @@ const both = (): Drawing =>
   );
 
 export const thirdPlane = inFolder('pack/chapter11/bg_5/trq/plane', {
-  waves: upper(both),
-  roof: lower(both),
+  waves: whole(both),
 });

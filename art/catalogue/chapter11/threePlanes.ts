@@ -1,7 +1,7 @@
 /** Teoric's route: he has left, and she stands on a roof and is angry with every aeroplane. */
 
 import { sparkle } from '#art/kit/effects/marks';
-import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -87,7 +87,6 @@ const her = (waves: boolean): Drawing =>
 const angry = (waves: boolean) => () => stack(roof(), her(waves));
 
 export const threePlanes = inFolder('pack/chapter11/bg_8/roof', {
-  sulks: upper(angry(false)),
-  waves: upper(angry(true)),
-  recording: lower(angry(true)),
+  sulks: whole(angry(false)),
+  waves: whole(angry(true)),
 });

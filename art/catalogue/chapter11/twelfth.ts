@@ -2,7 +2,7 @@
 
 import { thermos } from '#art/catalogue/album/keepsakes';
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH, whole } from '#art/kit/moment';
+import { FOOT, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { milkTea } from '#art/kit/people/cast/things/food';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
@@ -140,9 +140,8 @@ const waits = ({ hers, hasCoat }: State = {}): Drawing =>
 
 export const twelfth = inFolder('pack/chapter11/bg_5/hd/twelfth', {
   treated: whole(treated),
-  waits: upper(() => waits()),
-  thermos: lower(() => waits()),
-  coat: lower(() => waits({ hasCoat: true })),
+  waits: whole(() => waits()),
+  coat: piece(FOOT, () => waits({ hasCoat: true })),
   says: piece([70, 360, 340, 340], () =>
     waits({ hers: { smile: 0.8, gape: 0.35, open: 0.9, squint: 0.3, blush: 0.9 } }),
   ),

@@ -1,7 +1,7 @@
 /** Halden's route: forty minutes of nothing in particular, and far away a lamp that he says is broken. */
 
 import { lamp } from '#art/catalogue/album/keepsakes';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { FOOT, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { cat } from '#art/kit/people/cat';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -98,9 +98,9 @@ const calls = ({ hers, isLit = true, hasRung = true }: Call = {}): Drawing =>
   );
 
 export const twoClicks = inFolder('pack/chapter11/bg_7/call', {
-  calls: upper(() => calls()),
-  lit: lower(() => calls()),
-  off: lower(() => calls({ isLit: false })),
+  calls: whole(() => calls()),
+  off: piece(FOOT, () => calls({ isLit: false })),
+  lit: piece(FOOT, () => calls()),
   quiet: piece([400, 480, 350, 500], () => calls({ hasRung: false })),
   listens: piece([150, 300, 360, 350], () => calls({ hers: { open: 0, smile: 0.6 } })),
 });

@@ -1,7 +1,7 @@
 /** Teoric's best ending, on the way to a verdict: a sentence fell into the river in summer, and lies there still. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -88,8 +88,7 @@ const onTheBridge = ({ hers, his, asks = false }: Faces = {}): Drawing =>
 const her = [10, 250, 356, 410] as const;
 
 export const underTheBridge = inFolder('pack/chapter11/bg_5/trq/bridge', {
-  stops: upper(() => onTheBridge()),
-  water: lower(() => onTheBridge()),
+  stops: whole(() => onTheBridge()),
   asks: piece(her, () => onTheBridge({ asks: true })),
   never: piece(her, () =>
     onTheBridge({ asks: true, hers: { open: 1.25, gape: 0.4, smile: -0.3, brow: 0.8 } }),

@@ -1,7 +1,7 @@
 /** Halden's route: what two men carry for her, and what one of them still holds when he says the sensible sentence. */
 
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -181,13 +181,11 @@ const furniture = (his: Partial<Expression> = {}): Drawing =>
 const his = [210, 330, 360, 320] as const;
 
 export const washBasin = inFolder('pack/chapter11/bg_7/basin', {
-  porters: upper(() => porters()),
-  shoes: lower(() => porters()),
+  porters: whole(() => porters()),
   proud: piece([400, 250, 330, 300], () =>
     porters({ varen: { open: 0.6, gape: 0.25, frown: 0.7, smile: -0.2 } }),
   ),
-  furniture: upper(() => furniture()),
-  held: lower(() => furniture()),
+  furniture: whole(() => furniture()),
   sensible: piece(his, () => furniture({ gape: 0.3, smile: 0.3, brow: 0.1, frown: -0.2 })),
   regrets: piece(his, () => furniture({ gape: 0, smile: -0.5, frown: -1, open: 0.7, gaze: [0.2, 0.9] })),
 });

@@ -2,7 +2,7 @@
 
 import { van } from '#art/catalogue/chapter6/vehicles';
 import { glow } from '#art/kit/light';
-import { behind, inFolder, lower, piece, upper } from '#art/kit/moment';
+import { behind, inFolder, piece, whole } from '#art/kit/moment';
 import { streetTree } from '#art/kit/outdoors/street';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -162,8 +162,7 @@ export const whileHeIsAway = inFolder('pack/chapter11/bg_8/away', {
   onHisChair: picture(560, 500, () => at(280, 250, onHisChair(), 0.94)),
   below: picture(600, 480, below),
   handsOver: picture(750, 560, handsOver),
-  listens: upper(() => listens()),
-  phone: lower(() => listens()),
+  listens: whole(() => listens()),
   hears: piece([200, 240, 350, 430], () => listens({ open: 1.25, brow: 0.9, gape: 0.3, gaze: [0.7, -0.2] })),
   flower: picture(180, 180, flower),
   kexa: view(750, 1624, kexa),

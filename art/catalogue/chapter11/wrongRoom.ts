@@ -1,6 +1,6 @@
 /** Teoric's route, the welcome: a surprise has hidden in the wrong room. */
 
-import { HEIGHT, inFolder, lower, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { megaphone } from '#art/kit/people/cast/things/tools';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -57,8 +57,6 @@ const tiptoes = (): Drawing =>
   );
 
 export const wrongRoom = inFolder('pack/chapter11/bg_8/curtain', {
-  shoes: upper(hides),
-  floor: lower(hides),
-  tiptoes: upper(tiptoes),
-  table: lower(tiptoes),
+  shoes: whole(hides),
+  tiptoes: whole(tiptoes),
 });

@@ -1,7 +1,7 @@
 /** Episode 2: behind the last lamp he lights the way himself, and walks where nobody has been for long. */
 import { flame } from '#art/kit/effects/lines';
 import { glow, lamplight } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { streetLamp } from '#art/kit/outdoors/street';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
@@ -70,8 +70,7 @@ const walking = ({ his, hers, isOut, holds }: Moment = {}): Drawing =>
   );
 
 export const pastTheLamps: Catalogue = inFolder('pack/chapter3/bg_2/flame', {
-  flame: upper(() => walking()),
-  coat: lower(() => walking()),
+  flame: whole(() => walking()),
   // Somebody is there.
   glad: piece([130, 470, 200, 220], () =>
     walking({ hers: { smile: 1, open: 0.85, blush: 0.9, frown: -0.5 } }),

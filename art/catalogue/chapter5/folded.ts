@@ -1,6 +1,6 @@
 /** Episode 1, in the morning: he is longer than the blanket, so he has folded himself. */
 import { glow } from '#art/kit/light';
-import { behind, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { behind, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { people } from '#art/kit/people/cast/cast';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
@@ -172,8 +172,7 @@ const stern: Partial<Expression> = { frown: 0.6, gaze: [0, 0.6], open: 0.8, smil
 const head = [150, 70, 450, 500] as const;
 
 export const folded: Catalogue = inFolder('pack/chapter5/bg_1/folded', {
-  folded: upper(() => morningCall(away)),
-  feet: lower(() => morningCall(away)),
+  folded: whole(() => morningCall(away)),
   speaks: piece([390, 1180, 360, 300], () => morningCall({ ...away, speaks: true })),
   stern: piece(head, () => morningCall({ look: down, hers: stern })),
   cross: piece(head, () => morningCall({ look: down, hers: { ...stern, gape: 0.8, frown: 0.9 } })),

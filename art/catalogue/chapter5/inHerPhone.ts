@@ -1,7 +1,7 @@
 /** Episode 2, after the first day: he is two centimetres high, and lies on her pillow. */
 import { flame } from '#art/kit/effects/lines';
 import { glow, lamplight } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -134,8 +134,7 @@ const screen = [30, 160, 340, 520] as const;
 const face = [376, 370, 260, 330] as const;
 
 export const inHerPhone: Catalogue = inFolder('pack/chapter5/bg_2/phone', {
-  phone: upper(() => inBed()),
-  quilt: lower(() => inBed()),
+  phone: whole(() => inBed()),
   closer: piece(screen, () => inBed({ shown: () => spark(1.25, 12) })),
   tiny: piece(screen, () => inBed({ shown: tiny })),
   back: piece(screen, () => inBed({ shown: () => tiny({ seen: 'back', stance: 'standing' }) })),

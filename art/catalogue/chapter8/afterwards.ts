@@ -1,6 +1,6 @@
 /** Episode 2, what is left of that morning: two strips of glue, a sun of chalk, and the inside of a blanket. */
 import { dice, glow } from '#art/kit/light';
-import { inFolder, lower, upper } from '#art/kit/moment';
+import { inFolder, whole } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import { person } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
@@ -89,11 +89,8 @@ const blanket = (): Drawing =>
   );
 
 export const afterwards = inFolder('pack/chapter8/bg_2/left', {
-  plates: upper(plates),
-  plates_below: lower(plates),
-  chalk: upper(begins),
-  sun: upper(done),
-  pavement: lower(done),
-  blanket: upper(blanket),
-  hem: lower(blanket),
+  plates: whole(plates),
+  chalk: whole(begins),
+  sun: whole(done),
+  blanket: whole(blanket),
 });

@@ -1,7 +1,7 @@
 /** Episode 3: he stands before the gate of the camp, with a trainee's badge the wrong way round. */
 import { backdrop } from '#art/catalogue/album/story/backdrop';
 import { glow } from '#art/kit/light';
-import { inFolder, lower, piece, upper } from '#art/kit/moment';
+import { inFolder, piece, whole } from '#art/kit/moment';
 import type { Expression } from '#art/kit/people/head/expression';
 import type { Pose as Look } from '#art/kit/people/head/space';
 import { closeUp } from '#art/kit/people/person';
@@ -66,8 +66,7 @@ const gate = ({ mood, look, reads = false }: State = {}): Drawing =>
 const face = [190, 150, 370, 420] as const;
 
 export const atTheGate = inFolder('pack/chapter8/bg_3/gate', {
-  stands: upper(() => gate()),
-  bars: lower(() => gate()),
+  stands: whole(() => gate()),
   caught: piece(face, () =>
     gate({
       look: { yaw: 22, pitch: -8 },

@@ -1,7 +1,7 @@
 /** Episode 3, between the games: a bowl that gets cold and that somebody warms, and a zero that doesn't quite go away. */
 import { backdrop } from '#art/catalogue/album/story/backdrop';
 import { glow } from '#art/kit/light';
-import { inFolder, lower, upper, whole } from '#art/kit/moment';
+import { inFolder, whole } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
 import { person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -61,9 +61,7 @@ const warmed = (): Drawing =>
   );
 
 export const betweenGames = inFolder('pack/chapter8/bg_3/between', {
-  zero: upper(zero),
-  zero_below: lower(zero),
+  zero: whole(zero),
   carries: whole(carries),
-  warmed: upper(warmed),
-  warmed_below: lower(warmed),
+  warmed: whole(warmed),
 });

@@ -1,6 +1,6 @@
 /** Episode 3, the duel: a finger that waits for a moment, and then somebody steps back under the table. */
 import { glow } from '#art/kit/light';
-import { behind, HEIGHT, inFolder, lower, piece, upper, WIDTH, whole } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -238,8 +238,7 @@ export const duel: Catalogue = inFolder('pack/chapter8/bg_3/duel', {
     opposite({ hers: { ...shouts, smile: 0.9, teeth: 1, frown: 0.5 } }),
   ),
   retreats: whole(() => opposite(retreats)),
-  whose: upper(() => whose()),
-  typing: lower(() => whose()),
+  whose: whole(() => whose()),
   lost: piece(theirFaces, () => whose(beams, { open: 1.25, brow: 0.8, frown: -0.9, smile: -0.5, gape: 0.3 })),
   proud: piece(theirFaces, () =>
     whose(beams, { open: 0.62, gaze: [1.1, 0.2], brow: 0.2, frown: 0.4, smile: -0.4, gape: 0, blush: 1 }),

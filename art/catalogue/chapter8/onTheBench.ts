@@ -1,6 +1,6 @@
 /** Episode 3: forty-two pages in his own hand. Somebody has to lie down for a moment. */
 
-import { inFolder, lower, piece, upper } from '#art/kit/moment';
+import { inFolder, piece, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -57,10 +57,8 @@ const bench = (mood?: Partial<Expression>): Drawing =>
   );
 
 export const onTheBench = inFolder('pack/chapter8/bg_3/bench', {
-  lies: upper(() => bench()),
-  plan: lower(() => bench()),
+  lies: whole(() => bench()),
   happy: piece([60, 120, 400, 440], () => bench({ open: 0.9, gape: 0.8, teeth: 1, wide: 1 })),
-  worn: upper(() => wornKeys()),
-  worn_below: lower(() => wornKeys()),
+  worn: whole(() => wornKeys()),
   taped: piece([380, 590, 370, 150], () => wornKeys(true)),
 });

@@ -1,6 +1,6 @@
 /** Episode 2: from the tower one sees both, the town below and the city that nobody below can see. */
 import { dice, glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { houses } from '#art/kit/outdoors/houses';
 import { cloud, nightSky, stars } from '#art/kit/outdoors/sky';
 import { distant } from '#art/kit/people/draw/paint';
@@ -132,8 +132,7 @@ const closed = (): Drawing =>
   });
 
 export const bothAlight: Catalogue = inFolder('pack/chapter9/bg_2/tower', {
-  clouds: upper(closed),
-  lights: lower(closed),
+  clouds: whole(closed),
   city: piece([0, 0, WIDTH, 920], () => bothCities()),
   // It was him.
   ashamed: piece([390, 150, 360, 530], () =>

@@ -4,7 +4,7 @@ import { mild, pot, spicy } from '#art/catalogue/chapter1/hotPot';
 import { grounds } from '#art/catalogue/chapter8/camp';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
-import { inFolder, lower, piece, upper } from '#art/kit/moment';
+import { inFolder, piece, whole } from '#art/kit/moment';
 import { foliage } from '#art/kit/outdoors/street';
 import { dogSits } from '#art/kit/people/dog';
 import { distant } from '#art/kit/people/draw/paint';
@@ -239,21 +239,14 @@ const againstTheLamp = (): Drawing =>
   );
 
 export const byHand = inFolder('pack/chapter9/turns', {
-  iceCreams: upper(iceCreams),
-  iceCreams_below: lower(iceCreams),
-  dog: upper(() => onHisShoe()),
-  dog_below: lower(() => onHisShoe()),
+  iceCreams: whole(iceCreams),
+  dog: whole(() => onHisShoe()),
   dog_strokes: piece([20, 380, 480, 560], () => onHisShoe(true)),
-  receipt: upper(onTheWayBack),
-  receipt_below: lower(onTheWayBack),
-  ticket: upper(againstTheLamp),
-  ticket_below: lower(againstTheLamp),
-  hand: upper(hisHand),
-  hand_below: lower(hisHand),
-  laces: upper(laces),
-  laces_below: lower(laces),
-  cup: upper(() => hotPot()),
-  cup_below: lower(() => hotPot()),
+  receipt: whole(onTheWayBack),
+  ticket: whole(againstTheLamp),
+  hand: whole(hisHand),
+  laces: whole(laces),
+  cup: whole(() => hotPot()),
   cup_held: piece([200, 640, 550, 340], () => hotPot({ holds: true })),
   cup_solid: piece([0, 640, 750, 340], () => hotPot({ holds: true, there: 1 })),
   cup_asks: piece([150, 110, 380, 460], () =>

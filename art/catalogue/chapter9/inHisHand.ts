@@ -1,7 +1,7 @@
 /** Episode 2: what Halden takes from people lies in his hand, and hers lets go of him. */
 import { sparkle } from '#art/kit/effects/marks';
 import { blend, glow, ramp } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { nightSky, stars } from '#art/kit/outdoors/sky';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
@@ -112,8 +112,7 @@ const asksHer: Moment = {
 const aboveTheirHands = [0, 160, 750, 815] as const;
 
 export const inHisHand: Catalogue = inFolder('pack/chapter9/bg_2/tower', {
-  confesses: upper(() => confession()),
-  hands: lower(() => confession()),
+  confesses: whole(() => confession()),
   memory: piece(aboveTheirHands, () => confession({ ...asksHer, memory: firstNight })),
   alone: piece([480, 1170, 270, 260], () => confession({ holds: false })),
   // It is hers.

@@ -1,6 +1,6 @@
 /** Episode 2, on top of the television tower: what holds them is a pane of glass. */
 import { blend, glow } from '#art/kit/light';
-import { HEIGHT, inFolder, lower, piece, upper, WIDTH, whole } from '#art/kit/moment';
+import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -218,8 +218,7 @@ const clings = (): Drawing => two({}, { mood: { gaze: [-0.5, 0.9] } });
 
 export const onTheGlass: Catalogue = inFolder('pack/chapter9/bg_2/tower', {
   shoes: whole(herShoes),
-  clings: upper(clings),
-  glass: lower(clings),
+  clings: whole(clings),
   // It is not the tower that trembles.
   trembles: piece(faces, () =>
     two({ look: { yaw: 24, pitch: 4 }, mood: { gaze: [-0.6, 0.2], blush: 1.2 } }, looksUp),

@@ -37,10 +37,6 @@ export const stack = (x: number, ...pictures: [skin: string, y: number][]): Part
 export const panorama = <const Name extends string>(name: Name, path: string, look = {}) =>
   box(name, look, image({ skin: `${path}_1.jpg` }), image({ x: 1354, skin: `${path}_2.jpg` }));
 
-/** A moment that is drawn as two pictures, which meet behind the words. */
-export const drawing = <const Name extends string>(name: Name, upper: string, lower: string) =>
-  box(name, {}, image({ skin: upper }), image({ y: 970, skin: lower }));
-
 /** Where a file lies: unlike the name of a scene's part, it has a folder. */
 export type Path = `${string}/${string}`;
 export const isPath = (name: PropertyKey): name is Path => String(name).includes('/');

@@ -7,7 +7,7 @@ import { slidesIn, slidesOut } from '#game/common/kit/camera';
 import { windowChat } from '#game/common/kit/chats';
 import { game } from '#game/common/kit/games';
 import { KeyDuel } from '#game/common/kit/games/KeyDuel';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1, pack2, sound } from '../chapter10';
 import { complaint } from './words';
@@ -20,13 +20,10 @@ const MIDDLE = -634;
 /** The training room of the camp: a list on the wall, a visitor of seven minutes, and a duel with four keys. */
 export class DialogView1 extends dialogView(
   image('desk', { skin: pack1('screen2.png') }),
-  drawing('watch', pack1('watch/upper.png'), pack1('watch/lower.png')),
-  drawing('keys', close('upper'), close('lower')),
   // He presses the R, and in the evening there is a print on it.
   image('presses', { x: 290, y: 380, skin: close('presses') }),
   image('print', { x: 370, y: 440, skin: close('print') }),
   image('looksUp', { x: 90, y: 330, skin: pack1('minutes/looksUp.png') }),
-  drawing('inTheDoor', pack2('practice/comes.png'), pack2('practice/key.png')),
   inFront(component('duel', KeyDuel, {}, { skins: pack1(''), tip: 'jianpanbg', sound: sound(11) })),
 ) {
   override readonly scene: Scene<this> = {
@@ -50,7 +47,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 149, music: 1, x: 0 },
       { from: 110, before: 121, x: MIDDLE },
-      { from: 123, to: 124, drawn: 'watch' },
+      { from: 123, to: 124, drawn: pack1('watch/upper.png') },
       { from: 126, line: 1, drawn: pack1('minutes/atHerLeft.png') },
       { from: 127, to: 129, drawn: pack1('minutes/atHerLeft.png'), withLira: true },
       { from: 180, to: 349, music: 2, x: 0 },
@@ -59,10 +56,10 @@ export class DialogView1 extends dialogView(
       { from: 231, before: 244, shows: ['desk'] },
       { from: 252, to: 258, drawn: pack1('minutes/behindHer.png'), withLira: true },
       { from: 256, shows: ['looksUp'] },
-      { from: 259, to: 260, drawn: 'keys', shows: ['presses'] },
+      { from: 259, to: 260, drawn: close('upper'), shows: ['presses'] },
       { from: 280, to: 349, music: 3, shows: ['desk'] },
-      { from: 312, to: 313, drawn: 'inTheDoor' },
-      { from: 348, to: 349, drawn: 'keys' },
+      { from: 312, to: 313, drawn: pack2('practice/comes.png') },
+      { from: 348, to: 349, drawn: close('upper') },
       { from: 348, line: 1, shows: ['print'] },
       { from: 349, shows: ['print'] },
     ],

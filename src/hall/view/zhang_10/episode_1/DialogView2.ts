@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1, standsThere } from '../chapter10';
 
@@ -8,11 +8,7 @@ const toast = folder(pack1('toast'), '.png');
 const table = folder(pack1('table'), '.png');
 
 /** The canteen: a vow over two chicken legs. */
-export class DialogView2 extends dialogView(
-  image('advertisement', standsThere),
-  drawing('toast', toast('upper'), toast('lower')),
-  drawing('silent', table('silent'), table('silent_below')),
-) {
+export class DialogView2 extends dialogView(image('advertisement', standsThere)) {
   override readonly scene: Scene<this> = {
     ...chapter10,
     back: wide(pack1('screen4')),
@@ -28,8 +24,8 @@ export class DialogView2 extends dialogView(
       { from: 151, shows: ['advertisement'] },
       { from: 155, shows: ['advertisement'] },
       { from: 156, to: 169, table: 'canteen' },
-      { from: 164, drawn: 'toast' },
-      { from: 165, to: 166, drawn: 'silent' },
+      { from: 164, drawn: toast('upper') },
+      { from: 165, to: 166, drawn: table('silent') },
     ],
   };
 }

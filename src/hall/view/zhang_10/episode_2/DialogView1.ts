@@ -3,7 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, wipeTo } from '#game/common/kit/beats';
 import { slidesIn, slidesOut } from '#game/common/kit/camera';
 import { windowChat } from '#game/common/kit/chats';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1, pack2 } from '../chapter10';
 import { haveYouEaten } from './words';
@@ -19,14 +19,9 @@ export class DialogView1 extends dialogView(
   image('desk', { skin: pack1('screen2_dusk.png') }),
   // What lies there when she comes back from supper.
   image('gifts', { skin: pack1('gifts.png') }),
-  drawing('slept', evening('slept'), evening('jacket')),
-  drawing('drinks', evening('drinks'), evening('sleeve')),
-  drawing('inTheDoor', evening('upper'), evening('lower')),
   image('hears', { x: 270, y: 380, skin: evening('hears') }),
-  drawing('onHerMouse', evening('chosen'), evening('hands')),
   // Thirty who turn round, below the list.
   image('everybody', { y: 700, skin: lineUps('everybody') }),
-  drawing('list', lineUps('upper'), lineUps('lower')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
@@ -38,20 +33,20 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 289, music: 1, x: 0, back: wide(pack1('screen1_dusk')) },
       { from: 100, before: 133, shows: ['desk'] },
-      { from: 105, drawn: 'slept' },
-      { from: 121, to: 130, drawn: 'inTheDoor' },
+      { from: 105, drawn: evening('slept') },
+      { from: 121, to: 130, drawn: evening('upper') },
       { from: 125, to: 130, shows: ['hears'] },
-      { from: 132, line: 1, drawn: 'onHerMouse' },
+      { from: 132, line: 1, drawn: evening('chosen') },
       { from: 164, to: 165, shows: ['desk'] },
       { from: 133, to: 140, table: 'training' },
       { from: 160, to: 162, table: 'training' },
       { from: 166, to: 170, table: 'training' },
-      { from: 170, line: 1, drawn: 'drinks' },
+      { from: 170, line: 1, drawn: evening('drinks') },
       { from: 221, to: 239, shows: ['desk'] },
       { from: 262, before: 278, shows: ['desk', 'gifts'] },
       { from: 278, to: 289, x: WALL },
       { from: 278, line: 1, shows: ['everybody'] },
-      { from: 282, to: 289, drawn: 'list' },
+      { from: 282, to: 289, drawn: lineUps('upper') },
     ],
     choices: {
       117: choice(answer('等等', 119), answer('随意吧', 131, 'teoric')),

@@ -1,7 +1,7 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { game } from '#game/common/kit/games';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack1 } from '../chapter11';
 import { ResGroupsConfigs11 } from '../files';
@@ -13,7 +13,6 @@ const hospital = folder(pack1('hospital'), '.png');
 /** The hospital: a hand that has been hidden for a month, and the verdict on it. */
 export class DialogView4 extends dialogView(
   component('care', WoundCare),
-  drawing('leans', steps('leans'), steps('holds')),
   image('laughs', { x: 60, y: 410, skin: steps('laughs') }),
   image('keepsIt', { x: 300, y: 280, skin: hospital('keepsIt') }),
   image('stands', { x: 100, y: 120, skin: hospital('stands') }),
@@ -28,7 +27,7 @@ export class DialogView4 extends dialogView(
       { from: 300, to: 390, music: 1, ambience: 14, x: -500 },
       { from: 304, to: 306, drawn: hospital('photograph') },
       { from: 314, to: 317, drawn: hospital('declines') },
-      { from: 320, to: 323, drawn: 'leans', withLira: true },
+      { from: 320, to: 323, drawn: steps('leans'), withLira: true },
       { from: 322, shows: ['laughs'] },
       { from: 341, to: 344, drawn: hospital('dinosaur') },
       { from: 344, shows: ['keepsIt'] },

@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack1, pack2 } from '../chapter11';
 
@@ -10,7 +10,6 @@ const plates = folder(pack2('plates'), '.png');
 /** The canteen of the camp, as she remembers it: he sings to the plates. */
 export class DialogView4 extends dialogView(
   image('veil', { skin: pack1('baisebg.png') }),
-  drawing('sings', plates('sings'), plates('pile')),
   image('hopes', { x: 280, y: 200, skin: plates('hopes') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -19,9 +18,9 @@ export class DialogView4 extends dialogView(
     visits: [{ entry: 180, exits: { 199: 200 } }],
     during: [
       { from: 180, to: 199, music: 2, x: -200, shows: ['veil'] },
-      { from: 182, to: 183, drawn: 'sings' },
+      { from: 182, to: 183, drawn: plates('sings') },
       { from: 184, to: 199, x: -900 },
-      { from: 185, to: 186, drawn: 'sings', shows: ['hopes'] },
+      { from: 185, to: 186, drawn: plates('sings'), shows: ['hopes'] },
     ],
     beats: { 184: pan(-900) },
   };

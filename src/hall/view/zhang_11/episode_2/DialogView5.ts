@@ -1,7 +1,7 @@
 import { animation, component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
-import { dim, drawing, folder } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes, hides } from '#game/common/kit/tracks';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
@@ -12,7 +12,6 @@ const his = { x: 390, y: 290 };
 
 /** The mall: nobody says cousin, and a ball comes out through the glass. */
 export class DialogView5 extends dialogView(
-  drawing('overBall', day('ball'), day('names')),
   image('away', { ...his, skin: day('away') }),
   image('asks', { ...his, skin: day('asks') }),
   image('glad', { ...his, skin: day('glad') }),
@@ -58,7 +57,7 @@ export class DialogView5 extends dialogView(
       { from: 200, to: 249, music: 2, ambience: 17, x: -1000 },
       { from: 205, shows: ['hint'] },
       { from: 210, table: 'counter' },
-      { from: 211, to: 229, drawn: 'overBall', withLira: true },
+      { from: 211, to: 229, drawn: day('ball'), withLira: true },
       { from: 214, shows: ['away'] },
       { from: 218, to: 223, shows: ['asks'] },
       { from: 224, to: 225, shows: ['glad'] },

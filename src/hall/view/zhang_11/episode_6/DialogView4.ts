@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, lamp, pack5, summer } from '../chapter11';
 
@@ -11,7 +11,6 @@ const behindHim = { skin: pack5('screen6.png'), alpha: 0.5 };
 
 /** The training room of the club, from her first day to the last one before the finals. */
 export class DialogView4 extends dialogView(
-  drawing('plates', left('plates'), left('plates_below')),
   image('hers', { x: 110, y: 682, skin: pack5('vr/nameplate.png') }),
   image('backwards', { skin: summer('backwards') }),
   image('drinks', { skin: summer('drinks') }),
@@ -39,7 +38,7 @@ export class DialogView4 extends dialogView(
     ],
     during: [
       { from: 150, to: 179, music: 1, x: -800 },
-      { from: 151, drawn: 'plates' },
+      { from: 151, drawn: left('plates') },
       { from: 151, line: 1, shows: ['hers'] },
       { from: 154, table: 'training' },
       { from: 163, to: 179, drawn: 'backwards' },

@@ -1,7 +1,7 @@
 import { box, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
-import { drawing, folder, panorama } from '#game/common/kit/parts';
+import { folder, panorama } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { basin, chapter11, pack2, pack5, pack7 } from '../chapter11';
 
@@ -15,9 +15,7 @@ const seat = image({ skin: pack5('screen29.png') });
 export class DialogView2 extends dialogView(
   box('car', {}, panorama('gate', pack5('screen24'), { ...behind, x: -371 }), seat),
   box('drives', {}, panorama('street', pack2('screen12'), { ...behind, x: -500 }), seat),
-  drawing('porters', basin('porters'), basin('shoes')),
   image('proud', { x: 400, y: 250, skin: basin('proud') }),
-  drawing('pillow', car('pillow'), car('seat')),
   image('asks', { x: 190, y: 300, skin: car('asks') }),
   image('mirror', { skin: car('mirror') }),
   image('smaller', { x: 230, y: 210, skin: car('smaller') }),
@@ -30,10 +28,10 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 120, to: 190, music: 22, ambience: 13, x: GATE },
-      { from: 121, to: 126, drawn: 'porters' },
+      { from: 121, to: 126, drawn: basin('porters') },
       { from: 125, shows: ['proud'] },
       { from: 170, to: 177, shows: ['car'] },
-      { from: 171, to: 176, drawn: 'pillow' },
+      { from: 171, to: 176, drawn: car('pillow') },
       { from: 176, shows: ['asks'] },
       { from: 178, drawn: 'mirror' },
       { from: 178, line: 1, shows: ['smaller'] },

@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { dim, drawing, folder } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { address, chapter11, pack5, pack6, pack7 } from '../chapter11';
 
@@ -13,14 +13,12 @@ const face = { x: 150, y: 300 };
 export class DialogView6 extends dialogView(
   image('forgets', { x: 200, y: 240, skin: pulse('forgets') }),
   image('yields', { x: 200, y: 200, skin: address('yields') }),
-  drawing('calls', call('calls'), call('lit')),
   image('dark', { y: 970, skin: call('off') }),
   image('lit', { y: 970, skin: call('lit') }),
   image('quiet', { x: 400, y: 480, skin: call('quiet') }),
   image('listens', { ...face, skin: call('listens') }),
   dim('sweets', image({ x: 25, y: 230, skin: eleven('sweets') })),
   dim('ball', image({ y: 200, skin: pack6('wu_1.png') })),
-  drawing('corridor', eleven('corridor'), eleven('held')),
   image('laces', { y: 970, skin: eleven('laces') }),
   image('moved', { ...face, skin: eleven('moved') }),
   image('laughs', { ...face, skin: eleven('laughs') }),
@@ -40,7 +38,7 @@ export class DialogView6 extends dialogView(
       { from: 292, drawn: address('owner') },
       { from: 297, to: 299, drawn: address('owner') },
       { from: 299, shows: ['yields'] },
-      { from: 321, to: 336, drawn: 'calls', withLira: true },
+      { from: 321, to: 336, drawn: call('calls'), withLira: true },
       { from: 321, shows: ['quiet'] },
       { from: 332, to: 335, shows: ['dark'] },
       { from: 335, line: 1, shows: ['lit', 'listens'] },
@@ -48,7 +46,7 @@ export class DialogView6 extends dialogView(
       { from: 370, to: 400, music: 22 },
       { from: 373, to: 374, drawn: address('owner'), shows: ['yields'] },
       { from: 375, shows: ['sweets'] },
-      { from: 376, to: 383, drawn: 'corridor', withLira: true },
+      { from: 376, to: 383, drawn: eleven('corridor'), withLira: true },
       { from: 380, to: 381, shows: ['moved'] },
       { from: 380, line: 1, shows: ['laces'] },
       { from: 381, to: 383, shows: ['laces'] },

@@ -1,6 +1,6 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack2, pack7 } from '../chapter11';
@@ -11,7 +11,6 @@ const face = { x: 150, y: 310 };
 /** His office: she has come by the night train, and for the first time nothing is the matter. */
 export class DialogView8 extends dialogView(
   component('door', Door),
-  drawing('tastes', sweet('tastes'), sweet('two')),
   image('five', { y: 970, skin: sweet('five') }),
   image('shut', { ...face, skin: sweet('shut') }),
   image('admits', { ...face, skin: sweet('admits') }),
@@ -30,7 +29,7 @@ export class DialogView8 extends dialogView(
       { from: 340, to: 370, music: 22, ambience: 14 },
       { from: 340, shows: ['door'] },
       { from: 341, to: 346, table: 'doctor' },
-      { from: 348, to: 355, drawn: 'tastes' },
+      { from: 348, to: 355, drawn: sweet('tastes') },
       { from: 348, line: 1, shows: ['shut'] },
       { from: 349, shows: ['shut'] },
       { from: 350, to: 355, shows: ['admits'] },

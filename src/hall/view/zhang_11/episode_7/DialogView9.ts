@@ -2,7 +2,7 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5, pack7 } from '../chapter11';
 import { catCommittee } from './words';
@@ -17,7 +17,6 @@ export class DialogView9 extends dialogView(
   image('second', { x: 60, y: 200, skin: spoons('second') }),
   image('shy', { x: 380, y: 220, skin: spoons('shy') }),
   image('remembers', { x: 380, y: 220, skin: spoons('remembers') }),
-  drawing('half', shoulder('half'), shoulder('pot')),
   image('whole', { x: 200, y: 200, skin: shoulder('whole') }),
   image('sleeps', { x: 340, y: 400, skin: shoulder('sleeps') }),
 ) {
@@ -51,7 +50,7 @@ export class DialogView9 extends dialogView(
       { from: 520, to: 524, shows: ['asks'] },
       { from: 520, to: 523, shows: ['shy'] },
       { from: 524, shows: ['remembers'] },
-      { from: 525, to: 531, drawn: 'half', withLira: true },
+      { from: 525, to: 531, drawn: shoulder('half'), withLira: true },
       { from: 525, line: 1, shows: ['whole'] },
       { from: 526, to: 531, shows: ['whole'] },
       { from: 530, to: 531, shows: ['sleeps'] },

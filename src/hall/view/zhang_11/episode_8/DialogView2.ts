@@ -1,7 +1,7 @@
 import { box, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
-import { drawing, panorama } from '#game/common/kit/parts';
+import { panorama } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chair, chapter11, pack2, pack5, pack8 } from '../chapter11';
 
@@ -15,7 +15,6 @@ export class DialogView2 extends dialogView(
   ),
   image('van', { y: 690, skin: pack5('trq/van.png') }),
   image('banner', { skin: pack8('back/throughTheWindow.png') }),
-  drawing('window', chair('window'), chair('wheel')),
   image('belt', { x: 10, y: 140, skin: chair('belt') }),
   image('movesUp', { y: 130, skin: chair('movesUp') }),
 ) {
@@ -29,7 +28,7 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 130, to: 209, music: 1, x: -895 },
       { from: 130, before: 190, shows: ['van'] },
-      { from: 173, to: 180, drawn: 'window' },
+      { from: 173, to: 180, drawn: chair('window') },
       { from: 177, to: 179, shows: ['belt'] },
       { from: 180, shows: ['movesUp'] },
       { from: 190, to: 209, shows: ['car'] },

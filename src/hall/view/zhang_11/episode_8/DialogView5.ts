@@ -2,7 +2,6 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, inTurn, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { drawing } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { away, chapter11, pack5 } from '../chapter11';
 import { phone } from './phone';
@@ -10,7 +9,6 @@ import { fromAfar } from './words';
 
 /** Her room at the club, the day before the final: fifteen voice messages, and nine seconds of wind. */
 export class DialogView5 extends dialogView(
-  drawing('listens', away('listens'), away('phone')),
   image('hears', { x: 200, y: 240, skin: away('hears') }),
   ...phone('wujian_3.png', 'yuyin.png', 'wujian_4.png'),
 ) {
@@ -22,7 +20,7 @@ export class DialogView5 extends dialogView(
       { from: 480, before: 490, music: 1 },
       { from: 481, to: 490, shows: ['phone'] },
       { from: 490, to: 559, music: 2 },
-      { from: 495, to: 496, drawn: 'listens' },
+      { from: 495, to: 496, drawn: away('listens') },
       { from: 496, shows: ['hears'] },
     ],
     beats: {

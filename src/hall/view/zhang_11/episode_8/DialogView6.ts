@@ -2,7 +2,7 @@ import { component, image, tween } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption, fadeTo, hotspot, inTurn, look, moment, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { dim, drawing, folder, panorama } from '#game/common/kit/parts';
+import { dim, folder, panorama } from '#game/common/kit/parts';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { away, chapter11, pack5, pack8 } from '../chapter11';
@@ -27,17 +27,13 @@ export class DialogView6 extends dialogView(
   image('doubts', { x: 400, y: 330, skin: home('doubts') }),
   image('taken', { y: 330, skin: home('taken') }),
   image('falls', { y: 20, skin: home('falls') }),
-  drawing('opened', drawer('opened'), drawer('label')),
   image('date', { ...her, skin: drawer('date') }),
   image('you', { ...her, skin: drawer('you') }),
   image('why', { ...her, skin: drawer('why') }),
   image('breath', { x: 380, y: 230, skin: drawer('breath') }),
-  drawing('left', drawer('left'), drawer('empty')),
-  drawing('chosen', heroes('chosen'), heroes('others')),
   image('bows', { x: 196, y: 214, skin: heroes('bows') }),
   image('sulks', { skin: roof('sulks') }),
   image('waves', { skin: roof('waves') }),
-  image('recording', { y: 970, skin: roof('recording') }),
   seen('sentBack', drawer('sentBack')),
   dim('handsOver', image({ y: 300, skin: away('handsOver') })),
   seen('tickets', apart('tickets')),
@@ -70,13 +66,13 @@ export class DialogView6 extends dialogView(
       { from: 271, to: 272, drawn: home('inTheMiddle') },
       { from: 301, line: 1, drawn: apart('setsDown') },
       { from: 330, shows: ['handsOver'] },
-      { from: 331, to: 340, drawn: 'opened', withLira: true },
+      { from: 331, to: 340, drawn: drawer('opened'), withLira: true },
       { from: 334, to: 335, shows: ['date'] },
       { from: 336, shows: ['you'] },
       { from: 337, to: 340, shows: ['why'] },
       { from: 338, line: 1, shows: ['breath'] },
-      { from: 341, drawn: 'left', withLira: true },
-      { from: 305, drawn: 'sulks', withLira: true, shows: ['town', 'recording'] },
+      { from: 341, drawn: drawer('left'), withLira: true },
+      { from: 305, drawn: 'sulks', withLira: true, shows: ['town'] },
       { from: 305, line: 1, shows: ['waves'] },
       { from: 306, before: 400, music: 1, x: 0 },
       { from: 306, to: 307, drawn: apart('looksBack') },
@@ -98,7 +94,7 @@ export class DialogView6 extends dialogView(
       { from: 423, to: 424, shows: ['under'] },
       { from: 460, to: 479, music: 1, x: -600 },
       { from: 462, table: 'training' },
-      { from: 463, to: 467, drawn: 'chosen' },
+      { from: 463, to: 467, drawn: heroes('chosen') },
       { from: 463, line: 1, shows: ['bows'] },
       { from: 464, to: 465, shows: ['bows'] },
       { from: 468, line: 1, drawn: apart('seventhTry') },
@@ -151,7 +147,7 @@ export class DialogView6 extends dialogView(
 
   /** First the town alone, then whoever stands above it. */
   private showsHer(alpha: number, ms = 0): void {
-    for (const half of [this.sulks, this.recording]) tween.to(half, { alpha }, ms);
+    tween.to(this.sulks, { alpha }, ms);
   }
 
   private standAt(x: number): void {

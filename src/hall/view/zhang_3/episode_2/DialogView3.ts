@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment } from '#game/common/kit/beats';
-import { dim, drawing, dusk, folder } from '#game/common/kit/parts';
+import { dim, dusk, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter3, pack2, playSound } from '../chapter3';
 import { ResGroupsConfigs3 } from '../files';
@@ -13,7 +13,6 @@ export class DialogView3 extends dialogView(
   dim('evening'),
   dim('night', dusk),
   image('away', { x: 90, y: 380, skin: pack2('home/away.png') }),
-  drawing('flame', byFire('flame'), byFire('coat')),
   image('glad', { x: 130, y: 470, skin: byFire('glad') }),
   image('holds', { x: 120, y: 930, skin: byFire('holds') }),
   image('softly', { x: 420, y: 380, skin: byFire('softly') }),
@@ -32,7 +31,7 @@ export class DialogView3 extends dialogView(
       // The lamps end here. Past the last one only he gives light.
       { from: 233, to: 254, shows: ['evening'] },
       { from: 253, to: 254, shows: ['night'] },
-      { from: 255, to: 263, drawn: 'flame', withLira: true },
+      { from: 255, to: 263, drawn: byFire('flame'), withLira: true },
       { from: 256, to: 263, shows: ['glad'] },
       { from: 257, to: 263, shows: ['holds'] },
       { from: 258, to: 263, shows: ['softly'] },

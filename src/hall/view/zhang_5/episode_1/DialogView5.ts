@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter5, pack1 } from '../chapter5';
 
@@ -9,7 +9,6 @@ const head = { x: 150, y: 70 };
 
 /** The girls' dormitory in the morning: who is to blame for the parcel. */
 export class DialogView5 extends dialogView(
-  drawing('folded', quilt('folded'), quilt('feet')),
   image('speaks', { x: 390, y: 1180, skin: quilt('speaks') }),
   image('stern', { ...head, skin: quilt('stern') }),
   image('cross', { ...head, skin: quilt('cross') }),
@@ -22,7 +21,7 @@ export class DialogView5 extends dialogView(
     visits: [{ entry: 450, exits: { 477: 510, 484: 510 }, opens: { caption: '07:03 KORVA女生宿舍' } }],
     during: [
       { from: 450, to: 497, music: 1 },
-      { from: 461, to: 466, drawn: 'folded', withLira: true },
+      { from: 461, to: 466, drawn: quilt('folded'), withLira: true },
       { from: 462, to: 463, shows: ['stern'] },
       { from: 463, shows: ['speaks'] },
       { from: 464, shows: ['cross'] },

@@ -2,7 +2,7 @@ import { animation, box, image, label } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { moment, pause } from '#game/common/kit/beats';
-import { dim, drawing, folder } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { shows, sways } from '#game/common/kit/tracks';
@@ -39,7 +39,6 @@ export class DialogView2 extends dialogView(
       ),
     ),
   ),
-  drawing('phone', phone('phone'), phone('quilt')),
   image('closer', { ...screen, skin: phone('closer') }),
   image('tiny', { ...screen, skin: phone('tiny') }),
   image('turned', { ...screen, skin: phone('back') }),
@@ -74,7 +73,7 @@ export class DialogView2 extends dialogView(
       { from: 500, to: 600, music: 1 },
       { from: 575, to: 576, shows: ['subbg1'] },
       { from: 590, shows: ['subbg1'] },
-      { from: 501, to: 574, drawn: 'phone', withLira: true },
+      { from: 501, to: 574, drawn: phone('phone'), withLira: true },
       { from: 507, shows: ['closer'] },
       { from: 521, to: 542, shows: ['tiny'] },
       { from: 543, to: 545, shows: ['turned'] },
@@ -82,11 +81,11 @@ export class DialogView2 extends dialogView(
       { from: 562, to: 564, shows: ['glass', 'shy'] },
       { from: 565, to: 574, shows: ['tiny'] },
       { from: 572, to: 574, shows: ['thinks'] },
-      { from: 577, to: 585, drawn: 'phone', withLira: true },
+      { from: 577, to: 585, drawn: phone('phone'), withLira: true },
       { from: 577, to: 580, shows: ['tiny'] },
       { from: 581, to: 583, shows: ['glass', 'shy'] },
       { from: 584, to: 585, shows: ['tiny'] },
-      { from: 591, to: 594, drawn: 'phone', withLira: true },
+      { from: 591, to: 594, drawn: phone('phone'), withLira: true },
       { from: 591, to: 592, shows: ['tiny'] },
       { from: 593, to: 594, shows: ['message', 'reads'] },
     ],

@@ -1,12 +1,10 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { drawing } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { aside, chapter8, left, offered, pack1, pack2, pack3 } from '../chapter8';
 
 /** The training room: her name is gone from the wall, her machine is still on. */
 export class DialogView2 extends dialogView(
-  drawing('plates', left('plates'), left('plates_below')),
   // As much of it as he can't hide behind his back.
   image('results', { x: 110, y: 510, scale: 0.72, rotation: -3, skin: pack2('chengji.png') }),
   image('reaches', { x: 420, y: 360, skin: offered('switch') }),
@@ -23,7 +21,7 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 110, to: 119, music: 2, x: -800 },
-      { from: 111, drawn: 'plates' },
+      { from: 111, drawn: left('plates') },
       { from: 115, drawn: offered('plate') },
       { from: 150, to: 179, music: 1, x: -1442 },
       { from: 151, to: 153, drawn: offered('supper') },

@@ -1,13 +1,9 @@
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { drawing } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, left, pack1 } from '../chapter8';
 
 /** The street where he fell. A child is drawing a sun there. */
-export class DialogView3 extends dialogView(
-  drawing('chalk', left('chalk'), left('pavement')),
-  drawing('sun', left('sun'), left('pavement')),
-) {
+export class DialogView3 extends dialogView() {
   override readonly scene: Scene<this> = {
     ...chapter8,
     back: wide(pack1('screen12')),
@@ -18,9 +14,9 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 120, to: 129, music: 2, x: -600 },
       { from: 140, to: 149, music: 2, x: -600 },
-      { from: 121, line: 1, drawn: 'chalk' },
-      { from: 122, to: 123, drawn: 'chalk' },
-      { from: 142, to: 144, drawn: 'sun' },
+      { from: 121, line: 1, drawn: left('chalk') },
+      { from: 122, to: 123, drawn: left('chalk') },
+      { from: 142, to: 144, drawn: left('sun') },
     ],
   };
 }

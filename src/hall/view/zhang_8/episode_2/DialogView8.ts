@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { chapter8, left, pack2 } from '../chapter8';
 
@@ -8,7 +8,6 @@ const evidence = folder(pack2('evidence'), '.png');
 
 /** The dormitory of the camp: a room-mate with evidence, and a window that somebody throws stones at. */
 export class DialogView8 extends dialogView(
-  drawing('blanket', left('blanket'), left('hem')),
   image('screw', { x: 60, y: 180, skin: evidence('screw') }),
   image('zero', { x: 400, y: 560, scale: 0.42, rotation: -4, skin: pack2('chengji.png') }),
 ) {
@@ -21,7 +20,7 @@ export class DialogView8 extends dialogView(
     ],
     during: [
       { from: 260, to: 319, music: 1 },
-      { from: 264, to: 267, drawn: 'blanket' },
+      { from: 264, to: 267, drawn: left('blanket') },
       { from: 282, to: 288, shows: ['zero'] },
       { from: 294, to: 319, back: [left('evidence')] },
       { from: 295, to: 298, drawn: evidence('locker') },

@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
-import { centred, dim, drawing, folder } from '#game/common/kit/parts';
+import { centred, dim, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { aside, chapter8, pack2, pack3, sound } from '../chapter8';
 import { ResGroupsConfigs8 } from '../files';
@@ -14,8 +14,6 @@ const inFrontOfHer = { x: 375, y: 677, ...centred };
 export class DialogView1 extends dialogView(
   dim('closedBag', image({ ...inFrontOfHer, skin: pack3('bao1.png') })),
   dim('openBag', image({ ...inFrontOfHer, skin: pack3('bao2.png') })),
-  drawing('lies', bench('lies'), bench('plan')),
-  drawing('worn', bench('worn'), bench('worn_below')),
   image('taped', { x: 380, y: 590, skin: bench('taped') }),
   image('carries', { skin: pack3('between/carries.png') }),
   image('happy', { x: 60, y: 120, skin: bench('happy') }),
@@ -35,9 +33,9 @@ export class DialogView1 extends dialogView(
       { from: 295, to: 296, drawn: aside('page') },
       { from: 203, before: 208, shows: ['closedBag'] },
       { from: 208, before: 212, shows: ['openBag'] },
-      { from: 212, to: 216, drawn: 'worn' },
+      { from: 212, to: 216, drawn: bench('worn') },
       { from: 214, to: 216, shows: ['taped'] },
-      { from: 221, to: 223, drawn: 'lies' },
+      { from: 221, to: 223, drawn: bench('lies') },
       { from: 223, shows: ['happy'] },
     ],
     beats: {

@@ -1,7 +1,7 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, pan } from '#game/common/kit/beats';
-import { dim, drawing, folder } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2, pack3, sound } from '../chapter8';
 
@@ -25,11 +25,8 @@ export class DialogView2 extends dialogView(
   image('crazy', { x: 440, y: 280, skin: duel('crazy') }),
   image('first', { x: 190, y: 380, skin: duel('first') }),
   image('retreats', { skin: duel('retreats') }),
-  drawing('whose', duel('whose'), duel('typing')),
   image('lost', { x: 60, y: 250, skin: duel('lost') }),
   image('proud', { x: 60, y: 250, skin: duel('proud') }),
-  drawing('zero', after('zero'), after('zero_below')),
-  drawing('warmed', after('warmed'), after('warmed_below')),
   dim(
     'faceToFace',
     image('she', { x: -750, y: 162, skin: pack3('icon1.png') }),
@@ -78,11 +75,11 @@ export class DialogView2 extends dialogView(
       { from: 309, shows: ['crazy'] },
       { from: 310, shows: ['first'] },
       { from: 314, drawn: 'retreats', withLira: true },
-      { from: 321, to: 323, drawn: 'whose', withLira: true },
+      { from: 321, to: 323, drawn: duel('whose'), withLira: true },
       { from: 322, shows: ['lost'] },
       { from: 323, shows: ['proud'] },
-      { from: 327, drawn: 'zero' },
-      { from: 328, drawn: 'warmed' },
+      { from: 327, drawn: after('zero') },
+      { from: 328, drawn: after('warmed') },
     ],
     beats: {
       252: pan(his),

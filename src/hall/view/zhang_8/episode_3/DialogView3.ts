@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan } from '#game/common/kit/beats';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter8, pack2, pack3 } from '../chapter8';
 
@@ -10,7 +10,6 @@ const face = { x: 190, y: 150 };
 
 /** The camp grounds: she shouts for joy, and somebody knocks at the gate. */
 export class DialogView3 extends dialogView(
-  drawing('stands', gate('stands'), gate('bars')),
   image('caught', { ...face, skin: gate('caught') }),
   image('soft', { ...face, skin: gate('soft') }),
   image('worried', { ...face, skin: gate('worried') }),
@@ -32,7 +31,7 @@ export class DialogView3 extends dialogView(
       { from: 340, to: 370, music: 2, ambience: 8, x: 0 },
       { from: 344, drawn: pack2('nobodyOpens/day.png') },
       { from: 356, to: 370, x: -1250 },
-      { from: 356, to: 370, drawn: 'stands' },
+      { from: 356, to: 370, drawn: gate('stands') },
       { from: 359, to: 360, shows: ['caught'] },
       { from: 361, to: 362, shows: ['soft'] },
       { from: 363, to: 364, shows: ['worried'] },

@@ -1,7 +1,6 @@
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, pause, wipeTo, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { drawing } from '#game/common/kit/parts';
 import { telephone } from '#game/common/kit/phone/telephone';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
@@ -16,7 +15,6 @@ export class DialogView4 extends dialogView(
     message: { x: 3, y: 5 },
     drops: goes(-200, 5, 10),
   }),
-  drawing('iceCreams', turn('iceCreams'), turn('iceCreams_below')),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter9,
@@ -37,7 +35,7 @@ export class DialogView4 extends dialogView(
       { from: 308, shows: ['phone'] },
       { from: 311, table: 'bed' },
       { from: 314, to: 317, table: 'bed' },
-      { from: 318, to: 320, back: [pack1('gate.png')], ambience: 8, drawn: 'iceCreams' },
+      { from: 318, to: 320, back: [pack1('gate.png')], ambience: 8, drawn: turn('iceCreams') },
     ],
     choices: { 301: choice(answer('回复', 308, 'halden'), answer('不回复', 313)) },
     beats: {

@@ -1,7 +1,7 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, lookClosely, wipeTo } from '#game/common/kit/beats';
-import { dim, drawing } from '#game/common/kit/parts';
+import { dim } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { FiingerAnimUI } from '#game/common/ui/FiingerAnimUI';
 import { chapter9, pack1, playSound, turn } from '../chapter9';
@@ -11,9 +11,7 @@ export class DialogView5 extends dialogView(
   image('closedDoor', { skin: pack1('screen2.png') }),
   image('openDoor', { skin: pack1('screen3.png') }),
   component('ring', FiingerAnimUI, { x: 491, y: 465 }),
-  drawing('dog', turn('dog'), turn('dog_below')),
   image('strokes', { x: 20, y: 380, skin: turn('dog_strokes') }),
-  drawing('hand', turn('hand'), turn('hand_below')),
   image('walk', { skin: turn('walk') }),
   dim('telephone', image({ skin: pack1('iphone.png') })),
 ) {
@@ -25,13 +23,13 @@ export class DialogView5 extends dialogView(
       { from: 330, to: 390, music: 3, ambience: 8 },
       { from: 353, before: 371, back: [pack1('park_dusk.png')] },
       { from: 371, to: 390, back: [pack1('park_late.png')] },
-      { from: 336, to: 340, drawn: 'dog' },
-      { from: 341, to: 342, drawn: 'dog', withLira: true, shows: ['strokes'] },
+      { from: 336, to: 340, drawn: turn('dog') },
+      { from: 341, to: 342, drawn: turn('dog'), withLira: true, shows: ['strokes'] },
       { from: 346, to: 350, shows: ['closedDoor'] },
       { from: 350, shows: ['ring'] },
       { from: 351, shows: ['openDoor'] },
       { from: 353, drawn: 'walk', withLira: true },
-      { from: 382, to: 385, drawn: 'hand' },
+      { from: 382, to: 385, drawn: turn('hand') },
     ],
     beats: {
       346: wipeTo(undefined, 'wait'),

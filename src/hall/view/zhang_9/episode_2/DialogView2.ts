@@ -1,7 +1,7 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pause, wipeTo } from '#game/common/kit/beats';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { between, chapter9, forHer, pack2, playSound, turn } from '../chapter9';
@@ -12,16 +12,12 @@ const tower = folder(pack2('tower'), '.png');
 export class DialogView2 extends dialogView(
   image('light', { x: -981, y: -665, skin: pack2('light2.png') }),
   image('arrives', { skin: turn('outOfTheLight') }),
-  drawing('laces', turn('laces'), turn('laces_below')),
   image('shoes', { skin: tower('shoes') }),
-  drawing('clings', tower('clings'), tower('glass')),
   image('trembles', { x: 130, y: 90, skin: tower('trembles') }),
   image('almost', { x: 130, y: 90, skin: tower('almost') }),
   image('collar', { x: 170, y: 390, skin: tower('collar') }),
-  drawing('clouds', tower('clouds'), tower('lights')),
   image('city', { skin: tower('city') }),
   image('ashamed', { x: 390, y: 150, skin: tower('ashamed') }),
-  drawing('confesses', tower('confesses'), tower('hands')),
   image('memory', { y: 160, skin: tower('memory') }),
   image('alone', { x: 480, y: 1170, skin: tower('alone') }),
   image('hers', { y: 160, skin: tower('hers') }),
@@ -41,22 +37,22 @@ export class DialogView2 extends dialogView(
       { from: 225, to: 227, drawn: between('eleven') },
       { from: 240, line: 1, drawn: forHer('catches') },
       { from: 241, to: 242, drawn: forHer('catches') },
-      { from: 259, drawn: 'laces', withLira: true },
+      { from: 259, drawn: turn('laces'), withLira: true },
       // All of Chengdu is under her shoes.
       { from: 131, to: 132, drawn: 'shoes' },
       // He stands very straight.
-      { from: 143, to: 154, drawn: 'clings', withLira: true },
+      { from: 143, to: 154, drawn: tower('clings'), withLira: true },
       { from: 145, to: 147, shows: ['trembles'] },
       { from: 148, to: 149, shows: ['almost'] },
       { from: 150, shows: ['trembles'] },
       { from: 151, to: 154, shows: ['almost'] },
       { from: 153, to: 154, shows: ['collar'] },
       // Nobody below can see it.
-      { from: 180, to: 186, drawn: 'clouds', withLira: true },
+      { from: 180, to: 186, drawn: tower('clouds'), withLira: true },
       { from: 182, to: 186, shows: ['city'] },
       { from: 186, shows: ['ashamed'] },
       // He has taken it up, and stopped.
-      { from: 187, to: 194, drawn: 'confesses' },
+      { from: 187, to: 194, drawn: tower('confesses') },
       { from: 190, to: 191, shows: ['memory'] },
       { from: 190, to: 193, shows: ['alone'] },
       { from: 192, to: 194, shows: ['hers'] },

@@ -1,7 +1,7 @@
 import { animation, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, wipeTo } from '#game/common/kit/beats';
-import { centred, dim, drawing } from '#game/common/kit/parts';
+import { centred, dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
 import { between, chapter9, pack1, pack3, sound, turn } from '../chapter9';
@@ -9,7 +9,6 @@ import { between, chapter9, pack1, pack3, sound, turn } from '../chapter9';
 /** The canteen: a week of washing-up has bought two tickets. */
 export class DialogView1 extends dialogView(
   image('downstairs', { skin: pack3('downstairs.png') }),
-  drawing('dated', turn('ticket'), turn('ticket_below')),
   dim('invitation', image('ticket', { x: 375, y: 719, ...centred, skin: pack3('menpiao.png') })),
   animation('pocketsIt', {
     ticket: {
@@ -46,7 +45,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 231, music: 1, ambience: 9, x: -286 },
       { from: 105, to: 108, drawn: between('wiped'), shows: ['invitation'] },
-      { from: 180, to: 185, drawn: 'dated' },
+      { from: 180, to: 185, drawn: turn('ticket') },
       { from: 101, to: 104, table: 'canteen' },
       { from: 109, to: 151, table: 'canteen' },
       { from: 161, to: 164, table: 'canteen' },

@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { drawing, screen } from '#game/common/kit/parts';
+import { screen } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter9, pack1, turn } from '../chapter9';
 
@@ -11,7 +11,6 @@ export class DialogView3 extends dialogView(
   image('asks', { skin: turn('asks') }),
   image('nods', { x: 110, y: 440, skin: turn('asks_nods') }),
   image('lamps', { ...screen, skin: turn('asks_lamps') }),
-  drawing('receipt', turn('receipt'), turn('receipt_below')),
   image('goesOn', { skin: turn('takesHerHand') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -33,7 +32,7 @@ export class DialogView3 extends dialogView(
       { from: 303, to: 304, shows: ['nods'] },
       { from: 310, to: 311, shows: ['lamps'] },
       { from: 312, drawn: 'goesOn', withLira: true },
-      { from: 351, to: 353, drawn: 'receipt' },
+      { from: 351, to: 353, drawn: turn('receipt') },
     ],
     choices: {
       278: choice(

@@ -1,12 +1,10 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { drawing } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter9, pack4, turn } from '../chapter9';
 
 /** A hot-pot place with one table free: only for who does not want him to go. */
 export class DialogView4 extends dialogView(
-  drawing('cup', turn('cup'), turn('cup_below')),
   image('held', { x: 200, y: 640, skin: turn('cup_held') }),
   image('solid', { y: 640, skin: turn('cup_solid') }),
   image('asks', { x: 150, y: 110, skin: turn('cup_asks') }),
@@ -18,7 +16,7 @@ export class DialogView4 extends dialogView(
     during: [
       { from: 330, to: 349, music: 2 },
       { from: 332, to: 343, table: 'supper' },
-      { from: 337, to: 342, drawn: 'cup' },
+      { from: 337, to: 342, drawn: turn('cup') },
       { from: 338, line: 1, shows: ['held'] },
       { from: 339, to: 341, shows: ['held'] },
       { from: 340, to: 342, shows: ['asks'] },

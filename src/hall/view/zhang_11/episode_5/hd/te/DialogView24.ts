@@ -1,6 +1,6 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
-import { dim, drawing, folder } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
 
@@ -9,7 +9,6 @@ const bench = folder(pack5('hd/twelfth'), '.png');
 /** Her parents' living room: a photograph for somebody else, and who once waited with number twelve. */
 export class DialogView24 extends dialogView(
   dim('photo', image({ y: 396, skin: pack5('hd/wu_nv.png') })),
-  drawing('waits', bench('waits'), bench('thermos')),
   image('says', { x: 70, y: 360, skin: bench('says') }),
   image('coat', { y: 970, skin: bench('coat') }),
 ) {
@@ -21,7 +20,7 @@ export class DialogView24 extends dialogView(
     during: [
       { from: 1100, to: 1120, music: 1 },
       { from: 1105, shows: ['photo'] },
-      { from: 1114, to: 1118, drawn: 'waits', withLira: true },
+      { from: 1114, to: 1118, drawn: bench('waits'), withLira: true },
       { from: 1116, to: 1118, shows: ['says'] },
       { from: 1117, to: 1118, shows: ['coat'] },
     ],

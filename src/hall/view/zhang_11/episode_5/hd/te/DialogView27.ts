@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, pause } from '#game/common/kit/beats';
-import { dim, drawing, folder } from '#game/common/kit/parts';
+import { dim, folder } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack2, pack5 } from '../../../chapter11';
 
@@ -11,7 +11,6 @@ const ring = folder(pack5('hd/ring'), '.png');
 export class DialogView27 extends dialogView(
   dim('form', image({ skin: pack5('hd/wu_dan1.png') })),
   image('prescription', { skin: pack5('hd/wu_dan2.png') }),
-  drawing('asks', ring('asks'), ring('gives')),
   image('counts', { y: 970, skin: ring('counts') }),
   image('happy', { x: 180, y: 330, skin: ring('happy') }),
 ) {
@@ -34,7 +33,7 @@ export class DialogView27 extends dialogView(
       { from: 1198, table: 'doctor' },
       { from: 1199, before: 1202, shows: ['form', 'prescription'] },
       { from: 1202, to: 1206, table: 'doctor' },
-      { from: 1207, to: 1208, drawn: 'asks', withLira: true },
+      { from: 1207, to: 1208, drawn: ring('asks'), withLira: true },
       { from: 1207, line: 1, shows: ['counts'] },
       { from: 1208, shows: ['counts', 'happy'] },
     ],

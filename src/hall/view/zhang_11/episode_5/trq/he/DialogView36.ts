@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { fadeTo, inTurn, pan, undisturbed } from '#game/common/kit/beats';
-import { drawing, folder, panorama } from '#game/common/kit/parts';
+import { folder, panorama } from '#game/common/kit/parts';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
 
@@ -12,7 +12,6 @@ const her = { x: 20, y: 330 };
 export class DialogView36 extends dialogView(
   panorama('town', pack5('trq/above')),
   image('seats', { skin: pack5('trq/seats.png') }),
-  drawing('wait', gate('wait'), gate('pass')),
   image('herBreath', { ...her, skin: gate('herBreath') }),
   image('hisBreath', { x: 390, y: 230, skin: gate('hisBreath') }),
   image('smiles', { ...her, skin: gate('smiles') }),
@@ -23,7 +22,7 @@ export class DialogView36 extends dialogView(
     visits: [{ entry: 1630, exits: { 1649: 1650 }, end: '第十一章 完', isSilentAfter: true }],
     during: [
       { from: 1630, to: 1650, music: 4, ambience: 13 },
-      { from: 1631, to: 1634, drawn: 'wait', withLira: true },
+      { from: 1631, to: 1634, drawn: gate('wait'), withLira: true },
       { from: 1631, line: 1, shows: ['herBreath'] },
       { from: 1632, shows: ['herBreath'] },
       { from: 1633, shows: ['hisBreath'] },

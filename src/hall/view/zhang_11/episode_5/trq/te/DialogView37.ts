@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
 
@@ -11,7 +11,6 @@ const her = { x: 10, y: 250 };
 /** The last minute of the final, in which somebody stood on his chair; and a bridge, on which somebody stops. */
 export class DialogView37 extends dialogView(
   image('stage', { skin: pack5('trq/victory.png') }),
-  drawing('stops', bridge('stops'), bridge('water')),
   image('asks', { ...her, skin: bridge('asks') }),
   image('never', { ...her, skin: bridge('never') }),
   image('aside', { x: 390, y: 280, skin: bridge('aside') }),
@@ -29,7 +28,7 @@ export class DialogView37 extends dialogView(
     during: [
       { from: 1700, to: 1779, music: 2, ambience: 13, x: -1000 },
       { from: 1703, shows: ['stage'] },
-      { from: 1709, to: 1718, drawn: 'stops', withLira: true },
+      { from: 1709, to: 1718, drawn: bridge('stops'), withLira: true },
       { from: 1711, to: 1714, shows: ['asks'] },
       { from: 1712, to: 1714, shows: ['aside'] },
       { from: 1715, shows: ['never'] },

@@ -1,7 +1,7 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { fadeTo } from '#game/common/kit/beats';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { Rain } from '#game/common/kit/props/Rain';
 import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter11, pack5 } from '../../../chapter11';
@@ -13,13 +13,10 @@ const plane = folder(pack5('trq/plane'), '.png');
 export class DialogView39 extends dialogView(
   component('rain', Rain),
   image('seats', { skin: pack5('trq/taken.png') }),
-  drawing('third', plane('waves'), plane('roof')),
-  drawing('drawer', letters('drawer'), letters('letters')),
   image('keeper', { y: 110, skin: letters('keeper') }),
   image('asks', { x: 340, y: 110, skin: letters('asks') }),
   image('ran', { x: 60, y: 380, skin: letters('ran') }),
   image('shut', { x: 60, y: 380, skin: letters('shut') }),
-  drawing('him', letters('him'), letters('name')),
   image('smiles', { x: 150, y: 330, skin: letters('smiles') }),
   image('aside', { x: 150, y: 330, skin: letters('aside') }),
 ) {
@@ -30,13 +27,13 @@ export class DialogView39 extends dialogView(
     during: [
       { from: 1790, to: 1760, music: 24, ambience: 13, x: -600 },
       { from: 1790, before: 1743, shows: ['rain'] },
-      { from: 1777, drawn: 'third', withLira: true },
-      { from: 1743, before: 1748, drawn: 'drawer', withLira: true },
+      { from: 1777, drawn: plane('waves'), withLira: true },
+      { from: 1743, before: 1748, drawn: letters('drawer'), withLira: true },
       { from: 1743, shows: ['keeper'] },
       { from: 1744, before: 1748, shows: ['asks'] },
       { from: 1745, before: 1747, shows: ['ran'] },
       { from: 1747, shows: ['shut'] },
-      { from: 1748, before: 1758, drawn: 'him' },
+      { from: 1748, before: 1758, drawn: letters('him') },
       { from: 1750, shows: ['smiles'] },
       { from: 1751, shows: ['aside'] },
       { from: 1752, before: 1755, shows: ['smiles'] },

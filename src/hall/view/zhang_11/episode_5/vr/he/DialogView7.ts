@@ -2,7 +2,7 @@ import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { inTurn, look, pause, zoomTo } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
-import { drawing, folder } from '#game/common/kit/parts';
+import { folder } from '#game/common/kit/parts';
 import { telephone } from '#game/common/kit/phone/telephone';
 import { Door, goesThrough } from '#game/common/kit/props/Door';
 import type { Scene } from '#game/common/kit/scene';
@@ -20,7 +20,6 @@ export class DialogView7 extends dialogView(
     message: { x: -11, y: 5 },
     drops: goes(-200, 5, 8),
   }),
-  drawing('spoon', salt('spoon'), salt('porridge')),
   image('sits', { x: 240, y: 620, skin: salt('sits') }),
   image('admits', { x: 150, y: 300, skin: salt('admits') }),
 ) {
@@ -42,8 +41,8 @@ export class DialogView7 extends dialogView(
       { from: 362, shows: ['phone'] },
       { from: 363, to: 364, table: 'doctor' },
       { from: 365, shows: ['phone'] },
-      { from: 372, line: 1, drawn: 'spoon' },
-      { from: 373, to: 389, drawn: 'spoon', shows: ['sits'] },
+      { from: 372, line: 1, drawn: salt('spoon') },
+      { from: 373, to: 389, drawn: salt('spoon'), shows: ['sits'] },
       { from: 374, to: 389, shows: ['admits'] },
     ],
     beats: {
