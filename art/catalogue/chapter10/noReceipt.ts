@@ -36,6 +36,7 @@ const receipt = (isWritten: boolean, mood: Partial<Expression> = {}): Drawing =>
       wearing: 'modern',
       at: [460, 330],
       head: 390,
+      reach: [undefined, { to: [500, 1080], hold: 'fist', angle: 220 }],
       look: { yaw: 22, pitch: -8, tilt: -5 },
       mood: { open: 0.85, smile: 0.4, lean: 0, frown: -0.4, brow: 0.4, ...mood },
       light: 'day',
@@ -43,15 +44,16 @@ const receipt = (isWritten: boolean, mood: Partial<Expression> = {}): Drawing =>
     closeHand('varen', {
       wearing: 'modern',
       hold: 'stop',
-      wrist: [330, 960],
+      left: true,
+      wrist: [320, 960],
       angle: -94,
-      arm: 76,
+      arm: 48,
       long: 400,
       light: 'day',
     }),
     isWritten
       ? stack(
-          at(322, 790, date(), 0.62, -4),
+          at(310, 792, date(), 0.62, -4),
           closeHand('lira', {
             hold: 'pen',
             wrist: [146, 952],
@@ -102,6 +104,7 @@ const list = (): Drawing =>
     closeUp('coach', {
       at: [440, 300],
       head: 380,
+      reach: [undefined, { to: [640, 940], hold: 'fist', angle: 200 }],
       look: { yaw: 18, pitch: -10 },
       mood: { open: 0.7, gaze: [0.4, 0.5], lean: 0 },
       light: 'day',

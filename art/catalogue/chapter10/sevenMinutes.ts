@@ -11,7 +11,7 @@ import type { Drawing } from '#art/picture';
 
 const evening = { rim: '#ffd8a0', air: '#7a4a8c', strength: 0.3 };
 
-const his = { wearing: 'modern', hold: 'open', wrist: [250, 890], angle: -96, arm: 78, long: 350 } as const;
+const his = { wearing: 'modern', hold: 'open', wrist: [236, 890], angle: -92, arm: 116, long: 350 } as const;
 
 /** On Saturday, after the match: the lamps of the street shine through it. */
 const pales = (): Drawing =>
@@ -21,6 +21,7 @@ const pales = (): Drawing =>
       wearing: 'modern',
       at: [470, 350],
       head: 390,
+      reach: [{ to: [150, 1060], hold: 'fist', angle: -60 }],
       look: { yaw: 26, pitch: -12, tilt: 5 },
       mood: { open: 0.6, smile: 0, lean: 0, frown: -0.7, brow: 0.3, gaze: [0.5, 0.5] },
       light: evening,

@@ -79,7 +79,7 @@ const out = (): Drawing =>
   stack(dim(460, 460, 0.001), glow(230, 230, 230, '#1c1a48', 0.92), at(155, 135, pane(0, 0, '#17143c')));
 
 /** Across the courtyard, and his window with or without its lamp. */
-const across = (isLit: boolean): Drawing =>
+export const across = (isLit: boolean): Drawing =>
   stack(
     nightSky(750, HIGH),
     stars(750, 120, 18, 6),
@@ -89,7 +89,7 @@ const across = (isLit: boolean): Drawing =>
   );
 
 /** He stands in it, and his hand has just been at the lamp; later he calls her, and stays. */
-const inHisWindow = (acting: Partial<Ask>): Drawing =>
+export const inHisWindow = (acting: Partial<Ask>): Drawing =>
   person('halden', {
     wearing: 'private',
     facing: 'right',

@@ -6,21 +6,24 @@ import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
 /** Its screen is 360 wide and 760 high, from 0, 0. */
-export const inHand = (who: 'lira' | 'teoric', title: string, colour: string, screen: Drawing): Drawing =>
-  stack(
-    closeHand(who, {
-      hold: 'grip',
-      long: 300,
-      light: 'screen',
-      // his right one hurts
-      ...(who === 'teoric'
-        ? { wearing: 'club', left: true, wrist: [260, 1010], angle: -80, arm: 110 }
-        : { wrist: [520, 1010], angle: -100, arm: 70 }),
-    }),
+export const inHand = (who: 'lira' | 'teoric', title: string, colour: string, screen: Drawing): Drawing => {
+  const hand: Parameters<typeof closeHand>[1] = {
+    hold: 'phone',
+    long: 300,
+    light: 'screen',
+    // his right one hurts
+    ...(who === 'teoric'
+      ? { wearing: 'club', left: true, wrist: [260, 1010], angle: -80, arm: 110 }
+      : { wrist: [520, 1010], angle: -100, arm: 70 }),
+  };
+  return stack(
+    closeHand(who, hand),
     `<path d="M190 150Q190 120 220 120H560Q590 120 590 150V930Q590 960 560 960H220Q190 960 190 930z" fill="#1c1834" ${pen(7)}/><path d="M210 160H570V920H210z" fill="#e8ecf8"/><path d="M210 160H570V226H210z" fill="${colour}"/>`,
     words(title, 390, 208, 40, '#ffffff'),
     at(210, 160, screen),
+    closeHand(who, { ...hand, part: 'thumb' }),
   );
+};
 
 const bubble = (x: number, y: number, wide: number, fill: string, text: string): Drawing =>
   at(

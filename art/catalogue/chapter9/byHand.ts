@@ -2,10 +2,10 @@
 import { backdrop } from '#art/catalogue/album/story/backdrop';
 import { mild, pot, spicy } from '#art/catalogue/chapter1/hotPot';
 import { grounds } from '#art/catalogue/chapter8/camp';
+import { across, inHisWindow } from '#art/catalogue/chapter11/haldenNight';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
 import { inFolder, piece, whole } from '#art/kit/moment';
-import { foliage } from '#art/kit/outdoors/street';
 import { dogSits } from '#art/kit/people/dog';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Point } from '#art/kit/people/draw/points';
@@ -17,6 +17,7 @@ import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, dim, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
+import { crown } from './blossom';
 import { hotPotPlace } from './scenes';
 import { ticket } from './things';
 
@@ -51,7 +52,7 @@ const onHisShoe = (strokes = false): Drawing =>
   stack(
     at(0, -290, backdrop('park', 'day', { soft: 5 })),
     distant('<path d="M-80 1310H830V1720H-80z" fill="#cdb89e"/>', 14),
-    at(120, 20, foliage(700, 300, '#ff9ab8', 4)),
+    at(120, 20, crown(700, 300, 4)),
     person('halden', {
       wearing: 'private',
       stance: 'bowing',
@@ -77,11 +78,27 @@ const onHisShoe = (strokes = false): Drawing =>
       : '',
   );
 
+/** What she has seen from her bed for fourteen years: a light, and somebody who looks past his book. */
+const opposite = (): Drawing =>
+  stack(
+    across(true),
+    `<svg x="165" y="310" width="420" height="532">${inHisWindow({
+      stance: 'holding',
+      look: { yaw: 6 },
+      mood: { open: 0.8, smile: 0.4 },
+      held: at(
+        190,
+        430,
+        `<path d="M-84 -56Q-40 -74 0 -52Q40 -74 84 -56V60Q40 42 0 64Q-40 42 -84 60z" fill="#3f8f74" ${pen(6)}/><path d="M0 -52V64" ${pen(5)}/>`,
+      ),
+    })}</svg>`,
+  );
+
 /** Not to take her pulse. */
 const hisHand = (): Drawing =>
   stack(
     backdrop('park', 'dusk', { soft: 5 }),
-    at(640, 60, foliage(520, 240, '#ffb6cc', 9)),
+    at(640, 60, crown(520, 240, 9)),
     // It will be dark soon, and the lamps are lit.
     dim(750, 1624, 0.36, '#2a1c58'),
     glow(375, 420, 560, '#ffe8b0', 0.4),
@@ -89,6 +106,7 @@ const hisHand = (): Drawing =>
       wearing: 'private',
       at: [420, 370],
       head: 360,
+      reach: [undefined, { to: [620, 1010], hold: 'fist', angle: 200 }],
       look: { yaw: 8, pitch: -6, tilt: 5 },
       mood: { open: 0.8, smile: 0.5, frown: -0.8, brow: 0.3, blush: 0.7, lean: 0 },
       light: 'dusk',
@@ -239,6 +257,7 @@ const againstTheLamp = (): Drawing =>
   );
 
 export const byHand = inFolder('pack/chapter9/turns', {
+  opposite: whole(opposite),
   iceCreams: whole(iceCreams),
   dog: whole(() => onHisShoe()),
   dog_strokes: piece([20, 380, 480, 560], () => onHisShoe(true)),

@@ -5,8 +5,8 @@ import { behind, inFolder, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant } from '#art/kit/people/draw/paint';
-import { closeUp, person } from '#art/kit/people/person';
+import { distant, linear } from '#art/kit/people/draw/paint';
+import { closeUp } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { chopsticks, plate, rice, tray } from '#art/kit/things/table';
@@ -67,23 +67,50 @@ const shares = (): Drawing =>
   );
 
 /** With both hands. */
-const catches = (): Drawing =>
-  stack(
+const catches = (): Drawing => {
+  const depth = linear(
+    [0, 900],
+    [0, 1120],
+    [
+      [0, '#1f1a4c', 0],
+      [1, '#1f1a4c'],
+    ],
+  );
+  return stack(
     flood(750, 1624, '#3a3470', '#1c1844'),
     `<path d="${[-3, -2, -1, 0, 1, 2, 3].map(i => `M${375 + i * 90} -20L${375 + i * 260} 1640`).join('')}M0 180H750M0 420H750M0 760H750M0 1200H750" stroke="#6a5fa8" stroke-width="5" stroke-opacity=".5"/>`,
     glow(380, 560, 420, '#ffc87a', 0.8),
     distant('<ellipse cx="380" cy="1090" rx="150" ry="56" fill="#120c34" fill-opacity=".6"/>', 8),
-    person('varen', {
+    closeUp('varen', {
       wearing: 'modern',
-      stance: 'catching',
-      above: 34,
-      look: { yaw: 0, pitch: 32 },
-      mood: { open: 0.95, smile: 0.5, brow: 0.4, frown: -0.5 },
-      at: [380, 1100],
-      height: 900,
+      from: 4,
+      at: [375, 360],
+      head: 350,
+      look: { yaw: -4, pitch: 22 },
+      reach: [
+        { to: [-60, 980], hold: 'fist', angle: 120 },
+        { to: [810, 980], hold: 'fist', angle: 60 },
+      ],
+      mood: { open: 0.95, smile: 0.4, brow: 0.5, frown: -0.6, blush: 0.5, lean: 0 },
       light: 'lamp',
     }),
+    `${depth.defs}<path d="M-10 900H760V1634H-10z" fill="${depth.fill}"/>`,
+    [-1, 1]
+      .map(way =>
+        closeHand('varen', {
+          wearing: 'modern',
+          hold: 'offer',
+          left: way > 0,
+          wrist: [375 + way * 215, 870],
+          angle: -90 - way * 12,
+          arm: 90 - way * 30,
+          long: 270,
+          light: 'lamp',
+        }),
+      )
+      .join(''),
   );
+};
 
 /** From beginning to end. */
 const watches = (): Drawing =>

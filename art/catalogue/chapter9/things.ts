@@ -5,6 +5,7 @@ import { heart } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { write } from '#art/kit/interface/parts';
 import { glow, ramp } from '#art/kit/light';
+import { whole } from '#art/kit/moment';
 import { framed } from '#art/kit/panel';
 import { person } from '#art/kit/people/person';
 import { message } from '#art/kit/phone/chat';
@@ -61,49 +62,59 @@ const podium = (): Drawing =>
     at(620, 180, heart(58, '#ff8fa0', 14)),
   );
 
+/** The captain's first match, and somebody in the corner who holds a box. */
+const firstMatch = (): Drawing =>
+  stack(
+    flood(520, 640, '#c8b08a', '#8a6a54'),
+    '<path d="M0 70H520V100H0z" fill="#6a5048"/><path d="M0 470H520V640H0z" fill="#6a5048"/>',
+    words('新人赛', 350, 190, 74, '#fff3d8'),
+    person('halden', {
+      stance: 'box',
+      wearing: 'private',
+      years: 18,
+      facing: 'left',
+      mood: { open: 0.9, smile: 0.1 },
+      look: { yaw: 24 },
+      at: [438, 520],
+      height: 330,
+    }),
+    // What he carries is for the captain's hand.
+    at(
+      404,
+      356,
+      `<path d="M-48 -30H48V34H-48z" fill="#fffaf0" ${pen(5)}/><path d="M-9 -18h18v12h12v16h-12v12h-18v-12h-12v-16h12z" fill="#e4503a"/>`,
+      0.9,
+    ),
+    person('teoric', {
+      stance: 'crossed',
+      wearing: 'club',
+      years: 17,
+      mood: { open: 0.85, smile: -0.15 },
+      at: [170, 900],
+      height: 740,
+      bottom: 660,
+    }),
+    dim(520, 640, 0.24, '#c88a4a'),
+  );
+
 const oldPhoto = (): Drawing =>
   page(
     words('珍贵老照片', 390, 138, 76, '#e4503a'),
     words('六年前，第一场比赛', 390, 206, 40, INK),
-    photo(
-      2,
-      stack(
-        flood(520, 640, '#c8b08a', '#8a6a54'),
-        '<path d="M0 70H520V100H0z" fill="#6a5048"/><path d="M0 470H520V640H0z" fill="#6a5048"/>',
-        words('新人赛', 350, 190, 74, '#fff3d8'),
-        person('halden', {
-          stance: 'box',
-          wearing: 'private',
-          years: 18,
-          facing: 'left',
-          mood: { open: 0.9, smile: 0.1 },
-          look: { yaw: 24 },
-          at: [438, 520],
-          height: 330,
-        }),
-        // What he carries is for the captain's hand.
-        at(
-          404,
-          356,
-          `<path d="M-48 -30H48V34H-48z" fill="#fffaf0" ${pen(5)}/><path d="M-9 -18h18v12h12v16h-12v12h-18v-12h-12v-16h12z" fill="#e4503a"/>`,
-          0.9,
-        ),
-        person('teoric', {
-          stance: 'crossed',
-          wearing: 'club',
-          years: 17,
-          mood: { open: 0.85, smile: -0.15 },
-          at: [170, 900],
-          height: 740,
-          bottom: 660,
-        }),
-        dim(520, 640, 0.24, '#c88a4a'),
-      ),
-    ),
+    photo(2, firstMatch()),
     tape(390, 246, 2),
     `<path d="M640 960Q700 860 622 760m-8 44l8 -44l40 20" fill="none" ${pen(9, '#e4503a')}/>`,
     words('背景里的帅哥（？）', 390, 990, 50, '#e4503a'),
     words('每一场都在！！', 390, 1056, 42, INK),
+  );
+
+/** So close that she knows him. */
+const inTheCorner = (): Drawing =>
+  stack(
+    flood(750, 1624, PAPER, '#e8dccb'),
+    `<g transform="rotate(2 375 500)"><path d="M40 90H710V960H40z" fill="#ffffff" ${pen(7)}/><svg x="70" y="120" width="610" height="810" viewBox="332 198 172 228">${firstMatch()}</svg></g>`,
+    tape(375, 92, 3),
+    words('背景里的帅哥（？）', 375, 1290, 66, '#e4503a'),
   );
 
 /** The first page on its way to the left; `share` of it still lies on the right. */
@@ -175,6 +186,7 @@ export const things: Catalogue = {
   [one('fanye2')]: picture(750, 1150, () => turning(0.72)),
   [one('fanye3')]: picture(750, 1180, () => at(0, 30, turning(0.3))),
   [one('fanye4')]: picture(750, 1150, oldPhoto),
+  [one('inTheCorner')]: whole(inTheCorner),
   // Half past eleven, and dark all round.
   [one('shouji2')]: picture(750, 1624, () =>
     at(

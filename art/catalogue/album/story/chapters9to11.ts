@@ -1,4 +1,5 @@
 /** Picture cards 16 to 25: heights, finals, and whoever is still there afterwards. */
+import { crown } from '#art/catalogue/chapter9/blossom';
 import { colours } from '#art/kit/colours';
 import { beams, flurry, paper, petal } from '#art/kit/effects/air';
 import { sparks } from '#art/kit/effects/lines';
@@ -148,8 +149,8 @@ export const walkingHome = (y: number, size: number): Drawing => {
   });
   return stack(
     backdrop('park', 'dusk'),
-    at(120, 20, foliage(700, 300, '#ff9ab8', 4)),
-    at(640, 60, foliage(520, 240, '#ffb6cc', 9)),
+    at(120, 20, crown(700, 300, 4)),
+    at(640, 60, crown(520, 240, 9)),
     glow(375, 420, 620, '#fff0b8', 0.95),
     at(
       375,

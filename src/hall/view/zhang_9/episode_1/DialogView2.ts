@@ -31,6 +31,7 @@ export class DialogView2 extends dialogView(
     visits: [{ entry: 120, exits: { 169: 170 } }],
     during: [
       { from: 120, to: 169, music: 1, ambience: 9, x: DORIN },
+      { from: 127, to: 129, drawn: pack1('inTheCorner.png') },
       { from: 140, x: VAREN },
       { from: 144, before: 150, x: VAREN },
       { from: 145, line: 1, drawn: forHer('caught') },

@@ -29,6 +29,8 @@ export class DialogView5 extends dialogView(
       { from: 350, shows: ['ring'] },
       { from: 351, shows: ['openDoor'] },
       { from: 353, drawn: 'walk', withLira: true },
+      { from: 359, line: 1, drawn: turn('opposite') },
+      { from: 360, drawn: turn('opposite') },
       { from: 382, to: 385, drawn: turn('hand') },
     ],
     beats: {
