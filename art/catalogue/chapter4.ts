@@ -9,6 +9,7 @@ import { crossing } from './chapter4/crossing';
 import { duel } from './chapter4/duel';
 import { fanGroup } from './chapter4/fanGroup';
 import { finalMatch } from './chapter4/finalMatch';
+import { fourSeconds } from './chapter4/fourSeconds';
 import { fromHisPocket } from './chapter4/fromHisPocket';
 import { frozenTea } from './chapter4/frozenTea';
 import { heWaits } from './chapter4/heWaits';
@@ -34,6 +35,7 @@ export const chapter4: Catalogue = {
   ...unseen,
   ...voices,
   // Episode 1
+  ...fourSeconds,
   ...onTheBoard,
   ...stillOn,
   ...walkScenes,

@@ -1,9 +1,9 @@
 /** Episode 2: a crack over his front garden, and no bird that wants to land. */
 import { dice, glow } from '#art/kit/light';
-import { whole } from '#art/kit/moment';
+import { inFolder, WIDTH, whole } from '#art/kit/moment';
 import { together } from '#art/kit/people/together';
 import { at, stack } from '#art/kit/shapes';
-import type { Catalogue, Drawing } from '#art/picture';
+import { type Drawing, picture } from '#art/picture';
 import { frontGarden } from './frontGarden';
 
 const crack = (): Drawing =>
@@ -24,12 +24,11 @@ const birds = (): Drawing => {
   }).join('');
 };
 
-export const skyCracks: Catalogue = {
-  'pack/chapter4/bg_2/cracked.png': whole(() =>
+export const skyCracks = inFolder('pack/chapter4/bg_2/sky', {
+  cracked: whole(() =>
     stack(
       at(-1500, 0, frontGarden()),
       crack(),
-      birds(),
       together('handInHand', {
         who: ['varen', 'lira'],
         wearing: ['modern', 'slippers'],
@@ -39,4 +38,5 @@ export const skyCracks: Catalogue = {
       }),
     ),
   ),
-};
+  birds: picture(WIDTH, 680, birds),
+});

@@ -2,7 +2,7 @@
 import { behind, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import { at, pen, stack, words } from '#art/kit/shapes';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { playersChair } from '#art/kit/things/computers';
 import type { Drawing } from '#art/picture';
 
@@ -86,7 +86,8 @@ const letsGo = (): Drawing =>
 /** For two years none has been right. */
 const onTheGround = (): Drawing =>
   stack(
-    behind('trainingRoom', 7, { time: 'day', at: [1270, 1100], zoom: 1.5 }),
+    behind('trainingRoom', 7, { time: 'day', at: [1270, 812], zoom: 1.5 }),
+    at(0, 600, flood(WIDTH, 1040, '#3e4478', '#6a70a4')),
     at(510, 800, hers(), 9),
     person('lira', {
       stance: 'atDesk',

@@ -1,5 +1,5 @@
 /** What Teoric has got ready, and does not mention: a cup of water, a blanket. */
-import { behind, inFolder, whole } from '#art/kit/moment';
+import { behind, inFolder, piece, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -29,7 +29,7 @@ const water = (): Drawing =>
   );
 
 /** New, and folded by somebody who has read how. */
-const blanket = (): Drawing =>
+const blanket = (day = ''): Drawing =>
   stack(
     distant(scenes['pack/chapter6/bg_1/screen13.png']?.draw() ?? '', 8),
     surface(path('90,180! 200,130 550,130 660,180! 690,760! 60,760!'), dyed('#a88a78'), { depth: 24 }),
@@ -57,7 +57,7 @@ const blanket = (): Drawing =>
       stack(
         `<path d="M-96 -74L-64 -96H96V96H-96z" fill="#fffdf4" ${pen(6)}/><circle cx="-64" cy="-62" r="10" fill="#5a4a50"/>`,
         words('毛毯', 8, -22, 52, '#3a3a5c'),
-        words('今天 08:40', 0, 48, 36, '#c8403a'),
+        words(day, 0, 48, 36, '#c8403a'),
       ),
       1,
       8,
@@ -66,5 +66,6 @@ const blanket = (): Drawing =>
 
 export const keptForHer = inFolder('pack/chapter6/bg_1/kept', {
   water: whole(water),
-  blanket: whole(blanket),
+  blanket: whole(() => blanket()),
+  sinceToday: piece([380, 560, 250, 240], () => blanket('今天 08:40')),
 });

@@ -37,6 +37,8 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 125, music: 1, x: -800 },
       { from: 106, shows: ['shouters'] },
+      { from: 109, to: 112, drawn: pack1('fourSeconds/paused.png') },
+      { from: 114, to: 115, drawn: pack1('fourSeconds/drawer.png') },
       { from: 117, to: 119, drawn: pack1('board/lookedFor.png') },
       { from: 117, line: 1, shows: ['passingBy'] },
       { from: 118, to: 119, shows: ['passingBy'] },

@@ -10,6 +10,7 @@ import { ResGroupsConfigs4 } from '../files';
 /** His front garden, high above the map: he teaches her to watch the birds, until the sky cracks. */
 export class DialogView2 extends dialogView(
   image('crack', { ...centred, x: 375, y: 812, skin: pack2('pop-22.png') }),
+  image('birds', { skin: pack2('sky/birds.png') }),
   animation('quake', {
     crack: grows(2),
     this: {
@@ -33,7 +34,9 @@ export class DialogView2 extends dialogView(
       { from: 146, line: 1, drawn: pack2('upHisSleeve.png') },
       { from: 147, to: 149, drawn: pack2('upHisSleeve.png') },
       { from: 154, shows: ['crack'] },
-      { from: 155, to: 158, drawn: pack2('cracked.png'), withLira: true },
+      { from: 155, to: 158, drawn: pack2('sky/cracked.png'), withLira: true },
+      { from: 155, line: 1, shows: ['birds'] },
+      { from: 156, to: 158, shows: ['birds'] },
     ],
     beats: { 154: pause(500, () => this.quake.play()) },
     frees: { 141: ResGroupsConfigs4.clearSeen2_141 },

@@ -11,6 +11,7 @@ const written = { x: 90, y: 220 };
 /** The training room: a pass flies into her pocket, and he remembers what she has answered. */
 export class DialogView7 extends dialogView(
   image('reasons', { ...written, skin: pack1('paper/reasons.png') }),
+  image('fifth', { ...written, skin: pack1('paper/fifth.png') }),
   image('granted', { ...written, skin: pack1('paper/granted.png') }),
   dim('pass', image('passCard', { x: 375, y: 729, ...centred, skin: pack1('cardbg.png') })),
   animation('grows', { passCard: grows(5) }),
@@ -48,6 +49,7 @@ export class DialogView7 extends dialogView(
       { from: 669, before: 690, x: -1957 },
       { from: 672, to: 673, drawn: pack1('paper/folded.png') },
       { from: 673, shows: ['reasons'] },
+      { from: 673, line: 1, shows: ['fifth'] },
       { from: 682, drawn: 'pack/chapter5/bg_2/team/lights.png' },
       { from: 682, line: 1, shows: ['granted'] },
       { from: 690, to: 699, x: 0, back: [pack1('bags.png')] },
