@@ -4,6 +4,7 @@ import { confessionComic } from './chapter5/confession';
 import { folded } from './chapter5/folded';
 import { herChair } from './chapter5/herChair';
 import { inHerPhone } from './chapter5/inHerPhone';
+import { machineFive } from './chapter5/machineFive';
 import { scenes } from './chapter5/scenes';
 import { streamComic } from './chapter5/stream';
 import { team } from './chapter5/team';
@@ -15,6 +16,7 @@ export const chapter5: Catalogue = {
   ...inHerPhone,
   ...herChair,
   ...toTheWater,
+  ...machineFive,
   ...team,
   ...confessionComic,
   ...streamComic,

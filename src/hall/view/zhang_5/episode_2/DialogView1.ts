@@ -10,6 +10,7 @@ export class DialogView1 extends dialogView(
   image('subbg2', { skin: pack1('screen3.png') }),
   image('empty', { x: 50, y: 540, skin: pack1('empty.png') }),
   image('prints', { y: 260, skin: pack2('chair/prints.png') }),
+  image('watched', { x: 540, y: 610, skin: pack2('recording/watched.png') }),
   image('turns', { y: 160, skin: pack2('water/turns.png') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -30,6 +31,9 @@ export class DialogView1 extends dialogView(
       { from: 129, line: 1, drawn: pack2('water/introduces.png') },
       { from: 130, to: 133, drawn: pack2('water/introduces.png') },
       { from: 132, to: 133, shows: ['turns'] },
+      { from: 162, to: 163, drawn: pack2('recording/five.png') },
+      { from: 165, drawn: pack2('recording/five.png') },
+      { from: 165, line: 1, shows: ['watched'] },
       { from: 166, to: 181, x: -1957, shows: ['subbg2'] },
       // At night she has seen him there from behind; now he stands beside her.
       { from: 167, to: 181, shows: ['empty'] },
