@@ -16,6 +16,7 @@ import { onTheSill } from './chapter6/onTheSill';
 import { records } from './chapter6/records';
 import { scenes } from './chapter6/scenes';
 import { stage } from './chapter6/stage';
+import { teamPhoto } from './chapter6/teamPhoto';
 import { unseen } from './chapter6/unseen';
 import { voices } from './chapter6/voices';
 import { byTheWindow } from './chapter6/window';
@@ -40,4 +41,5 @@ export const chapter6: Catalogue = {
   ...keptForHer,
   ...leftBehind,
   ...lookingUp,
+  ...teamPhoto,
 };

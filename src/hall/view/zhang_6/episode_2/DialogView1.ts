@@ -25,6 +25,7 @@ export class DialogView1 extends dialogView(
   image('fights', { x: 70, y: 270, skin: left('fights') }),
   image('blink', { skin: left('blink') }),
   image('cold', { x: 160, y: 60, skin: pack2('aside/cold.png') }),
+  image('stays', { x: 115, y: 130, skin: pack2('photo/stays.png') }),
   image('bigScreen', { x: 25, y: 200, skin: pack2('subg1.png') }),
   dim(
     'victory',
@@ -88,7 +89,8 @@ export class DialogView1 extends dialogView(
       { from: 449, drawn: 'blink' },
       { from: 480, to: 599, music: 3, ambience: 8, x: -1064 },
       { from: 483, shows: ['victory'] },
-      { from: 489, to: 491, shows: ['desk'] },
+      { from: 489, to: 491, drawn: pack2('photo/blinks.png') },
+      { from: 491, shows: ['stays'] },
       { from: 489, to: 490, shows: ['cameras'] },
     ],
     jumps: { 421: 423, 434: 441 },
