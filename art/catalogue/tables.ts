@@ -5,6 +5,7 @@ import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { at, pen, stack } from '#art/kit/shapes';
 import { keptSlice } from '#art/kit/things/cake';
+import { coffee as pouredCoffee, cocoa as saltedCocoa } from '#art/kit/things/cups';
 import { keyboard, mouse } from '#art/kit/things/desk';
 import { steam } from '#art/kit/things/kitchen';
 import { bubbleTea } from '#art/kit/things/props';
@@ -67,6 +68,14 @@ const tea = (): Drawing =>
     glow(420, 60, 420, '#ffd9a0', 0.45),
     at(280, 190, mug(62, '#8fb8e0')),
     at(520, 400, mug(94, '#f2c14e')),
+  );
+
+/** By the window of a cafe, with the salt that only one person would think of. */
+const cocoa = (): Drawing =>
+  wooden(
+    glow(420, 60, 420, '#ffe8c0', 0.5),
+    at(200, 200, pouredCoffee(), 0.6),
+    at(510, 400, saltedCocoa(), 0.9),
   );
 
 /** In the game cafe: whoever sits opposite has just been playing. */
@@ -207,6 +216,7 @@ const drawn: Record<string, () => Drawing> = {
   bowls,
   breakfast,
   tea,
+  cocoa,
   cake,
   cafe,
   training,
@@ -217,6 +227,7 @@ const drawn: Record<string, () => Drawing> = {
   seat,
   counter,
   bed: blanket('#6f82cc'),
+  bunk: blanket('#b79ae0'),
   sickbed: blanket('#a8d0d8'),
 };
 

@@ -6,6 +6,8 @@ export const tables = {
   breakfast: 'pack/table/breakfast.png',
   tea: 'pack/table/tea.png',
   cake: 'pack/table/cake.png',
+  /** By the window of a cafe: a coffee, and a cocoa with salt. */
+  cocoa: 'pack/table/cocoa.png',
   /** With somebody's keyboard: in the game cafe, and in a club. */
   cafe: 'pack/table/cafe.png',
   training: 'pack/table/training.png',
@@ -19,7 +21,8 @@ export const tables = {
   seat: 'pack/table/seat.png',
   /** Whoever sells something, or takes it in, stands behind it. */
   counter: 'pack/table/counter.png',
-  /** They sit up in bed: at home, and in hospital. */
+  /** They sit up in bed: at home, in the dormitory, and in hospital. */
   bed: 'pack/table/bed.png',
+  bunk: 'pack/table/bunk.png',
   sickbed: 'pack/table/sickbed.png',
 } as const;

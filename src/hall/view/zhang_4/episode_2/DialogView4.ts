@@ -18,8 +18,8 @@ export class DialogView4 extends dialogView(
       { from: 453, before: 500, x: -302 },
       { from: 500, to: 551, shows: ['cafe'] },
       { from: 504, before: 507, shows: ['contract'] },
-      { from: 501, to: 503, table: 'tea' },
-      { from: 507, to: 516, table: 'tea' },
+      { from: 501, to: 503, table: 'cocoa' },
+      { from: 507, to: 516, table: 'cocoa' },
     ],
     beats: {
       453: pan(-302, { ms: 3000 }),

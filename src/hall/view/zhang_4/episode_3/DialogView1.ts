@@ -26,7 +26,7 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 200, to: 230, music: 2, ambience: 21, x: -300 },
-      { from: 200, before: 207, table: 'tea' },
+      { from: 200, before: 207, table: 'cocoa' },
       { from: 203, drawn: pack3('reads.png') },
       { from: 207, to: 230, shows: ['torn'] },
     ],

@@ -28,7 +28,7 @@ export class DialogView5 extends dialogView(
       { from: 465, shows: ['stern', 'speaks'] },
       { from: 466, shows: ['eyes'] },
       // He stays under the quilt.
-      { from: 471, to: 494, table: 'bed' },
+      { from: 471, to: 494, table: 'bunk' },
     ],
     choices: { 466: choice(answer('逼问他', 471), answer('放过他', 478), answer('逗逗他', 485, 'varen')) },
     card: { id: 7, role: 1, at: 497, leadsTo: 510 },
