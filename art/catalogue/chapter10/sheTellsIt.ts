@@ -86,10 +86,7 @@ const lounge = (mood: Partial<Expression>, isOn = false): Drawing =>
     at(450, 1325, telephone(isOn), 0.96, -8),
     isOn
       ? glow(450, 1325, 330, '#cfe8ff', 0.35)
-      : inside(
-          'M0 950H750V1624H0z',
-          closeHand('mirela', { hold: 'rest', wrist: [352, 1186], angle: 48, arm: 250, long: 250 }),
-        ),
+      : closeHand('mirela', { hold: 'rest', wrist: [262, 1300], angle: 6, arm: 176, long: 250 }),
   );
 
 /** What she has put on his desk. */
@@ -161,9 +158,9 @@ export const sheTellsIt: Catalogue = {
   ),
   [file('stream')]: patch(
     whole(() => lounge(silent, true)),
-    60,
+    0,
     950,
-    690,
+    WIDTH,
     674,
   ),
   [file('leaves')]: whole(() => office()),

@@ -12,7 +12,7 @@ export class DialogView2 extends dialogView(
   image('smiles', { skin: tells('smiles') }),
   image('stops', { ...face, skin: tells('stops') }),
   image('looks', { ...face, skin: tells('looks') }),
-  image('stream', { x: 60, y: 950, skin: tells('stream') }),
+  image('stream', { y: 950, skin: tells('stream') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter10,
