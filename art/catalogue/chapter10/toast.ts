@@ -5,6 +5,7 @@ import { behind, HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
+import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { zinpa } from '#art/kit/things/zinpa';
@@ -46,4 +47,23 @@ const toast = (): Drawing =>
     ),
   );
 
-export const toasts = inFolder('pack/chapter10/bg_1/toast', { upper: whole(toast) });
+/** She takes another sip all the same. */
+const tastesBad = (): Drawing =>
+  stack(
+    behind('canteen', 8, { time: 'day', at: [1000, 812], zoom: 1.3 }),
+    closeUp('dorin', {
+      at: [420, 390],
+      head: 380,
+      look: { yaw: 14, pitch: 4, tilt: 8 },
+      mood: { open: 0, brow: 0.5, frown: -0.9, smile: -1, gape: 0.12, wide: -0.5, lean: 0, blush: 0.6 },
+      reach: [{ to: [150, 1060], hold: 'fist', angle: -60 }],
+      light: 'day',
+    }),
+    at(206, 700, zinpa(), 2, 10),
+    closeHand('dorin', { hold: 'clasp', wrist: [196, 930], angle: -84, arm: 112, long: 280, light: 'day' }),
+  );
+
+export const toasts = inFolder('pack/chapter10/bg_1/toast', {
+  upper: whole(toast),
+  tastesBad: whole(tastesBad),
+});

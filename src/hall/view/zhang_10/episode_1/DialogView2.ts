@@ -24,6 +24,7 @@ export class DialogView2 extends dialogView(image('advertisement', standsThere))
       { from: 151, shows: ['advertisement'] },
       { from: 155, shows: ['advertisement'] },
       { from: 156, to: 169, table: 'canteen' },
+      { from: 156, to: 157, drawn: toast('tastesBad') },
       { from: 164, drawn: toast('upper') },
       { from: 165, to: 166, drawn: table('silent') },
     ],
