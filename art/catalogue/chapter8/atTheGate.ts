@@ -56,10 +56,10 @@ const gate = ({ mood, look, reads = false }: State = {}): Drawing =>
       held: bars(),
       light: sun,
     }),
-    '<path d="M300 600Q330 680 372 716Q420 680 448 600" fill="none" stroke="#e4504a" stroke-width="13"/>',
-    at(372, 770, badge(reads), 1, reads ? -3 : 5),
+    '<path d="M300 588Q330 620 372 644Q420 620 448 588" fill="none" stroke="#e4504a" stroke-width="13"/>',
+    at(372, 700, badge(reads), 1, reads ? -3 : 5),
     reads
-      ? closeHand('lira', { hold: 'pinch', wrist: [560, 900], angle: -136, arm: 40, long: 190, light: sun })
+      ? closeHand('lira', { hold: 'pinch', wrist: [580, 834], angle: -136, arm: 40, long: 190, light: sun })
       : '',
   );
 
@@ -77,5 +77,5 @@ export const atTheGate = inFolder('pack/chapter8/bg_3/gate', {
   worried: piece(face, () =>
     gate({ look: { pitch: -14 }, mood: { smile: -0.3, wry: 0, brow: 0.5, frown: -0.9, gaze: [0, 0.4] } }),
   ),
-  back: piece([230, 680, 420, 290], () => gate({ reads: true })),
+  back: piece([230, 610, 520, 660], () => gate({ reads: true })),
 });

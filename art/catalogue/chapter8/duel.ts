@@ -4,7 +4,7 @@ import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant, inside } from '#art/kit/people/draw/paint';
+import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -145,25 +145,6 @@ const waits = (isLate = false): Drawing => {
 
 /** She has run round the table: we are his screen, and both look for the same tower. */
 const screenLight = { rim: '#ffe0a0', air: '#6a90ff', strength: 0.18 };
-const hands = (): Drawing =>
-  inside(
-    'M0 960H750V1624H0z',
-    [
-      { wrist: [250, 1240], angle: 80, left: false },
-      { wrist: [590, 1240], angle: 102, left: true },
-    ]
-      .map(hand =>
-        closeHand('ivo', {
-          ...hand,
-          wrist: hand.wrist as [number, number],
-          hold: 'typing',
-          long: 230,
-          light: screenLight,
-        }),
-      )
-      .join(''),
-  );
-
 const hisKeys = (): Drawing => {
   const rows = [0, 1, 2].map(row =>
     Array.from({ length: 9 }, (_, i) => {
@@ -209,7 +190,6 @@ const whose = (she: Partial<Expression> = {}, he: Partial<Expression> = {}): Dra
       light: screenLight,
     }),
     hisKeys(),
-    hands(),
   );
 
 const retreats: Two = {

@@ -1,20 +1,20 @@
 /** Telephones that somebody looks at: two words at midnight, and a call that nobody takes. */
 import { glow } from '#art/kit/light';
-import { inFolder, whole } from '#art/kit/moment';
+import { inFolder, piece, whole } from '#art/kit/moment';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
-/** Its screen is 360 wide and 760 high, from 0, 0. */
+/** Its screen is 360 wide and 760 high, from 0, 0. A thumb lies before it. */
 export const inHand = (who: 'lira' | 'teoric', title: string, colour: string, screen: Drawing): Drawing => {
   const hand: Parameters<typeof closeHand>[1] = {
-    hold: 'phone',
-    long: 300,
+    hold: 'pinch',
+    long: 260,
     light: 'screen',
     // his right one hurts
     ...(who === 'teoric'
-      ? { wearing: 'club', left: true, wrist: [260, 1010], angle: -80, arm: 110 }
-      : { wrist: [520, 1010], angle: -100, arm: 70 }),
+      ? { wearing: 'club', left: true, wrist: [96, 880], angle: -54, arm: 124 }
+      : { wrist: [684, 880], angle: -126, arm: 56 }),
   };
   return stack(
     closeHand(who, hand),
@@ -35,19 +35,32 @@ const bubble = (x: number, y: number, wide: number, fill: string, text: string):
 const dark = (): Drawing =>
   stack(flood(750, 1624, '#343a78', '#1c1c4a'), glow(390, 520, 560, '#9fb8ff', 0.5));
 
-/** Thirteen characters have become one. */
-const goodNight = (): Drawing =>
+/** He asks; thirteen characters become one; and he is awake, too. */
+const goodNight = (...answers: Drawing[]): Drawing =>
+  stack(
+    dark(),
+    inHand('lira', 'Teoric', '#3a7ad8', stack(bubble(16, 110, 318, '#ffffff', '六点。训练室。'), ...answers)),
+  );
+const good = bubble(230, 240, 110, '#ffe08a', '好。');
+const sleep = bubble(20, 370, 110, '#ffffff', '睡。');
+
+/** The latest comes first. */
+const missed = (): Drawing =>
   stack(
     dark(),
     inHand(
       'lira',
-      'Teoric',
-      '#3a7ad8',
-      stack(
-        bubble(16, 110, 318, '#ffffff', '六点。训练室。'),
-        bubble(230, 240, 110, '#ffe08a', '好。'),
-        bubble(20, 370, 110, '#ffffff', '睡。'),
-      ),
+      '17个未接来电',
+      '#c8403a',
+      ['11:59', '11:47', '11:36', '11:25', '11:14', '11:02', '10:51', '10:40']
+        .map((time, i) =>
+          at(
+            0,
+            66 + i * 86,
+            `<path d="M0 0H360V86H0z" fill="${i ? '#f6f8fe' : '#ffe0d4'}"/><path d="M16 86H344" stroke="#b8c0dc" stroke-width="3"/>${words('Teoric', 86, 56, 40, '#c8403a')}${words(time, 276, 56, 40, '#2a2c50')}`,
+          ),
+        )
+        .join(''),
     ),
   );
 
@@ -76,6 +89,9 @@ const calls = (): Drawing =>
   );
 
 export const telephones = inFolder('pack/chapter8/bg_1/inHand', {
-  goodNight: whole(goodNight),
+  asks: whole(() => goodNight()),
+  good: piece([420, 380, 170, 120], () => goodNight(good)),
+  sleep: piece([210, 380, 380, 250], () => goodNight(good, sleep)),
+  missed: whole(missed),
   calls: whole(calls),
 });

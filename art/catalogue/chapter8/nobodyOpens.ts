@@ -25,22 +25,25 @@ const telephone = (): Drawing =>
     '<path d="M-60 110q-26 -30 -60 -22M-10 96q4 -40 -14 -66M50 120q34 -20 62 -6" fill="none" stroke="#dfe8ff" stroke-width="8" stroke-linecap="round"/>',
   );
 
-const knocks = (around: Drawing, light: 'night' | 'day'): Drawing =>
-  stack(
+const knocks = (around: Drawing, light: 'night' | 'day'): Drawing => {
+  const holds = {
+    left: true,
+    hold: 'pinch',
+    wrist: [70, 766],
+    angle: -54,
+    arm: 124,
+    long: 260,
+    light,
+  } as const;
+  return stack(
     around,
     glow(350, 480, 480, '#8fa8ff', 0.5),
-    closeHand('lira', {
-      left: true,
-      hold: 'grip',
-      wrist: [250, 890],
-      angle: -84,
-      arm: 112,
-      long: 270,
-      light,
-    }),
+    closeHand('lira', holds),
     at(350, 480, telephone(), 1, -5),
+    closeHand('lira', { ...holds, part: 'thumb' }),
     closeHand('lira', { hold: 'point', wrist: [520, 830], angle: -122, arm: 54, long: 270, light }),
   );
+};
 
 export const nobodyOpens = inFolder('pack/chapter8/bg_2/nobodyOpens', {
   night: whole(() => knocks(flood(750, 1624, '#343a78', '#1c1c4a'), 'night')),

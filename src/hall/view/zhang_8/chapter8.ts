@@ -16,6 +16,8 @@ export const pack2 = folder('pack/chapter8/bg_2');
 export const pack3 = folder('pack/chapter8/bg_3');
 /** What takes one line to say. */
 export const aside = folder('pack/chapter8/asides', '.png');
+/** What somebody reads on a telephone. */
+export const inHand = folder('pack/chapter8/bg_1/inHand', '.png');
 /** What happens before it. */
 export const morning = folder('pack/chapter8/bg_1/morning', '.png');
 /** What the others have ready for her after it. */

@@ -2,7 +2,7 @@ import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { pan, wipeTo } from '#game/common/kit/beats';
 import { type Scene, wide } from '#game/common/kit/scene';
-import { aside, chapter8, morning, pack1 } from '../chapter8';
+import { aside, chapter8, inHand, morning, pack1 } from '../chapter8';
 import { ResGroupsConfigs8 } from '../files';
 
 /** The training room: the last lesson, and a roll call with one name too many. */
@@ -27,8 +27,8 @@ export class DialogView2 extends dialogView(
       { from: 300, to: 329, music: 1, x: 0 },
       { from: 304, to: 329, x: -800 },
       { from: 310, before: 317, x: -1442 },
-      { from: 308, to: 309, drawn: pack1('inHand/calls.png') },
-      { from: 322, drawn: pack1('inHand/calls.png') },
+      { from: 308, to: 309, drawn: inHand('calls') },
+      { from: 322, drawn: inHand('calls') },
       { from: 317, drawn: 'waits' },
     ],
     beats: {

@@ -4,7 +4,7 @@ import { fadeTo, hotspot, zoomTo } from '#game/common/kit/beats';
 import { centred, dim, folder } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { shows } from '#game/common/kit/tracks';
-import { aside, chapter8, pack1, sound } from '../chapter8';
+import { aside, chapter8, inHand, pack1, sound } from '../chapter8';
 
 const middle = { x: 369, y: 811, ...centred };
 const place = { x: 35, y: 446 };
@@ -38,10 +38,9 @@ export class DialogView5 extends dialogView(
     ],
     during: [
       { from: 330, to: 449, music: 4, x: -850 },
-      { from: 332, to: 342, table: 'tea' },
-      { from: 348, to: 357, table: 'tea' },
-      { from: 421, to: 427, table: 'desk' },
-      { from: 432, to: 441, table: 'desk' },
+      { from: 332, to: 360, table: 'desk' },
+      { from: 421, to: 444, table: 'desk' },
+      { from: 358, drawn: inHand('missed') },
       { from: 361, to: 363, drawn: 'straight' },
       { from: 415, drawn: aside('thread') },
       { from: 425, line: 1, drawn: papers('report') },

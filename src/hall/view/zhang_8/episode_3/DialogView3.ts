@@ -13,7 +13,7 @@ export class DialogView3 extends dialogView(
   image('caught', { ...face, skin: gate('caught') }),
   image('soft', { ...face, skin: gate('soft') }),
   image('worried', { ...face, skin: gate('worried') }),
-  image('badge', { x: 230, y: 680, skin: gate('back') }),
+  image('badge', { x: 230, y: 610, skin: gate('back') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter8,
