@@ -101,14 +101,16 @@ const soaked = (his: Partial<Expression> = {}): Drawing =>
     }),
   );
 
-/** Everything has come back but his hand: one sees the wall behind it, and what is forbidden there. */
-const handless = (): Drawing => {
+/**
+ * Everything has come back but his hand: one sees the wall behind it, and what is forbidden there. Then the hand
+ * arrives, and at last it points at the wall.
+ */
+const handless = (state: 'late' | 'here' | 'points' = 'late'): Drawing => {
   const hand = closeHand('varen', {
     wearing: 'modern',
-    hold: 'open',
-    wrist: [170, 672],
-    angle: -94,
-    arm: 87,
+    ...(state === 'points'
+      ? { hold: 'point', wrist: [232, 850], angle: -102, arm: 97 }
+      : { hold: 'open', wrist: [170, 672], angle: -94, arm: 87 }),
     long: 250,
     light: 'room',
   });
@@ -130,8 +132,9 @@ const handless = (): Drawing => {
       mood: { open: 0.85, brow: 0.3, frown: -0.3, gaze: [-0.6, 0.3] },
       light: 'room',
     }),
-    inside(`M0 660H${WIDTH}V${HEIGHT}H0z`, hand),
-    inside(`M0 0H${WIDTH}V660H0z`, hand, 'opacity=".42"'),
+    ...(state === 'late'
+      ? [inside(`M0 660H${WIDTH}V${HEIGHT}H0z`, hand), inside(`M0 0H${WIDTH}V660H0z`, hand, 'opacity=".42"')]
+      : [hand]),
   );
 };
 
@@ -175,7 +178,15 @@ export const upClose: Catalogue = {
     whole(() => soaked({ gaze: [-0.7, 0.2], smile: 0, blush: 0.8 })),
     ...face,
   ),
-  [file('handless')]: whole(handless),
+  [file('handless')]: whole(() => handless()),
+  [file('arrives')]: patch(
+    whole(() => handless('here')),
+    ...[0, 330, 330, 370],
+  ),
+  [file('points')]: patch(
+    whole(() => handless('points')),
+    ...[0, 330, 420, 1294],
+  ),
   [file('clock')]: whole(streetClock),
   [file('notice')]: picture(460, 580, notice),
 };
