@@ -1,12 +1,13 @@
 /** Trousers, bare legs and shoes. */
 
+import { drops } from '#art/kit/effects/weather';
 import { mix } from '#art/kit/tone';
 import type { Girth } from '../body/limb';
 import { type Fabric, surface } from '../draw/fabric';
 import { dyed, fabrics } from '../draw/fabrics';
 import { type Path, shape, stroke } from '../draw/geometry';
+import { radial } from '../draw/paint';
 import { add, between, type Point, quarter, toward } from '../draw/points';
-import { softened } from '../draw/soft';
 import type { Complexion } from '../head/features';
 import { closed } from './closed';
 import type { Garment } from './dress';
@@ -62,7 +63,7 @@ export const trunks =
     const seat: Outfit['back'] = ({ on }, head) =>
       surface(
         on(
-          '-1.02,0.84! 0,0.88 1.02,0.84! 1.08,0.98 1.06,1.12! 0.5,1.16 0,1.24 -0.5,1.16 -1.06,1.12! -1.08,0.98',
+          '-1.02,0.84! 0,0.88 1.02,0.84! 1.08,0.98 1.06,1.14! 0.8,1.18 0.5,1.2 0,1.24 -0.5,1.16 -1.06,1.12! -1.08,0.98',
         ),
         fabric,
         {
@@ -83,7 +84,20 @@ export const trunks =
     };
   };
 
-/** Nothing above the waist. */
+/** Where water runs down a chest, and how large the drop is. */
+const wet = [
+  [-0.5, 0.14, 1],
+  [-0.7, 0.24, 0.8],
+  [-0.2, 0.24, 1.1],
+  [0.34, 0.2, 0.8],
+  [0.5, 0.42, 1],
+  [-0.44, 0.48, 0.9],
+  [0.1, 0.52, 0.7],
+  [-0.62, 0.66, 1.1],
+  [0.3, 0.68, 0.9],
+] as const;
+
+/** Nothing above the waist but the water of a shower or a pool. */
 export const bareChest: Garment = skin => {
   const body = { ...skinOf(skin), shade: mix(skin.skin, skin.shade, 0.4) };
   const line = (path: Path, head: number): string =>
@@ -94,26 +108,27 @@ export const bareChest: Garment = skin => {
       neck: 'skin',
       sleeves: [0.46, 0.4, 0.3, 0.31, 0.175],
       cuff: () => '',
-      print: ({ view, on, head }) =>
-        view === 'front'
-          ? [
-              softened(
-                shape(
-                  on('~-0.6,-0.2 ~0,-0.2 ~0.6,-0.2 ~0.4,0.045 ~0,0.1 ~-0.4,0.045'),
-                  skin.shade,
-                  'fill-opacity=".96"',
-                ),
-                head * 0.06,
-              ),
-              line(on('~-0.62,0.34 ~-0.36,0.4 ~-0.06,0.36'), head),
-              line(on('~0.62,0.34 ~0.36,0.4 ~0.06,0.36'), head),
-              line(on('~0,0.2 ~0.01,0.46 ~0,0.8'), head),
-              line(on('~-0.3,0.56 ~-0.16,0.6 ~-0.04,0.57'), head),
-              line(on('~0.3,0.56 ~0.16,0.6 ~0.04,0.57'), head),
-              line(on('~-0.08,0.06 ~-0.3,0.1 ~-0.6,0.03'), head),
-              line(on('~0.08,0.06 ~0.3,0.1 ~0.6,0.03'), head),
-            ].join('')
-          : line(on('0,0.1 0.02,0.5 0,0.86'), head),
+      print: ({ view, on, body, head }) => {
+        if (view !== 'front') return line(on('0,0.1 0.02,0.5 0,0.86'), head);
+        const [x, y] = body.at(0, -0.02);
+        const shadow = radial(x, y, head * 0.62, [
+          [0.3, skin.shade],
+          [1, skin.shade, 0],
+        ]);
+        return [
+          // the neck's shadow runs out over the collarbones
+          shadow.defs,
+          shape(on('~-0.7,-0.2! ~0.7,-0.2! ~0.7,0.3! ~-0.7,0.3!'), shadow.fill),
+          line(on('~-0.66,0.3 ~-0.4,0.37 ~-0.12,0.34'), head),
+          line(on('~0.66,0.3 ~0.4,0.37 ~0.12,0.34'), head),
+          line(on('~0,0.4 ~0.01,0.56 ~0,0.76'), head),
+          line(on('~-0.3,0.56 ~-0.16,0.6 ~-0.04,0.57'), head),
+          line(on('~0.3,0.56 ~0.16,0.6 ~0.04,0.57'), head),
+          line(on('~-0.08,0.06 ~-0.3,0.1 ~-0.6,0.03'), head),
+          line(on('~0.08,0.06 ~0.3,0.1 ~0.6,0.03'), head),
+          drops(wet.map(([side, down, size]) => [...body.at(side, down), head * 0.02 * size] as const)),
+        ].join('');
+      },
     }),
   };
 };
