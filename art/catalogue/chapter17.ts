@@ -9,6 +9,7 @@ import { messages } from '#art/kit/phone/sets';
 import { flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 import { present } from '#game/hall/view/zhang_17/episode_1/words';
+import { atThePool } from './sideStories/atThePool';
 import { haldenInTheWater } from './sideStories/halden';
 
 /** Not the water of this pool: her hand, and a light far above. */
@@ -24,6 +25,7 @@ const underWater = (): Drawing =>
 
 export const chapter17: Catalogue = {
   ...haldenInTheWater,
+  ...atThePool,
   ...panorama('pack/chapter16/screen1', 'pool', 'day'),
   'pack/chapter16/under.png': view(750, 1624, underWater),
   ...messages(present, 'halden'),

@@ -126,7 +126,12 @@ export const bareChest: Garment = skin => {
           line(on('~0.3,0.56 ~0.16,0.6 ~0.04,0.57'), head),
           line(on('~-0.08,0.06 ~-0.3,0.1 ~-0.6,0.03'), head),
           line(on('~0.08,0.06 ~0.3,0.1 ~0.6,0.03'), head),
-          drops(wet.map(([side, down, size]) => [...body.at(side, down), head * 0.02 * size] as const)),
+          drops(
+            wet.map(([side, down, size]) => {
+              const [left, top] = body.at(side, down);
+              return [left, top, head * 0.02 * size] as const;
+            }),
+          ),
         ].join('');
       },
     }),
