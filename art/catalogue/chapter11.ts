@@ -1,5 +1,6 @@
 /** Every picture that chapter 11 shows. */
 import type { Catalogue } from '#art/picture';
+import { againstTheWind } from './chapter11/againstTheWind';
 import { armrest } from './chapter11/armrest';
 import { atEleven } from './chapter11/atEleven';
 import { atTheGate } from './chapter11/atTheGate';
@@ -10,7 +11,9 @@ import { comingBack } from './chapter11/comingBack';
 import { common } from './chapter11/common';
 import { courtyard } from './chapter11/courtyard';
 import { everybodysPulse } from './chapter11/everybodysPulse';
+import { exceptFamily } from './chapter11/exceptFamily';
 import { firstRow } from './chapter11/firstRow';
+import { firstTea } from './chapter11/firstTea';
 import { fourRooms } from './chapter11/fourRooms';
 import { halden } from './chapter11/halden';
 import { heroes } from './chapter11/heroes';
@@ -20,12 +23,15 @@ import { machineFive } from './chapter11/machineFive';
 import { missingLamp } from './chapter11/missingLamp';
 import { moreSalt } from './chapter11/moreSalt';
 import { newAddress } from './chapter11/newAddress';
+import { noHurry } from './chapter11/noHurry';
 import { notThePulse } from './chapter11/notThePulse';
 import { onHerShoulder } from './chapter11/onHerShoulder';
 import { partners } from './chapter11/partners';
 import { places } from './chapter11/places';
+import { secondPlace } from './chapter11/secondPlace';
 import { sharedSpoons } from './chapter11/sharedSpoons';
 import { sixSteps } from './chapter11/sixSteps';
+import { sixteenRules } from './chapter11/sixteenRules';
 import { sixtyPlates } from './chapter11/sixtyPlates';
 import { sweetSoup } from './chapter11/sweetSoup';
 import { tallerToday } from './chapter11/tallerToday';
@@ -86,4 +92,10 @@ export const chapter11: Catalogue = {
   ...firstRow,
   ...partners,
   ...hisLetter,
+  ...noHurry,
+  ...secondPlace,
+  ...againstTheWind,
+  ...exceptFamily,
+  ...sixteenRules,
+  ...firstTea,
 };

@@ -13,11 +13,11 @@ import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Catalogue, Drawing } from '#art/picture';
 
 /** The lamp over the door. */
-const lamp = { rim: '#ffe0a8', air: '#ff9a7a', strength: 0.24 };
+export const lamp = { rim: '#ffe0a8', air: '#ff9a7a', strength: 0.24 };
 const INK = '#2a3566';
 
 /** The awning from below, and the rain that it keeps off. */
-const awning = (): Drawing =>
+export const awning = (): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#46549c', '#c87a90'),
     distant(

@@ -139,7 +139,7 @@ const dog = (): Drawing =>
 const taken = (): Drawing =>
   nextSeason(
     '五月',
-    at(200, 640, dog()),
+    at(196, 866, dog(), 0.44),
     // no headset today, however loud it gets
     person('teoric', {
       stance: 'armchair',

@@ -8,7 +8,7 @@ import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
-import { at, flood, stack, words } from '#art/kit/shapes';
+import { at, flood, stack } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
 /** It is going to rain. */
@@ -24,7 +24,16 @@ const town = (): Drawing =>
     glow(560, 220, 320, '#ffe8c8', 0.6),
   );
 
-/** One has to know that it is there. */
+/** Twelve signs that nobody can read yet. */
+const sunk = (): Drawing =>
+  stack(
+    '<path d="M-270 -104Q-270 -150 -220 -150H230Q276 -150 276 -100V50Q276 98 226 98H-90L-176 176L-160 98H-220Q-270 98 -270 50z" fill="#d8ecff" fill-opacity=".3" stroke="#d8ecff" stroke-width="9"/>',
+    Array.from({ length: 12 }, (_, i) => {
+      const [x, y] = [-196 + (i % 6) * 78, -52 + Math.floor(i / 6) * 96];
+      return `<path d="M${x - 24} ${y}q12 -22 24 0t24 0" fill="none" stroke="#d8ecff" stroke-width="11" stroke-linecap="round"/>`;
+    }).join(''),
+  );
+
 const water = (): Drawing =>
   stack(
     at(0, 1140, flood(WIDTH, HEIGHT - 1140, '#5a76a8', '#2c4478')),
@@ -32,8 +41,8 @@ const water = (): Drawing =>
       const [x, y, long] = [((i * 211) % 640) - 30, 1180 + i * 34, 120 + ((i * 57) % 130)];
       return `<path d="M${x} ${y}q${long / 4} -12 ${long / 2} 0t${long / 2} 0" fill="none" stroke="#a8c8ec" stroke-width="5" stroke-linecap="round" stroke-opacity=".6"/>`;
     }).join(''),
-    `<g opacity=".62">${['我', '喜', '欢', '你'].map((sign, i) => at(150 + i * 150, 1330 + (i % 2) * 26, words(sign, 0, 0, 104, '#d8ecff'), 1, i % 2 ? 9 : -8)).join('')}</g>`,
-    '<path d="M40 1290q90 -16 180 0t180 0t180 0t160 0M-10 1352q100 -14 200 0t200 0t200 0t180 0" fill="none" stroke="#4a669c" stroke-width="15"/>',
+    `<g opacity=".6">${at(372, 1370, sunk(), 1, -4)}</g>`,
+    '<path d="M40 1270q90 -16 180 0t180 0t180 0t160 0M-10 1366q100 -14 200 0t200 0t200 0t180 0" fill="none" stroke="#4a669c" stroke-width="15"/>',
   );
 
 const rail = (): Drawing =>

@@ -91,7 +91,8 @@ const folded = (): Drawing =>
     }),
   );
 
-const tea = (): Drawing =>
+/** Everybody gets one here. Its foot is at 0, 0. */
+export const tea = (): Drawing =>
   stack(
     '<ellipse cx="14" cy="8" rx="130" ry="26" fill="#2a1438" fill-opacity=".4"/>',
     surface(path('-92,-130! 92,-130! 70,0 0,12 -70,0'), dyed('#e8f0f4'), { depth: 22 }),

@@ -12,6 +12,7 @@ export class DialogView27 extends dialogView(
   dim('form', image({ skin: pack5('hd/wu_dan1.png') })),
   image('prescription', { skin: pack5('hd/wu_dan2.png') }),
   image('counts', { y: 970, skin: ring('counts') }),
+  image('written', { x: 76, y: 470, skin: pack5('hd/sign/written.png') }),
   image('happy', { x: 180, y: 330, skin: ring('happy') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -36,6 +37,8 @@ export class DialogView27 extends dialogView(
       { from: 1207, to: 1208, drawn: ring('asks'), withLira: true },
       { from: 1207, line: 1, shows: ['counts'] },
       { from: 1208, shows: ['counts', 'happy'] },
+      { from: 1217, to: 1220, drawn: pack5('hd/sign/writes.png') },
+      { from: 1218, to: 1220, shows: ['written'] },
     ],
     beats: {
       1192: pause(2000, () => this.show(this.form), { ends: 'row', hidesButtons: true }),

@@ -12,6 +12,7 @@ const plane = folder(pack5('trq/plane'), '.png');
 /** Under the awning of the Tessel cafe: the longest thing that he has ever said. */
 export class DialogView39 extends dialogView(
   component('rain', Rain),
+  image('afraid', { x: 360, y: 190, skin: pack5('trq/wind/afraid.png') }),
   image('seats', { skin: pack5('trq/taken.png') }),
   image('keeper', { y: 110, skin: letters('keeper') }),
   image('asks', { x: 340, y: 110, skin: letters('asks') }),
@@ -27,8 +28,15 @@ export class DialogView39 extends dialogView(
     during: [
       { from: 1790, to: 1760, music: 24, ambience: 13, x: -600 },
       { from: 1790, before: 1743, shows: ['rain'] },
+<<<<<<< HEAD
       { from: 1777, drawn: plane('waves'), withLira: true },
       { from: 1743, before: 1748, drawn: letters('drawer'), withLira: true },
+=======
+      { from: 1768, to: 1772, drawn: pack5('trq/wind/waits.png'), withLira: true },
+      { from: 1771, to: 1772, shows: ['afraid'] },
+      { from: 1777, drawn: 'third', withLira: true },
+      { from: 1743, before: 1748, drawn: 'drawer', withLira: true },
+>>>>>>> 1e67fe02 (In the endings one sees the tea, the wind, the second place and the last joke on a door)
       { from: 1743, shows: ['keeper'] },
       { from: 1744, before: 1748, shows: ['asks'] },
       { from: 1745, before: 1747, shows: ['ran'] },

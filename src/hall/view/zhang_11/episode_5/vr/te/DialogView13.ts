@@ -6,6 +6,7 @@ import { chapter11, pack5, sound } from '../../../chapter11';
 /** The cake shop that keeps one slice for whoever comes last. */
 export class DialogView13 extends dialogView(
   image('apprentice', { skin: pack5('vr/apprentice.png') }),
+  image('result', { x: 90, y: 320, skin: pack5('vr/second/result.png') }),
   image('borrowed', { skin: pack5('vr/hand/borrowed.png') }),
   image('receipt', { skin: pack5('vr/lastReceipt.png') }),
   image('lampOn', { skin: pack5('vr/lampOn.png') }),
@@ -25,6 +26,8 @@ export class DialogView13 extends dialogView(
       { from: 601, to: 619, drawn: 'apprentice' },
       { from: 640, to: 669, music: 24, x: -1200 },
       { from: 641, to: 666, table: 'counter' },
+      { from: 648, to: 651, drawn: pack5('vr/second/contest.png') },
+      { from: 650, to: 651, shows: ['result'] },
       { from: 654, to: 657, drawn: 'borrowed' },
       { from: 660, to: 661, drawn: 'receipt' },
       { from: 667, to: 669, drawn: 'lampOn', withLira: true },

@@ -11,6 +11,7 @@ export class DialogView9 extends dialogView(
   image('memory', { skin: pack5('screen10.png') }),
   image('form', { skin: hearing('form') }),
   image('awaited', { skin: hearing('awaited') }),
+  image('last', { x: 540, y: 270, skin: pack5('vr/second/last.png') }),
   image('gone', { skin: hearing('goneAwaited') }),
   standsIn(component('fire', Effect, { y: 275 }, 'fire_disappear')),
 ) {
@@ -29,6 +30,8 @@ export class DialogView9 extends dialogView(
       { from: 510, drawn: 'awaited' },
       { from: 550, to: 579, music: 23, x: -1000 },
       { from: 551, to: 563, table: 'desk' },
+      { from: 552, drawn: pack5('vr/second/tin.png') },
+      { from: 552, line: 1, shows: ['last'] },
       { from: 560, shows: ['fire'] },
       { from: 561, to: 562, drawn: 'gone' },
       { from: 620, to: 639, music: 23, x: -1000, shows: ['memory'] },
