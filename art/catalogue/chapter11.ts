@@ -22,6 +22,7 @@ import { lastPage } from './chapter11/lastPage';
 import { machineFive } from './chapter11/machineFive';
 import { missingLamp } from './chapter11/missingLamp';
 import { moreSalt } from './chapter11/moreSalt';
+import { neverMet } from './chapter11/neverMet';
 import { newAddress } from './chapter11/newAddress';
 import { noHurry } from './chapter11/noHurry';
 import { notThePulse } from './chapter11/notThePulse';
@@ -92,6 +93,7 @@ export const chapter11: Catalogue = {
   ...firstRow,
   ...partners,
   ...hisLetter,
+  ...neverMet,
   ...noHurry,
   ...secondPlace,
   ...againstTheWind,

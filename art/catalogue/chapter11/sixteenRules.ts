@@ -70,7 +70,7 @@ const rules = (his: Partial<Expression> = {}): Drawing =>
     closeHand('halden', {
       wearing: 'officer',
       hold: 'pinch',
-      wrist: [96, 838],
+      wrist: [30, 846],
       angle: -24,
       arm: 164,
       long: 200,

@@ -38,6 +38,7 @@ export class DialogView7 extends dialogView(
       { from: 340, to: 389, music: 1, ambience: 14 },
       { from: 340, shows: ['door'] },
       { from: 341, to: 352, table: 'doctor' },
+      { from: 348, line: 1, to: 349, drawn: pack5('vr/baker/strangers.png') },
       { from: 362, shows: ['phone'] },
       { from: 363, to: 364, table: 'doctor' },
       { from: 365, shows: ['phone'] },

@@ -107,7 +107,7 @@ export const words: Row[] = [
     ['有十一个人没有走。因为有人当着大家的面，说了要留他们。', 'VrHE_29'],
     ['“留一块”的面包师傅，就是一个。', 'VrHE_30'],
   ),
-  think(349, '那天早上，他看见Varen，掉了勺子。', '他们说不认识。'),
+  think(349, '那天早上，他看见Varen，打蛋器停在了半空。', '他们说不认识。'),
   lira.stern.with(haldenAtWork.worried)(350, '你为什么不告诉我！！', '一句话！你就告诉我一句话！'),
   haldenAtWork.worried(351, ['这句话不能教。我教了你，你再说出来，就不算了。', 'VrHE_31']),
   think(
