@@ -28,15 +28,10 @@ export class DialogView39 extends dialogView(
     during: [
       { from: 1790, to: 1760, music: 24, ambience: 13, x: -600 },
       { from: 1790, before: 1743, shows: ['rain'] },
-<<<<<<< HEAD
-      { from: 1777, drawn: plane('waves'), withLira: true },
-      { from: 1743, before: 1748, drawn: letters('drawer'), withLira: true },
-=======
       { from: 1768, to: 1772, drawn: pack5('trq/wind/waits.png'), withLira: true },
       { from: 1771, to: 1772, shows: ['afraid'] },
-      { from: 1777, drawn: 'third', withLira: true },
-      { from: 1743, before: 1748, drawn: 'drawer', withLira: true },
->>>>>>> 1e67fe02 (In the endings one sees the tea, the wind, the second place and the last joke on a door)
+      { from: 1777, drawn: plane('waves'), withLira: true },
+      { from: 1743, before: 1748, drawn: letters('drawer'), withLira: true },
       { from: 1743, shows: ['keeper'] },
       { from: 1744, before: 1748, shows: ['asks'] },
       { from: 1745, before: 1747, shows: ['ran'] },
