@@ -34,9 +34,9 @@ const receipt = (isWritten: boolean, mood: Partial<Expression> = {}): Drawing =>
     behind('campHall', 7, { time: 'day', at: [1353, 812], zoom: 1.2 }),
     closeUp('varen', {
       wearing: 'modern',
-      at: [460, 330],
+      at: [480, 320],
       head: 390,
-      reach: [undefined, { to: [500, 1080], hold: 'fist', angle: 220 }],
+      reach: [undefined, { to: [420, 970], hold: 'fist', angle: 220 }],
       look: { yaw: 22, pitch: -8, tilt: -5 },
       mood: { open: 0.85, smile: 0.4, lean: 0, frown: -0.4, brow: 0.4, ...mood },
       light: 'day',
@@ -45,7 +45,7 @@ const receipt = (isWritten: boolean, mood: Partial<Expression> = {}): Drawing =>
       wearing: 'modern',
       hold: 'stop',
       left: true,
-      wrist: [320, 960],
+      wrist: [236, 850],
       angle: -94,
       arm: 48,
       long: 400,
@@ -53,10 +53,10 @@ const receipt = (isWritten: boolean, mood: Partial<Expression> = {}): Drawing =>
     }),
     isWritten
       ? stack(
-          at(310, 792, date(), 0.62, -4),
+          at(226, 682, date(), 0.62, -4),
           closeHand('lira', {
             hold: 'pen',
-            wrist: [146, 952],
+            wrist: [70, 842],
             angle: -34,
             arm: 130,
             long: 230,
