@@ -1,7 +1,6 @@
 /** Two cups for three: who looks at whom, and who gets what is left. */
 import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { closeUp, person } from '#art/kit/people/person';
-import { closeHand } from '#art/kit/people/shots';
 import { dark } from '#art/kit/people/silhouette';
 import { at, flood, stack } from '#art/kit/shapes';
 import { bubbleTea } from '#art/kit/things/props';
@@ -138,16 +137,6 @@ const blinks = (open: number): Drawing =>
     }),
   );
 
-const sip = {
-  wearing: 'private',
-  hold: 'cup',
-  wrist: [640, 850],
-  angle: -170,
-  arm: 50,
-  long: 180,
-  light: 'day',
-} as const;
-
 /** Half a cup, and his shoulders come down. */
 const herCup = (): Drawing =>
   stack(
@@ -158,17 +147,16 @@ const herCup = (): Drawing =>
       head: 360,
       look: { yaw: -24, pitch: -14, tilt: 6 },
       mood: { open: 0, smile: 0.5, brow: 0.4, frown: -0.5, lean: 0, wide: 0.5, blush: 0.6 },
+      reach: [undefined, { to: [580, 800], hold: 'cup', angle: 190 }],
+      held: bubbleTea(
+        510,
+        610,
+        1.2,
+        -6,
+        '<path d="M-104 -24L-6 130" stroke="#38201c" stroke-width="18" stroke-linecap="round"/><path d="M-104 -24L-6 130" stroke="#ff7a6a" stroke-width="11" stroke-linecap="round"/>',
+      ),
       light: 'day',
     }),
-    closeHand('halden', sip),
-    bubbleTea(
-      510,
-      610,
-      1.2,
-      -6,
-      '<path d="M-104 -24L-6 130" stroke="#38201c" stroke-width="18" stroke-linecap="round"/><path d="M-104 -24L-6 130" stroke="#ff7a6a" stroke-width="11" stroke-linecap="round"/>',
-    ),
-    closeHand('halden', { ...sip, part: 'fingers' }),
   );
 
 /** Somebody else is on the line, and his face has gone out. */
@@ -183,15 +171,7 @@ const call = (): Drawing =>
       look: { yaw: -16, pitch: -22 },
       eyes: 'ahead',
       mood: { open: 0.62, frown: 0, brow: 0, smile: 0, lean: 0 },
-      light: 'screen',
-    }),
-    closeHand('halden', {
-      wearing: 'private',
-      hold: 'phone',
-      wrist: [600, 850],
-      angle: -110,
-      arm: 70,
-      long: 210,
+      reach: [undefined, { to: [625, 780], hold: 'phone', angle: -118 }],
       light: 'screen',
     }),
   );
@@ -206,27 +186,9 @@ const hisCup = (): Drawing =>
       head: 380,
       look: { yaw: -10, pitch: -8, tilt: 6 },
       mood: { open: 0.8, smile: 0.5, frown: -0.5, brow: 0.3, lean: 0, blush: 0.7 },
+      reach: [undefined, { to: [600, 800], hold: 'cup', angle: 190 }],
+      held: bubbleTea(520, 560, 1.35, -6),
       light: 'day',
-    }),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'cup',
-      wrist: [640, 850],
-      angle: -170,
-      arm: 50,
-      long: 190,
-      light: 'day',
-    }),
-    bubbleTea(520, 560, 1.35, -6),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'cup',
-      wrist: [640, 850],
-      angle: -170,
-      arm: 50,
-      long: 190,
-      light: 'day',
-      part: 'fingers',
     }),
   );
 

@@ -2,8 +2,8 @@
 import { glow } from '#art/kit/light';
 import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { nightSky, rain, stars } from '#art/kit/outdoors/sky';
+import { walker } from '#art/kit/people/manInBlack';
 import { closeUp, type PersonName } from '#art/kit/people/person';
-import { closeHand } from '#art/kit/people/shots';
 import { dark } from '#art/kit/people/silhouette';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { type Drawing, through } from '#art/picture';
@@ -43,42 +43,23 @@ const house = (isFourthHome: boolean): Drawing =>
     '<path d="M-20 960H770V1640H-20z" fill="#2c2468"/>',
   );
 
-const holds = {
-  wearing: 'black',
-  hold: 'grip',
-  wrist: [610, 720],
-  angle: -94,
-  long: 170,
-  light: 'night',
-} as const;
-
 /** Under his hood nobody knows him, and he has come for a lamp. */
 const collector = (flame = 62): Drawing =>
   stack(
     behind('homeStreet', 5, { time: 'night', at: [1500, 780], zoom: 1.4 }),
     dim(WIDTH, HEIGHT, 0.5, '#0c0a2c'),
     rain(WIDTH, HEIGHT, 90, 8, 70, 4),
-    closeUp('halden', {
-      wearing: 'black',
-      at: [290, 420],
-      head: 370,
-      look: { yaw: -22, pitch: -14, tilt: 4 },
-      eyes: 'ahead',
-      mood: { open: 0.66, frown: 0.2, lean: 0, smile: 0 },
-      light: 'night',
-    }),
-    closeHand('halden', holds),
-    flame > 0 ? glow(596, 740, 150, '#ffb45a', 0.9) : '',
-    at(596, 846, lamp(flame), 1.5),
-    closeHand('halden', { ...holds, part: 'fingers' }),
+    flame > 0 ? glow(615, 600, 330, '#ffb45a', 0.8) : '',
+    at(180, 1500, walker({ reaches: true }), 0.85),
+    at(615, 690, lamp(flame), 1.5),
     flame > 0
       ? ''
-      : '<path d="M640 640q-40 -40 0 -84t-4 -96" fill="none" stroke="#d8d4f0" stroke-width="14" stroke-linecap="round" stroke-opacity=".7"/>',
+      : '<path d="M617 436q-30 -34 0 -70t-4 -76" fill="none" stroke="#d8d4f0" stroke-width="14" stroke-linecap="round" stroke-opacity=".7"/>',
   );
 
 export const hisLamp = inFolder('pack/chapter2/bg_1', {
   atHome: whole(() => house(true)),
   notAtHome: piece([390, 560, 360, 380], () => house(false)),
   collector: whole(() => collector()),
-  putOut: piece([370, 440, 380, 540], () => collector(0)),
+  putOut: piece([280, 260, 470, 680], () => collector(0)),
 });

@@ -114,18 +114,10 @@ const noNumber = (): Drawing =>
       head: 390,
       look: { yaw: 8, pitch: -2, tilt: 5 },
       mood: { open: 0.95, smile: 0.7, brow: 0.3, frown: -0.4, lean: 0.2, blush: 0.3 },
+      reach: [undefined, { to: [660, 700], hold: 'rest', angle: -130 }],
       light: 'day',
     }),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'rest',
-      wrist: [560, 700],
-      angle: 206,
-      arm: 72,
-      long: 170,
-      light: 'day',
-    }),
-    distant(at(590, 750, tag(), 1.2, 8), 4),
+    distant(at(680, 730, tag(), 0.9, 8), 4),
   );
 
 /** The first one that he has put on himself. He smooths its sleeve before he gives it back. */
@@ -190,18 +182,18 @@ const otherWay = (): Drawing =>
 const home = (): Drawing => {
   const walk = { seen: 'back', at: [0, 0] } as const;
   const two = [
-    [person('varen', { ...walk, stance: 'away', wearing: 'modern', height: 750, light: 'day' }), 270],
-    [person('lira', { ...walk, stance: 'away', height: 690, light: 'day' }), 500],
+    [person('varen', { ...walk, stance: 'away', wearing: 'modern', height: 520, light: 'day' }), 290],
+    [person('lira', { ...walk, stance: 'away', height: 475, light: 'day' }), 440],
   ] as const;
   return stack(
-    behind('homeStreet', 2, { time: 'day', at: [500, 1000], zoom: 1.3 }),
+    behind('homeStreet', 2, { time: 'day', at: [500, 1300], zoom: 1.65 }),
     two
       .map(
         ([who, x]) =>
-          `<g transform="translate(${x} 924) skewX(24) scale(1 -.2)" opacity=".4">${dark(who, '#3a2a5c')}</g>`,
+          `<g transform="translate(${x} 656) skewX(-30) scale(1 -.3)" opacity=".4">${dark(who, '#3a2a5c')}</g>`,
       )
       .join(''),
-    two.map(([who, x]) => at(x, 930, who)).join(''),
+    two.map(([who, x]) => at(x, 660, who)).join(''),
   );
 };
 

@@ -7,7 +7,7 @@ import { ResGroupsConfigs2 } from '../files';
 /** The dining room, later: what becomes of a hero who is not at home, and what he is in hers. */
 export class DialogView2 extends dialogView(
   image('notAtHome', { x: 390, y: 560, skin: pack1('notAtHome.png') }),
-  image('putOut', { x: 370, y: 440, skin: pack1('putOut.png') }),
+  image('putOut', { x: 280, y: 260, skin: pack1('putOut.png') }),
   image('staysLonger', { x: 180, y: 215, skin: pack1('staysLonger.png') }),
 ) {
   override readonly scene: Scene<this> = {

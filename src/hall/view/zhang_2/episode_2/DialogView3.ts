@@ -7,6 +7,8 @@ import { chapter2, pack2 } from '../chapter2';
 /** Further down the street: a wall with his face on it, and somebody dark who follows him. */
 export class DialogView3 extends dialogView(
   image('nextIssue', { x: 100, y: 640, skin: pack2('nextIssue.png') }),
+  // The same picture the other way round: both have moved.
+  image('stepsAside', { x: 750, scaleX: -1, skin: pack2('shadow.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter2,
@@ -20,6 +22,7 @@ export class DialogView3 extends dialogView(
       { from: 114, to: 116, shows: ['nextIssue'] },
       { from: 121, drawn: pack2('waits.png') },
       { from: 122, to: 126, drawn: pack2('shadow.png') },
+      { from: 125, to: 126, shows: ['stepsAside'] },
     ],
     beats: { 503: look },
   };

@@ -146,7 +146,7 @@ export const episode2: Row[] = [
   // Three straws
   beat(161, 'back in the street'),
   lira.pleased.with(varen)(162, '菜是买不成了。', '剩下的钱，刚好两杯奶茶。'),
-  think(163, '这家店叫“随便甜”。甜度不能选，喝到几分算几分。'),
+  think.alone(163, '这家店叫“随便甜”。甜度不能选，喝到几分算几分。'),
   teaSeller(164, ['两杯珍珠奶茶，好了！', 'laugh_small_qingA_female_04'], '吸管要几根？'),
   varen(165, ['三根。', 79], ['昨天是三只碗。我以为，你们家做什么都是三份。', 80]),
   halden(166, ['那我来得正好。', 86]),
