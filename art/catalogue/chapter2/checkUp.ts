@@ -18,6 +18,7 @@ const fever = (): Drawing =>
       head: 390,
       look: { yaw: -18, pitch: 4, tilt: 4 },
       mood: { open: 1.05, brow: 0.6, smile: 0.3, lean: 0 },
+      reach: [{ to: [200, 850], hold: 'offer', angle: -30 }],
       light: 'day',
     }),
     closeHand('halden', {
@@ -38,15 +39,6 @@ const fever = (): Drawing =>
         words('41.0', 35, 22, 54, '#ff7a4a'),
       ),
     ),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'offer',
-      wrist: [200, 890],
-      angle: -30,
-      arm: 140,
-      long: 190,
-      light: 'day',
-    }),
   );
 
 /** It has come back from the rain, and every rib is dry. */

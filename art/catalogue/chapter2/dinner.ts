@@ -66,18 +66,11 @@ const asks = (): Drawing =>
     glow(380, 330, 480, '#ffe0a8', 0.6),
     closeUp('varen', {
       wearing: 'game',
-      at: [390, 440],
+      at: [345, 440],
       head: 420,
       look: { yaw: 10, pitch: 2, tilt: 5 },
       mood: { open: 1.1, brow: 0.6, frown: -0.4, smile: 0, lean: 0, wide: 0.55, blush: 0.6 },
-      light: 'lamp',
-    }),
-    closeHand('varen', {
-      wearing: 'game',
-      hold: 'chopsticks',
-      wrist: [640, 860],
-      angle: -116,
-      long: 190,
+      reach: [undefined, { to: [650, 790], hold: 'chopsticks', angle: -92 }],
       light: 'lamp',
     }),
   );

@@ -150,15 +150,6 @@ const bedside = (): Drawing =>
       light: 'day',
     }),
     blanket(),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'rest',
-      wrist: [620, 800],
-      angle: 175,
-      arm: -50,
-      long: 200,
-      light: 'day',
-    }),
     at(250, 1340, phone(), 1, -24),
   );
 

@@ -32,11 +32,13 @@ const scales = (): Drawing =>
   );
 
 /** So light that she is afraid to hold nothing but the sleeve. */
+const clings = { hold: 'grip', wrist: [262, 500], angle: 4, arm: 200, long: 240, light: 'day' } as const;
 const sleeve = (): Drawing =>
   stack(
     behind('shoppingStreet', 7, { time: 'day', at: [1400, 800], zoom: 1.3 }),
+    closeHand('lira', clings),
     `<g opacity=".8">${closeHand('varen', { wearing: 'modern', hold: 'open', wrist: [300, 700], angle: 118, arm: -52, long: 230, light: 'day' })}</g>`,
-    closeHand('lira', { hold: 'grip', wrist: [286, 470], angle: 10, arm: 200, long: 240, light: 'day' }),
+    closeHand('lira', { ...clings, part: 'fingers' }),
   );
 
 const post = (y: number, floor: string, text: readonly string[], colour = '#ffffff'): Drawing =>
@@ -94,16 +96,16 @@ const washedOut = (): Drawing => {
 const keys = (): Drawing =>
   stack(
     behind('bedroomAfterFire', 6, { time: 'day', at: [2200, 800], zoom: 1.4 }),
-    `<g opacity=".5">${person('varen', { wearing: 'modern', stance: 'standing', at: [150, 980], height: 720, light: 'day' })}</g>`,
+    `<g opacity=".5">${person('varen', { wearing: 'modern', stance: 'standing', at: [130, 980], height: 720, light: 'day' })}</g>`,
     closeUp('lira', {
-      at: [450, 445],
+      at: [412, 445],
       head: 385,
       look: { yaw: -38, pitch: -16, tilt: 4 },
       eyes: 'ahead',
       mood: { open: 0.55, smile: 0.5, frown: -0.9, brow: 0.3, lean: 0, tears: 1, blush: 0.6 },
+      reach: [undefined, { to: [618, 800], hold: 'key', angle: -112 }],
       light: 'day',
     }),
-    closeHand('lira', { hold: 'key', wrist: [640, 880], angle: -106, arm: 80, long: 180, light: 'day' }),
   );
 
 export const thirdDay = inFolder('pack/chapter2/bg_3', {
