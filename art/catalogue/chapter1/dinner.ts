@@ -96,14 +96,7 @@ const behindHim = (): Drawing =>
       head: 330,
       look: { yaw: 8, pitch: -6 },
       mood: { open: 0.8, smile: 0.6, brow: 0.3, lean: 0.3 },
-      light: 'lamp',
-    }),
-    closeHand('halden', {
-      wearing: 'private',
-      hold: 'chopsticks',
-      wrist: [560, 900],
-      angle: -112,
-      long: 180,
+      reach: [undefined, { to: [540, 850], hold: 'chopsticks', angle: -104 }],
       light: 'lamp',
     }),
   );

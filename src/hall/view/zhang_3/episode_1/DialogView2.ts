@@ -10,6 +10,7 @@ export class DialogView2 extends dialogView(
   image('colours', { x: 60, y: 110, skin: pack1('key/colours.png') }),
   image('atTheWindow', { skin: pack1('atTheWindow.png') }),
   image('opposite', { skin: pack1('opposite.png') }),
+  image('halfCurtain', { y: 200, skin: pack1('halfCurtain.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter3,
@@ -25,6 +26,7 @@ export class DialogView2 extends dialogView(
       { from: 237, line: 1, drawn: 'atTheWindow' },
       { from: 238, to: 241, drawn: 'atTheWindow' },
       { from: 247, drawn: 'opposite' },
+      { from: 247, line: 1, shows: ['halfCurtain'] },
     ],
     beats: { 239: look },
     frees: { 221: ResGroupsConfigs3.clearSeen1_221 },
