@@ -6,16 +6,16 @@ export type FingerDir = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT';
 export interface EpisodeContext {
   mouseClick(): void;
   mouseUp(fingerDir: FingerDir): void;
-  /** One pixel of a finger, or a step of the glide. */
+  /** Called for every pixel that the finger moves, and for every step of the glide after it. */
   mouseMove(offset: number, fingerDir: FingerDir): void;
-  /** Once a frame the sum of its pixels, slowed down. */
+  /** Called once a frame with the distance of that frame, scaled down. */
   slowMouseMove(offset: number, fingerDir: FingerDir): void;
   autoPlay(): void;
   /** Starts again at the stored position. */
   resume(): void;
-  /** The pictures that show first there. Nothing is built to find them. */
+  /** The pictures that show first at the stored position. */
   firstPictures(): readonly string[];
-  /** The backgrounds of its scenes and the panels of its strips. No list names them. */
+  /** The backgrounds and drawn moments of its scenes and the panels of its strips: `files.txt` does not list them. */
   pictures(): readonly string[];
   onRemove(): void;
 }

@@ -62,7 +62,7 @@ export class JsonRecord<Content extends object> {
     });
   }
 
-  /** Another call before the push is due starts the wait anew. */
+  /** Pushes after a delay. Another call restarts the delay. */
   pushLater(): void {
     timer.once(PUSH_DELAY, this, this.push);
   }
@@ -93,7 +93,7 @@ export class ListRecord<Element extends object> extends JsonRecord<Element[]> {
     this.write(list);
   }
 
-  /** Changes the first element that matches; whether there was one. */
+  /** Changes the first element that matches. Returns whether there was one. */
   changeFirst(matches: Partial<Element>, change: Partial<Element>): boolean {
     const list = this.list;
     const found = list.find(element => has(element, matches));

@@ -20,7 +20,7 @@ export class SaveTools {
     if (slots) records.saveSlots.write(slots);
   }
 
-  /** Into a slot of the reader's choice; whether it could be saved. */
+  /** Saves into a slot that the reader has chosen. Returns whether it could. */
   static saveProgress(id: number): boolean {
     const slots = withPosition(id);
     if (slots) ReadingPosition.saveChapterProgress(slots);

@@ -48,7 +48,7 @@ export const records = {
   sideStory: new JsonRecord<{ chapterId: number }>('_fanHotStr', 'fanhot', 8),
 };
 
-/** What is given up first when the device's storage is full: the story does not need it. */
+/** Keys that are deleted first when the device's storage is full: the recap and damaged records. */
 export const isSpare = (key: string): boolean => key === records.recap.key || key.endsWith(DAMAGED);
 
 /** Slots 2, 5 and 6 get their time, and with it their last member, when they are first written. */

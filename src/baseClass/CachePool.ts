@@ -3,7 +3,7 @@ import type { Control } from '#engine';
 
 export class CachePool<Item extends Control> {
   protected readonly items: Item[] = [];
-  /** Where the search goes on: what was given out last is free last. */
+  /** Index after the object given out last. The search for a free one starts here. */
   private at = 0;
 
   constructor(private readonly make: () => Item) {}

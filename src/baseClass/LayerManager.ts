@@ -10,7 +10,7 @@ export class LayerManager {
   /** Whether the height was fitted to the screen, even if it came out shorter than the design. */
   static isLongScreen = false;
 
-  /** How the stage lies. */
+  /** Which way up the stage is. */
   static screenMode: 'vertical' | 'horizontal' = 'vertical';
 
   /** Half of what the screen has more (right, bottom) or less (left, top) than the design. */

@@ -8,7 +8,7 @@ const OLD = { short: 640, long: 1136 };
 interface Turned {
   /** What the native shell is asked for, one after the other. */
   orientations: readonly number[];
-  /** As large as the screen, whatever its shape. */
+  /** Uses the screen's size even if the screen has the usual shape. */
   fitsAlways?: true;
 }
 

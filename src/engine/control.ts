@@ -80,7 +80,7 @@ export class Control {
     this.node.scale.y = value;
   }
 
-  /** Both at once. */
+  /** Sets `scaleX` and `scaleY`. */
   get scale(): number {
     return this.node.scale.x;
   }

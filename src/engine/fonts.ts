@@ -2,7 +2,7 @@
 import { platform } from './platform';
 
 class Fonts {
-  /** How many have arrived; a label that was styled before looks again. */
+  /** Number of loaded fonts. A label rebuilds its style when this has changed. */
   arrived = 0;
   private readonly asked = new Set<string>();
   private readonly here = new Set<string>();

@@ -4,7 +4,7 @@ import { Control } from './control';
 import { pictures } from './pictures';
 import { type Colour, platform } from './platform';
 
-/** A sprite whose size is a matter of its corners, not of its scale, so that its children stay as they are. */
+/** A sprite that is resized by moving its corners instead of scaling, so its children keep their size. */
 class Quad extends Sprite {
   private given: { width?: number; height?: number } = {};
 

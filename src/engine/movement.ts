@@ -3,7 +3,7 @@ import { clock } from './clock';
 
 /** Something that moves by itself with every drawn frame. */
 export interface Moving {
-  /** Whose `dispose` stops it. */
+  /** The object whose `dispose` stops it. */
   owner: object;
   move(ms: number): void;
 }

@@ -25,7 +25,7 @@ export class Panel extends Control implements Moving {
   private press = 0;
   private fingerY = 0;
   private phase: 'still' | 'pressed' | 'dragged' | 'gliding' = 'still';
-  /** Of the content, in pixels a millisecond. */
+  /** Speed of the content, in px per ms. */
   private speed = 0;
 
   constructor() {

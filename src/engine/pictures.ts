@@ -12,7 +12,7 @@ import { versions } from './versions';
 /** Shows a picture, and is told when it has loaded. */
 export interface Viewer {
   arrive(texture: Texture): void;
-  /** It is late, and may still come. */
+  /** Called when the picture is late. It may still arrive. */
   lack?(): void;
 }
 
@@ -48,7 +48,7 @@ class Pictures {
   private entries = new Map<string, Entry>();
   /** Those that something waits for, and that are not here yet. */
   private readonly due = new Set<Entry>();
-  /** Begins to fetch a picture whose turn has not come yet. */
+  /** By path: starts fetching a picture that is still queued. */
   private waiting = new Map<string, () => void>();
   private coming = 0;
   /** Looked at once more in the next frame: a control that changes its place is off the stage for a moment. */
@@ -69,7 +69,7 @@ class Pictures {
     this.loadNow(path, entry);
   }
 
-  /** Without showing it; 0 until it has loaded. */
+  /** The size of a picture, or 0 × 0 until it has loaded. */
   sizeOf(path: string): { width: number; height: number } {
     const { width, height } = this.entries.get(path)?.texture ?? { width: 0, height: 0 };
     return { width, height };

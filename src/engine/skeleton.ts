@@ -16,7 +16,7 @@ import { versions } from './versions';
 
 const files = new Map<string, Promise<SkeletonFile | undefined>>();
 
-/** In which one pose passes into another, in ms. */
+/** Milliseconds that a change of pose takes. */
 const SOFT = 150;
 
 /** Milliseconds after the last fade in which its textures are kept for the next one. */
@@ -34,7 +34,7 @@ export class Skeleton extends Control implements Moving {
   private sheets: Sheet[] = [];
   private animation: SkeletonAnimation | undefined;
   private at = 0;
-  /** Since the pose changed. */
+  /** Milliseconds since the pose changed. */
   private held = SOFT;
   private loops = false;
   private ended: (() => void) | undefined;
@@ -194,7 +194,7 @@ const properties = Object.keys(unmoved) as (keyof Pose)[];
 class Limb {
   parent: Limb | undefined;
   tracks: SkeletonTrack[] = [];
-  /** What the last pose added, and what the held one does. */
+  /** The offsets of the previous pose and of the current one, which are blended. */
   private before = unmoved;
   private held = unmoved;
   /** From the limb's pivot to the doll's origin. */

@@ -94,7 +94,7 @@ class Sounds {
   private behind = 1;
   private volumes: Record<Road, number> = { effect: 1, music: 1 };
 
-  /** Of all effects, those that are being played too; a clip's own volume is a share of it. */
+  /** Volume of all effects, including those already playing. Each clip's own volume is multiplied by it. */
   get effectVolume(): number {
     return this.volumes.effect;
   }

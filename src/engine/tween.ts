@@ -6,7 +6,7 @@ import { setValue } from './set-value';
 interface TweenOptions {
   ease?: Easing;
   ended?: () => void;
-  /** Whose `dispose` ends it: the target itself, unless a living owner moves something that may go before it. */
+  /** The object whose `dispose` ends the tween: the target, unless another owner is given. */
   owner?: object;
 }
 

@@ -17,7 +17,7 @@ export interface Made {
   resize?(): void;
   reset?(): void;
   onAdd?(): void;
-  /** The last step, for what must follow the hooks. */
+  /** Runs after all hooks. */
   built?(): void;
 }
 

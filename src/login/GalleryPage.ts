@@ -54,7 +54,7 @@ export class GalleryPage extends layout(
   ),
   list('list_beat', { ...grid, y: 446, height: 816 }),
 ) {
-  /** The group that is picked out, if one is. */
+  /** The lead whose cards are shown, if not all are. */
   private selecRolePoint: number | undefined;
   private chosen: Control[] = [];
 

@@ -19,7 +19,7 @@ import { NoteInfo } from './NoteInfo';
 import { footTab, giveWay, head, veil } from './parts';
 
 const PAGES: (new () => View)[] = [DiaryPage, GalleryPage, EndingsPage];
-/** What `UPDATEHOT` says is to be looked at again. */
+/** The value of `UPDATEHOT` for each tab. */
 const [NOTES, CARDS, ENDINGS] = [1, 2, 3];
 
 export class NoteView extends layout(
@@ -65,7 +65,7 @@ export class NoteView extends layout(
     void NoteInfo.loadNotes().then(() => this.openDiary());
   }
 
-  /** Its words have come; the reader may have closed the book meanwhile. */
+  /** The notes have loaded. The reader may have closed the book in the meantime. */
   private openDiary(): void {
     if (!this.parent) return;
     this.UPDATEHOT(NOTES);

@@ -9,7 +9,7 @@ const SIZE = { width: 683, height: 220 };
 /** Three less than a picture is wide, so that two never show a gap. */
 const PITCH = 680;
 
-/** Where the reader is among the pictures. */
+/** A dot below the pictures, with a mark that lights up while its picture shows. */
 const place = <const Dot extends string, const Mark extends string>(dot: Dot, mark: Mark, x: number) =>
   image(
     dot,
@@ -54,7 +54,7 @@ export class TitleBanners extends layout(
     this.fill();
   }
 
-  /** With what is known now; the list may come later than the title. */
+  /** Builds the banners from the current list, which may arrive after the title has opened. */
   fill(): void {
     const links = BannerType.getLoginBannerTouchArr();
     const skins = isQuiet() ? [] : BannerType.getLoginBannerArr();

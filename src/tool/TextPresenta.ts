@@ -44,7 +44,7 @@ export class TextPresenta {
     this.isStopped = false;
   }
 
-  /** Runs on the label's account, so that it ends with it. The last character shows one tick after `done`. */
+  /** The timer belongs to the label and ends with it. The last character shows one tick after `done`. */
   private readonly tick = (): void => {
     if (!this.label) return;
     this.index += 1;

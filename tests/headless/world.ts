@@ -16,7 +16,7 @@ export interface WorldOptions {
   userAgent?: string;
   /** `measure` of the pack, when sizes and lengths matter; without it every file exists and is alike. */
   measure?: Measure;
-  /** Which of them the game is delivered with; all, if nothing else is said. */
+  /** Whether a file is in the build. By default every file is. */
   has?: (path: string) => boolean;
   /** What JSON files say, by path; nothing for a broken one. */
   files?: Record<string, unknown>;

@@ -48,7 +48,7 @@ export interface Report {
   seen: Set<string>;
   /** What there is to see in the chapters on the way, in order. */
   rows: Set<string>;
-  /** What the console said beside the ordinary. */
+  /** Warnings and errors on the console. */
   warnings: string[];
 }
 

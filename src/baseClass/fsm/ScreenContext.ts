@@ -1,4 +1,4 @@
-/** The context of a screen, which is made at its first showing and comes back at every later one. */
+/** The context of a screen. The screen is created when it is first opened, and reused after that. */
 import { create } from '#engine';
 import type { AbstractState } from '#game/qv/framework/fsm/AbstractState';
 import type { AbstractLayer } from '#game/qv/framework/mvc/AbstractLayer';

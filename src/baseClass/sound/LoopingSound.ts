@@ -1,4 +1,4 @@
-/** One place for sounds that repeat: another one starts only when the one before has faded. */
+/** Plays one looping sound at a time: the next starts when the previous one has faded out. */
 import { type Channel, tween } from '#engine';
 
 type Play = (url: string, options: { loop: true }) => Channel | undefined;
@@ -36,7 +36,7 @@ export class LoopingSound {
     this.startLast();
   }
 
-  /** Whatever was asked for while the last sound faded. */
+  /** Starts the sound requested last, which may have changed while the previous one faded. */
   private startLast(): void {
     if (this.channel) {
       tween.clear(this.channel);

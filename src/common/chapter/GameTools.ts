@@ -14,12 +14,12 @@ export class GameTools extends SaveTools {
     return GameTools.transition.isRunning;
   }
 
-  /** A change of a scene's own picture; whether it started. */
+  /** Changes a scene's own picture behind a transition. Returns whether it started. */
   static change(view: Control & Screen, change: Change, covered?: () => void, ended?: () => void): boolean {
     return GameTools.transition.run(view, view, change, { covered, ended });
   }
 
-  /** Ends the change of a scene that is removed, or no other scene could change any more. */
+  /** Ends the transition of a removed scene. Without this, no other scene could start one. */
   static release(view: Control): void {
     GameTools.transition.release(view);
   }

@@ -7,7 +7,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { placeOf } from '#game/common/kit/follow';
 import type { PanelScript, StripScript } from './BaseIconItem';
 
-/** Something that plays on a panel, and is taken back. */
+/** Something that plays on a panel, and is undone when the reader scrolls or swipes back. */
 export interface Act {
   /** An animation of the art. Its first frame is how the panel waits. */
   plays?: string;

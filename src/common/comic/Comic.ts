@@ -83,7 +83,7 @@ export class Comic {
     return this.pages.length > 0;
   }
 
-  /** Opens the first page; whether it could. */
+  /** Opens the first page. Returns false while another transition runs. */
   enter(): boolean {
     return this.change(() => this.openPage(0).enter());
   }

@@ -32,7 +32,7 @@ export class PageActs {
     if (first?.after) timer.once(first.after, this.view, () => this.played === 0 && this.playNext());
   }
 
-  /** The next one plays; whether there was one. */
+  /** Plays the next swipe. Returns whether there was one. */
   playNext(): boolean {
     const act = this.swipes[this.played];
     if (!act) return false;

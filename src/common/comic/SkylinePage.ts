@@ -20,7 +20,7 @@ interface Row<View> {
   /** Where it stands when it has risen, and where it waits below the screen. */
   top: number;
   bottom: number;
-  /** Its share of the finger's way. */
+  /** How far it moves for each pixel of the finger. */
   by: number;
 }
 

@@ -122,7 +122,7 @@ export abstract class DialogStage extends layout(
     return table && !drawn && !blur ? tables[table] : '';
   }
 
-  /** Another overlay, until the next row. */
+  /** Shows another overlay until the next row. */
   show(overlay: Overlay): void {
     if (overlay.visible) return;
     overlay.visible = true;

@@ -3,20 +3,20 @@ import { type Colour, type Control, Skeleton } from '#engine';
 import type { Mood } from '#game/common/kit/story';
 import { keelFile, PLACES } from './keel-places';
 
-/** These start again when they are asked for again. */
+/** Effects that restart when the same one is requested again. */
 const EFFECTS = ['cg', 'toukan', 'fire_disappear', 'fire_disappear57', 'wallpaper_disappear'];
 
 /** The animation that a finished one passes into, and which then repeats. */
 const FOLLOWED_BY: Record<string, number> = { 'role5/1': 2, 'cg/0': 1 };
 
-/** A hand that goes up at every joke becomes a tic: it does one time in so many, and the face says the rest. */
+/** A mood plays its gesture only every third time, or it looks like a tic. The face changes every time. */
 const GESTURE = 3;
 
 /** The parts that take the light of a place. Faces, and hands that touch them, stay clean. */
 const HAIR_AND_CLOTHES = /^(cloak|hair|fringe|body)$|arm$/;
 
 export class KeelAnim {
-  /** The figure that was asked for is on screen, or would be if it were not hidden. */
+  /** The requested figure has loaded. */
   isHere = false;
   private readonly skeleton = new Skeleton();
   private nameSk = '';
@@ -24,7 +24,7 @@ export class KeelAnim {
   private isLoop = true;
   private mood: Mood | undefined;
   private poses: string[] = [];
-  /** How often each figure has felt something here. */
+  /** How often each mood of each figure has come up. */
   private readonly felt = new Map<string, number>();
 
   /** `appeared` is called when a figure has loaded and is not hidden. */

@@ -22,7 +22,7 @@ export abstract class SceneCards extends DialogStage {
   private card: ShareView | undefined;
   private likes: HaoGanItem | undefined;
 
-  /** Says where and when, or nothing, while the camera moves. */
+  /** Shows the caption, if there is one, while the camera moves. */
   introduce(look: Establishing, ended: () => void): void {
     const { caption, isSilent, panTo, ms } = look;
     const picture = this.frame(look);

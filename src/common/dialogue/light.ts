@@ -4,7 +4,7 @@ import { type Colour, type Control, Image } from '#engine';
 export const WHITE: Colour = [1, 1, 1];
 /** How much of the light comes from the place. */
 const SHARE = 0.23;
-/** A picture has to show from here to there to lie behind somebody. */
+/** A picture counts as the background if it covers these two points. */
 const HEAD = { x: 375, y: 400 };
 const HIP = { x: 375, y: 1100 };
 
@@ -26,7 +26,7 @@ export const mixed = ([red, green, blue]: Colour, other: Colour, share: number):
   blue + (other[2] - blue) * share,
 ];
 
-/** The uppermost that shows, and no raindrops. It is looked for ten times a second. */
+/** Returns the topmost visible background picture, ignoring raindrops. Runs ten times a second. */
 function pictureBehind(place: Control): Image | undefined {
   if (!place.visible || place.alpha < 0.9 || place.isGuest) return undefined;
   for (let i = place.children.length - 1; i >= 0; i--) {

@@ -7,9 +7,9 @@ import type { FingerDir } from '#game/base/EpisodeContext';
 
 /** Who hears of swipes. Offsets are stage pixels, negative for "UP" and "LEFT". */
 interface SwipeListener {
-  /** One pixel of the finger, or a step of the glide. */
+  /** Called for every pixel that the finger moves, and for every step of the glide after it. */
   mouseMove(offset: number, fingerDir: FingerDir): void;
-  /** Once a frame the sum of its pixels, slowed down. */
+  /** Called once a frame with the distance of that frame, scaled down. */
   slowMouseMove(offset: number, fingerDir: FingerDir): void;
   mouseUp(fingerDir: FingerDir): void;
 }

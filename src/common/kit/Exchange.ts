@@ -19,7 +19,7 @@ export class Exchange {
     return this.turn >= this.bubbles.length - 1;
   }
 
-  /** Whether there was another bubble in this direction. */
+  /** Shows the next bubble in this direction. Returns whether there was one. */
   swipe(fingerDir: FingerDir): boolean {
     const next = this.turn + (fingerDir === 'UP' ? 1 : -1);
     this.turn = Math.min(this.bubbles.length, Math.max(-1, next));

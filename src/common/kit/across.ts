@@ -4,9 +4,9 @@ import { type Beat, onRow, type Then } from './beats';
 import { borrowPlayer } from './player';
 
 interface Across {
-  /** How far in all, in one go or in several. */
+  /** The distance to drag, in one go or several. */
   way: number;
-  /** Only this way counts; either does without it. */
+  /** The only direction that counts. Without it both do. */
   to?: 'LEFT' | 'RIGHT';
   /** What moves along with the finger. */
   drags?: () => Control;

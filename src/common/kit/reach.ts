@@ -2,7 +2,7 @@
 import { type Control, timer } from '#engine';
 import { LayerManager } from '#game/baseClass/LayerManager';
 
-/** As much of it as a thumb needs. */
+/** How much of a control must be on screen to be tapped, in px. */
 const THUMB = 80;
 
 /**

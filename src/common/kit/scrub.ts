@@ -22,13 +22,13 @@ interface Change {
 }
 
 interface Moment extends Partial<Change> {
-  /** It follows the finger, and takes so many pixels. */
+  /** Follows the finger: how many pixels it takes to play to its end. */
   way?: number;
-  /** It takes so many moves of the finger, however long. */
+  /** Advances with each finger move, whatever its length: how many moves it takes. */
   moves?: number;
-  /** It plays by itself, once a finger has touched it. */
+  /** Plays by itself once the finger has touched it: how long it takes, in ms. */
   ms?: number;
-  /** It plays by itself beside the next moment, in ms. */
+  /** Plays by itself while the next moment already begins: how long it takes, in ms. */
   beside?: number;
   ease?: Easing;
   /** What happens when it begins, forward or back. */
@@ -63,7 +63,7 @@ export class Scrub {
     return this.place === 0;
   }
 
-  /** How many moments have passed, and what of the next one. */
+  /** Number of finished moments; the fraction is the progress of the current one. */
   get progress(): number {
     return this.place;
   }

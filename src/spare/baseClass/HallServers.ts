@@ -17,7 +17,7 @@ export class HallServers {
     HallServers.addresses.push(address);
   }
 
-  /** Of the server whose address was read last. */
+  /** Port of the server whose address was read last. */
   static get HallServicePort(): number | undefined {
     return HallServers.ports[HallServers.index];
   }

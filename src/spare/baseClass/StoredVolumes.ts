@@ -25,7 +25,7 @@ export class StoredVolumes {
     sounds.musicVolume = value;
   }
 
-  /** Of recorded voices that the native shell plays. */
+  /** Volume of recorded voices, which the native shell plays. */
   static get talkVol(): number {
     return StoredValues.getLocalVar('talkVol', USUAL);
   }

@@ -116,7 +116,7 @@ export class PhoneCall extends layout(
     freePlayer(true);
   }
 
-  /** Nothing changes within a state, so that the clock goes on counting. */
+  /** Does nothing if the call is already in this state, so that the clock goes on counting. */
   private set(state: State): void {
     if (state === this.state) return;
     this.state = state;

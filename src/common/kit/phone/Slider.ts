@@ -7,7 +7,7 @@ interface SliderScript {
   knob: string;
   /** What stands on the track. */
   hint: string;
-  /** So far to the right it has been done. */
+  /** The position of the knob at which the slide is complete. */
   end: number;
 }
 
@@ -56,8 +56,8 @@ export class Slider extends layout(
   }
 
   /**
-   * It is done with the move after the one that reaches the end. Pulled to the left of its home, the knob stays there
-   * until it is let go.
+   * Completes on the first move after the knob has reached the end. A knob pulled left of its start stays there until
+   * released.
    */
   private DRAG_MOVE(): void {
     const knob = this.btn_iphone;

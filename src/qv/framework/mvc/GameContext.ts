@@ -39,7 +39,7 @@ export class GameContext extends AbstractState {
     layer.addBtnEvent();
   }
 
-  /** The last one added goes first; each still has its context while it is told. */
+  /** Removes the layers in reverse order. `onRemove` runs while the layer still has its context. */
   clearLayer(type: LayerTypes): void {
     for (const layer of this.added.filter(one => one.type === type).reverse()) {
       layer.onRemove();

@@ -13,7 +13,7 @@ export abstract class GameBaseModule extends Module {
   isSettlement = false;
   /** The module around this one, which has to know what goes on here. */
   mainBaseGameModule: GameBaseModule | undefined;
-  /** By the number of the game. */
+  /** The game contexts by the number of the game. */
   protected readonly gameContexts = new Map<number, GameContext>();
   protected mainContext: GameContext | undefined;
   private isInGame = false;

@@ -18,7 +18,7 @@ export class ModulesConfig {
   static readonly MODULE_BASE_BASEMODULE = 'base.BaseModule';
   static readonly MODULE_LOGIN_LOGINMODULE = 'login.LoginModule';
   static readonly MODULE_HALLMODULE = 'hall.HallModule';
-  /** There is none yet. */
+  /** The module is not loaded yet. */
   static readonly MODULE_GAME_GAMEMODULE = 'base.GameModule';
 
   private static readonly rows = new Map<string, ModuleRow>([

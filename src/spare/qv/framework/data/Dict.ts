@@ -6,7 +6,7 @@ export class Dict<Key, Value> extends DispatcherObject {
   private readonly keyList: Key[] = [];
   private readonly valueList: Value[] = [];
 
-  /** The list itself, to look at; each key stands where its value stands in `values`. */
+  /** The live list of keys. Each key has the same index as its value in `values`. Do not modify it. */
   get keys(): readonly Key[] {
     return this.keyList;
   }

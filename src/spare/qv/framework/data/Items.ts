@@ -10,7 +10,7 @@ export abstract class Items<Item> extends DependencyObject {
     this.fill(initial);
   }
 
-  /** The live list, to look at. */
+  /** The live list. Do not modify it. */
   get list(): readonly Item[] {
     return this.items;
   }

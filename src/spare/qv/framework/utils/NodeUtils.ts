@@ -12,7 +12,7 @@ export const getRoot = (node: Node): Node => getParents(node)[0];
 
 export const getFirstChild = (node: Node): Node | undefined => node.list[0];
 
-/** Among its siblings, itself included; so are the next three. */
+/** These four count among the siblings, including the node itself. */
 export const getFirst = (node: Node): Node | undefined => node.parent?.list[0];
 
 export const getLast = (node: Node): Node | undefined => node.parent?.list.at(-1);

@@ -39,7 +39,7 @@ export class NotifyStrategy {
     NotifyStrategy.queues.remove(type);
   }
 
-  /** All of them. */
+  /** Removes all queues. */
   clearQueue(): void {
     NotifyStrategy.queues.clear();
   }
