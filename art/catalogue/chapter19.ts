@@ -4,14 +4,14 @@ import { place } from '#art/kit/places/place';
 import { words } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 import { thanks } from '#game/hall/view/zhang_19/episode_1/words';
-import { teoricAtTheTarget } from './sideStories/teoric';
+import { atTheTargets } from './sideStories/archery';
 
 /** Which is whose. */
 const numbers = (): Drawing =>
   ['4', '5', '6'].map((number, i) => words(number, 186 + i * 189, 926, 62, '#5a3a4c')).join('');
 
 export const chapter19: Catalogue = {
-  ...teoricAtTheTarget,
+  ...atTheTargets,
   // only its left half is shown
   'pack/chapter20/screen1.png': picture(1, 1, () => ''),
   'pack/chapter20/screen1_1.jpg': view(750, 1624, () =>

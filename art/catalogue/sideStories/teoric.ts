@@ -1,4 +1,4 @@
-/** Teoric's three days: he sleeps at last, carries her up a mountain, and stands behind her. */
+/** Teoric's days away: he sleeps at last, and carries her up a mountain. */
 import { glow } from '#art/kit/light';
 import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
@@ -7,7 +7,6 @@ import { path } from '#art/kit/people/draw/geometry';
 import type { Expression } from '#art/kit/people/head/expression';
 import { type Light, lit } from '#art/kit/people/light';
 import { closeUp } from '#art/kit/people/person';
-import { closeHand } from '#art/kit/people/shots';
 import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
@@ -99,47 +98,6 @@ const carried = (hers: Partial<Expression> = {}): Drawing =>
     ),
   );
 
-/** The string is drawn, and neither of them lets go. */
-const drawn = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}): Drawing =>
-  stack(
-    behind('archery', 8, { time: 'day', at: [1350, 812], zoom: 1.2 }),
-    `<path d="M-20 60L430 806L-20 1560" fill="none" ${pen(7, '#f4ecd8')}/>`,
-    lit(
-      closeUp('teoric', {
-        wearing: 'private',
-        at: [530, 380],
-        head: 390,
-        look: { yaw: 30, pitch: -4, tilt: -8 },
-        mood: { open: 0.7, smile: 0.1, lean: 0, gaze: [-0.8, 0.5], ...his },
-      }),
-      evening,
-      1,
-    ),
-    lit(
-      closeUp('lira', {
-        at: [222, 560],
-        head: 350,
-        look: { yaw: 36, pitch: 0, tilt: 4 },
-        eyes: 'ahead',
-        mood: { open: 0.9, smile: 0, lean: 0, blush: 0.7, brow: 0.3, ...hers },
-      }),
-      evening,
-      1,
-    ),
-    // the arrow lies below her chin
-    `<path d="M440 806L-40 770" ${pen(16, '#5a3444')}/><path d="M440 806L-40 770" ${pen(9, '#d8a868')}/>`,
-    closeHand('lira', { hold: 'tug', wrist: [572, 818], angle: 190, arm: 14, long: 200, light: evening }),
-    closeHand('teoric', {
-      wearing: 'private',
-      hold: 'take',
-      wrist: [664, 786],
-      angle: 186,
-      arm: 10,
-      long: 240,
-      light: evening,
-    }),
-  );
-
 const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
 
 /** Where his face is when he lies. */
@@ -166,5 +124,3 @@ export const teoricOnBoard: Catalogue = {
 };
 
 export const teoricInTheHills: Catalogue = { 'pack/chapter19/carried.png': whole(() => carried()) };
-
-export const teoricAtTheTarget: Catalogue = { 'pack/chapter20/drawn.png': whole(() => drawn()) };

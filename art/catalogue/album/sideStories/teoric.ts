@@ -202,7 +202,7 @@ const range = (): Drawing => {
 };
 
 /** Its grip in one fist, its string in the other. */
-const drawnBow = ([x, y]: Point, [stringX, stringY]: Point): Drawing =>
+export const drawnBow = ([x, y]: Point, [stringX, stringY]: Point): Drawing =>
   stack(
     `<path d="M${x + 96} ${y - 350}L${stringX} ${stringY}L${x + 96} ${y + 350}" fill="none" stroke="#fffaf4" stroke-width="5"/>`,
     `<path d="M${x + 96} ${y - 350}Q${x + 20} ${y - 250} ${x} ${y}Q${x + 20} ${y + 250} ${x + 96} ${y + 350}" fill="none" stroke="#3a2340" stroke-width="27" stroke-linecap="round"/><path d="M${x + 96} ${y - 350}Q${x + 20} ${y - 250} ${x} ${y}Q${x + 20} ${y + 250} ${x + 96} ${y + 350}" fill="none" stroke="#c8703a" stroke-width="16" stroke-linecap="round"/>`,

@@ -8,3 +8,4 @@ import { StepInfo19 } from './StepInfo19';
 export const chapter19 = sideScene(StepInfo19, SoundInfo19);
 
 export const pack = folder('pack/chapter20');
+export const hall = folder(pack('hall'), '.png');

@@ -3,11 +3,15 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { caption } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
-import { chapter19, pack } from '../chapter19';
+import { chapter19, hall, pack } from '../chapter19';
 import { thanks } from './words';
 
 /** The archery hall: first breathe, then let go. */
-export class DialogView1 extends dialogView(image('bow', { skin: pack('drawn.png') })) {
+export class DialogView1 extends dialogView(
+  image('applause', { x: 330, y: 470, skin: hall('applause') }),
+  image('breathes', { y: 200, skin: hall('breathes') }),
+  image('taken', { y: 100, skin: hall('taken') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter19,
     back: [pack('screen1_1.jpg')],
@@ -23,9 +27,21 @@ export class DialogView1 extends dialogView(image('bow', { skin: pack('drawn.png
     during: [
       { from: 100, music: 1 },
       { from: 141, to: 250, music: 2 },
+      { from: 144, to: 146, drawn: hall('proud') },
+      { from: 159, to: 160, drawn: hall('covered'), withLira: true },
+      { from: 164, to: 166, drawn: hall('ceiling') },
+      { from: 167, to: 169, drawn: hall('shoe') },
       // He stands behind her, and holds half of it.
-      { from: 172, to: 180, drawn: 'bow', withLira: true },
-      { from: 186, to: 196, drawn: 'bow', withLira: true },
+      { from: 172, to: 180, drawn: hall('drawn'), withLira: true },
+      { from: 186, to: 196, drawn: hall('drawn'), withLira: true },
+      { from: 201, to: 205, drawn: hall('six') },
+      { from: 205, shows: ['applause'] },
+      { from: 206, to: 221, drawn: hall('near'), withLira: true },
+      { from: 213, to: 220, shows: ['breathes'] },
+      { from: 223, to: 227, drawn: hall('morning') },
+      { from: 238, to: 241, drawn: hall('embroidered') },
+      { from: 244, to: 249, drawn: hall('lent') },
+      { from: 246, to: 249, shows: ['taken'] },
     ],
     beats: { 141: caption('09:12 射箭馆') },
     choices: {
