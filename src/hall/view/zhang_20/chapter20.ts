@@ -9,5 +9,7 @@ export const chapter20 = sideScene(StepInfo20, SoundInfo20);
 
 export const { sound } = cuesOf(SoundInfo20);
 export const pack = folder('pack/chapter17');
+export const fair = folder(pack('fair'), '.png');
+export const ghosts = folder(pack('ghosts'), '.png');
 /** The tone of a message stands only in the list of an earlier story. */
 export const messageTone = SoundInfo18.getUrlByIndex(8);

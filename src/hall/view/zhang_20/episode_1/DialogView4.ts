@@ -3,12 +3,11 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot } from '#game/common/kit/beats';
 import { dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene } from '#game/common/kit/scene';
-import { chapter20, pack, sound } from '../chapter20';
+import { chapter20, fair, pack, sound } from '../chapter20';
 
 /** A boat in the middle of the lake, and two presents. */
 export class DialogView4 extends dialogView(
   dim('gift', image({ skin: pack('wu_shi1.png'), x: 122, y: 438 })),
-  image('clasp', { skin: pack('clasp.png') }),
   dim('openGift', image({ skin: pack('wu_shi2.png'), x: 135, y: 263 })),
 ) {
   override readonly scene: Scene<this> = {
@@ -26,8 +25,15 @@ export class DialogView4 extends dialogView(
     during: [
       { from: 190, music: 1 },
       { from: 191, to: 290, music: 2 },
+      { from: 191, to: 192, drawn: fair('circles'), withLira: true },
+      { from: 195, to: 199, drawn: fair('present') },
+      { from: 207, drawn: fair('worn') },
+      { from: 212, to: 213, drawn: fair('worn') },
       { from: 221, to: 223, shows: ['openGift'] },
-      { from: 226, to: 228, drawn: 'clasp', withLira: true },
+      { from: 226, to: 228, drawn: pack('clasp.png'), withLira: true },
+      { from: 266, to: 269, drawn: fair('ashore') },
+      // Nobody knows what time it is.
+      { from: 276, drawn: fair('worn') },
     ],
     choices: { 199: choice(answer('看见合适就买了而已', 201), answer('你喜欢吗', 211)) },
     jumps: { 210: 214 },
