@@ -1,11 +1,13 @@
 /** The haunted house: whoever lives here is examined, and somebody is afraid of something else. */
 import { glow } from '#art/kit/light';
 import { inFolder, piece, whole } from '#art/kit/moment';
+import { layered } from '#art/kit/people/body/stack';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import type { Expression } from '#art/kit/people/head/expression';
-import { closeUp } from '#art/kit/people/person';
+import { lit } from '#art/kit/people/light';
+import { type Ask, closeUp, layersOf, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Drawing, view } from '#art/picture';
@@ -89,7 +91,7 @@ const dark = (his: Partial<Expression>, hers: Partial<Expression>, turn: number)
 const hair = (): Drawing =>
   surface(
     path(
-      '268,520 244,660 212,800 178,960 130,1200 90,1420 20,1700! 300,1700! 262,1420 278,1200 292,960 302,780 296,640',
+      '282,330 258,400 226,560 186,760 150,960 120,1200 86,1420 20,1700! 300,1700! 258,1420 270,1200 284,960 300,780 310,600 300,400',
     ),
     dyed('#34485e'),
     {
@@ -102,33 +104,29 @@ const hair = (): Drawing =>
     },
   );
 
+// black: no rim where her hair goes on
+const unlit = { ...undead, rim: '#000000' };
+
+const risen: Ask = {
+  at: [375, 2640],
+  height: 2420,
+  seen: 'front',
+  look: { pitch: -12 },
+  mood: { open: 1.1, gaze: [0, -0.6], brow: -0.2, frown: 0.2, smile: -0.3, gape: 0.4, wide: 0.7, lean: 0 },
+  bottom: 1050,
+};
+
 /** Her hair comes down to the floor. */
 const rises = (): Drawing =>
   stack(
     inside(500),
     glow(375, 440, 420, '#9fe0c8', 0.6),
-    closeUp('paleGirl', {
-      at: [375, 430],
-      head: 420,
-      seen: 'front',
-      look: { pitch: -12 },
-      mood: {
-        open: 1.1,
-        gaze: [0, -0.6],
-        brow: -0.2,
-        frown: 0.2,
-        smile: -0.3,
-        gape: 0.4,
-        wide: 0.7,
-        lean: 0,
-      },
-      light: undead,
-      bottom: 1050,
-    }),
+    person('paleGirl', { ...risen, light: unlit }),
     lid(),
-    // it hangs over the lid
     hair(),
     at(750, 0, `<g transform="scale(-1 1)">${hair()}</g>`),
+    // it begins below what frames her face
+    lit(layered(layersOf('paleGirl', risen).layers, ['head']), unlit, 2),
   );
 
 /** It says that he has to obey. */
