@@ -15,6 +15,7 @@ import { frozenTea } from './chapter4/frozenTea';
 import { heWaits } from './chapter4/heWaits';
 import { jealousy } from './chapter4/jealousy';
 import { post } from './chapter4/letters';
+import { oldStar } from './chapter4/oldStar';
 import { onTheBoard } from './chapter4/onTheBoard';
 import { skyCracks } from './chapter4/skyCracks';
 import { inTheSmoke } from './chapter4/smoke';
@@ -44,6 +45,7 @@ export const chapter4: Catalogue = {
   ...frozenTea,
   ...byHerself,
   ...fanGroup,
+  ...oldStar,
   // Episode 2
   ...post,
   ...upHisSleeve,

@@ -1,6 +1,7 @@
 /** A cafe with a table by the window: from the street, and from the chair. */
 
 import { glow } from '#art/kit/light';
+import { behind, whole } from '#art/kit/moment';
 import { halves } from '#art/kit/panorama';
 import { place, scenery } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
@@ -8,6 +9,10 @@ import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { neon, pendant, plant } from '#art/kit/things/decoration';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { twoCups } from './letters';
+
+/** The blackboard that she knows by heart. One character is wrong. */
+const blackboard = (): Drawing =>
+  `<path d="M-100 -300H100L124 0H-124z" fill="#8a5a3c" ${pen(7)}/><path d="M-80 -280H80L98 -40H-98z" fill="#2a3a3a"/>${words('今日特价', 0, -222, 40, '#ffffff')}${words('热可可', 0, -160, 46, '#ffd98a')}${words('咖非买一送二', 0, -100, 30, '#ffffff')}`;
 
 /** Its front is 860 wide; behind the glass a table waits. Stands on its lower edge. */
 const front = (): Drawing =>
@@ -30,12 +35,7 @@ const front = (): Drawing =>
       { length: 6 },
       (_, i) => `<path d="M${i * 148 - 16} -850h74l6 110h-74z" fill="#c8584a"/>`,
     ).join(''),
-    // The blackboard that she knows by heart.
-    at(
-      -70,
-      10,
-      `<path d="M-100 -300H100L124 0H-124z" fill="#8a5a3c" ${pen(7)}/><path d="M-80 -280H80L98 -40H-98z" fill="#2a3a3a"/>${words('今日特价', 0, -222, 40, '#ffffff')}${words('热可可', 0, -160, 46, '#ffd98a')}${words('拿铁买一送二', 0, -100, 30, '#ffffff')}`,
-    ),
+    at(-70, 10, blackboard()),
   );
 
 const inside = (): Drawing => {
@@ -55,6 +55,9 @@ const inside = (): Drawing => {
 };
 
 export const cafe: Catalogue = {
+  'pack/chapter4/bg_2/blackboard.png': whole(() =>
+    stack(behind('shoppingStreet', 7, { time: 'day', at: [1500, 812] }), at(375, 1010, blackboard(), 2.9)),
+  ),
   ...halves(
     'pack/chapter4/bg_2/screen12',
     () =>

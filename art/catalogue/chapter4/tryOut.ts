@@ -1,4 +1,5 @@
 /** Two years ago: two friends, two charms and one chair. */
+
 import { streaks } from '#art/kit/effects/lines';
 import { dots, flowers } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
@@ -14,14 +15,11 @@ import { together } from '#art/kit/people/together';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { playersChair } from '#art/kit/things/computers';
 import { monitor } from '#art/kit/things/desk';
+import { starCharm } from '#art/kit/things/starCharm';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 import { eighteen, file, tessel, warm } from './eighteen';
 
 const HIGH = 1624;
-
-/** Two of them come in one packet. */
-const charm = (): Drawing =>
-  `<path d="M0 -150V-44" stroke="#fff0d0" stroke-width="7"/><path d="M0 -52L15 -17L53 -15L23 9L33 46L0 26L-33 46L-23 9L-53 -15L-15 -17z" fill="#ffd24a" ${pen(6)}/><circle cx="-9" cy="-3" r="5" fill="#20142e"/><circle cx="11" cy="-3" r="5" fill="#20142e"/><path d="M-6 12q7 7 14 0" fill="none" ${pen(4)}/>`;
 
 const underTheLamp = (): Drawing =>
   stack(
@@ -112,8 +110,8 @@ export const tryOut: Catalogue = {
         dots(700, '#ffd98a', 620, 60, { strength: 0.25 }),
         closeHand('lira', { ...eighteen, hold: 'pinch', wrist: [130, 262], angle: 22, long: 190, ...warm }),
         closeHand('mirela', { hold: 'pinch', wrist: [700, 232], angle: 158, long: 190, ...warm }),
-        at(282, 446, charm(), 1.25),
-        at(588, 449, charm(), 1.25),
+        at(282, 446, starCharm(), 1.25),
+        at(588, 449, starCharm(), 1.25),
       ),
       { x: 25, top: [0, 40] },
     ),

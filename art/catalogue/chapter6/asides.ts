@@ -11,6 +11,7 @@ import { closeUp } from '#art/kit/people/person';
 import { closeHand, little } from '#art/kit/people/shots';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
+import { OLD_STAR, starCharm } from '#art/kit/things/starCharm';
 import type { Drawing } from '#art/picture';
 import { lunch } from './atHerLeft';
 import { scenes } from './scenes';
@@ -101,9 +102,6 @@ const desk = (his: Partial<Expression> = {}, isHot = true): Drawing =>
     words('KEXA', 375, 1350, 150, '#ffd24a'),
   );
 
-const charm = (): Drawing =>
-  `<path d="M0 -70V-34" stroke="#d8c8a0" stroke-width="7"/><path d="M0 -40L12 -12L42 -10L19 9L27 39L0 22L-27 39L-19 9L-42 -10L-12 -12z" fill="#ffd45c" ${pen(5)}/>`;
-
 /** Her left hand looks for what her right hand holds. */
 const bag = (hasKey = false): Drawing =>
   stack(
@@ -133,7 +131,7 @@ const bag = (hasKey = false): Drawing =>
       },
     ),
     `<path d="M300 900Q330 690 500 684Q660 690 690 900" fill="none" ${pen(30)}/><path d="M300 900Q330 690 500 684Q660 690 690 900" fill="none" stroke="#7a2038" stroke-width="18"/>`,
-    at(262, 960, charm(), 1.1, 6),
+    at(262, 980, starCharm(OLD_STAR), 0.9, 6),
   );
 
 export const asides = {

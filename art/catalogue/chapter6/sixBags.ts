@@ -5,6 +5,7 @@ import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { place } from '#art/kit/places/place';
 import { at, dim, pen, stack } from '#art/kit/shapes';
+import { OLD_STAR, starCharm } from '#art/kit/things/starCharm';
 import type { Drawing } from '#art/picture';
 
 /** Stands on 0, 0. `more` is what looks out of it, or hangs on it. */
@@ -35,10 +36,6 @@ const sleeve = (): Drawing =>
     depth: 8,
   });
 
-/** Old, and kept all the same. */
-const star =
-  '<path d="M0 -122V-84" stroke="#fff0d0" stroke-width="6"/><path transform="translate(0 -42) scale(.86)" d="M0 -52L15 -17L53 -15L23 9L33 46L0 26L-33 46L-23 9L-53 -15L-15 -17z" fill="#e8b84a" stroke="#20142e" stroke-width="7" stroke-linejoin="round"/><circle cx="-8" cy="-44" r="4.4" fill="#20142e"/><circle cx="8" cy="-44" r="4.4" fill="#20142e"/><path d="M-6 -32q6 6 12 0" fill="none" stroke="#20142e" stroke-width="4" stroke-linecap="round"/>';
-
 export const sixBags = whole(() =>
   stack(
     place('passage', { width: 750, height: 1624, time: 'day', at: [1353, 1000], zoom: 1.35 }),
@@ -48,6 +45,6 @@ export const sixBags = whole(() =>
     at(404, 668, bag('#3f8f7a', '#f4e0a8'), 0.84),
     at(190, 768, bag('#f08a3a', '#7a2c3c', '', sleeve()), 0.88),
     at(412, 784, bag('#3c5aa8', '#dfe8ff'), 0.88),
-    at(602, 800, bag('#5a2448', '#c8a0b8', '', star), 0.66),
+    at(602, 800, bag('#5a2448', '#c8a0b8', '', at(0, -42, starCharm(OLD_STAR), 0.86)), 0.66),
   ),
 );

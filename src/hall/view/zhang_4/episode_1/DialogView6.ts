@@ -37,6 +37,7 @@ export class DialogView6 extends dialogView(
       ),
     ),
   ),
+  image('held', { x: 180, y: 420, skin: pack1('star/held.png') }),
   animation('votes', {
     bg8: arrives(367, 0),
     bg9: arrives(416, 1),
@@ -55,6 +56,8 @@ export class DialogView6 extends dialogView(
     during: [
       { from: 350, to: 365, music: 1 },
       { from: 357, shows: ['phone'] },
+      { from: 361, drawn: pack1('star/swings.png') },
+      { from: 361, line: 1, shows: ['held'] },
     ],
     beats: { 357: pause(1500, () => this.votes.play()) },
     frees: { 350: ResGroupsConfigs4.clearTiaoMan1 },

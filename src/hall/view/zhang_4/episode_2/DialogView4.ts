@@ -16,6 +16,8 @@ export class DialogView4 extends dialogView(
     during: [
       { from: 451, to: 551, music: 2, ambience: 21, x: -751 },
       { from: 453, before: 500, x: -302 },
+      { from: 453, line: 1, drawn: pack2('blackboard.png') },
+      { from: 454, drawn: pack2('blackboard.png') },
       { from: 500, to: 551, shows: ['cafe'] },
       { from: 504, before: 507, shows: ['contract'] },
       { from: 501, to: 503, table: 'cocoa' },
