@@ -17,6 +17,7 @@ import { jealousy } from './chapter4/jealousy';
 import { post } from './chapter4/letters';
 import { oldStar } from './chapter4/oldStar';
 import { onTheBoard } from './chapter4/onTheBoard';
+import { salt } from './chapter4/salt';
 import { skyCracks } from './chapter4/skyCracks';
 import { inTheSmoke } from './chapter4/smoke';
 import { stillOn } from './chapter4/stillOn';
@@ -48,6 +49,7 @@ export const chapter4: Catalogue = {
   ...oldStar,
   // Episode 2
   ...post,
+  ...salt,
   ...upHisSleeve,
   ...skyCracks,
   ...herUmbrella,

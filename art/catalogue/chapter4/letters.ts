@@ -93,7 +93,7 @@ const chat: Catalogue = {
 /** Two cups on a table by the window. */
 export const twoCups = (): Drawing => stack(at(200, 470, coffee()), at(490, 560, cocoa()));
 
-const saltCellar = (): Drawing =>
+export const saltCellar = (): Drawing =>
   `<path d="M-44 -110h88l14 130h-116z" fill="#eef6fa" ${pen(6)}/><path d="M-44 -110q0 -46 44 -46t44 46z" fill="#b8c4d0" ${pen(6)}/>${words('盐', 0, -24, 52, ink)}`;
 
 const photo: Catalogue = {

@@ -22,6 +22,7 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 140, music: 1 },
       { from: 129, to: 130, shows: ['photo'] },
+      { from: 136, drawn: pack2('salt.png') },
     ],
     beats: {
       103: game(() => this.letters, 120),

@@ -22,6 +22,7 @@ export class DialogView4 extends dialogView(
       { from: 504, before: 507, shows: ['contract'] },
       { from: 501, to: 503, table: 'cocoa' },
       { from: 507, to: 516, table: 'cocoa' },
+      { from: 509, line: 1, drawn: pack2('salt.png') },
     ],
     beats: {
       453: pan(-302, { ms: 3000 }),
