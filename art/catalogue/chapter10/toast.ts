@@ -12,7 +12,7 @@ import { zinpa } from '#art/kit/things/zinpa';
 import type { Drawing } from '#art/picture';
 
 /** Its bone points down, and is held there. */
-const leg = (): Drawing =>
+export const leg = (): Drawing =>
   stack(
     surface(path('-13,40! 13,40! 14,190 34,206 18,232 0,222 -18,232 -34,206 -14,190'), dyed('#fbf0dc'), {
       depth: 10,

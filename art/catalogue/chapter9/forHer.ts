@@ -1,4 +1,5 @@
 /** What Varen does for her, in small things: he asks, he shares, he would catch her, and he doesn't look at the stage. */
+import { leg } from '#art/catalogue/chapter10/toast';
 import { sparkle } from '#art/kit/effects/marks';
 import { glow } from '#art/kit/light';
 import { behind, inFolder, whole } from '#art/kit/moment';
@@ -64,6 +65,22 @@ const shares = (): Drawing =>
       light: 'day',
     }),
     at(390, 1400, stack(tray(), at(-60, -60, chopsticks(200))), 1.7),
+  );
+
+/** He wants to see what she looks like when she looks at others. */
+const halfway = (): Drawing =>
+  stack(
+    behind('canteen', 8, { time: 'day', at: [1000, 812], zoom: 1.3 }),
+    closeUp('lira', {
+      at: [430, 420],
+      head: 400,
+      look: { yaw: 10, tilt: 4 },
+      mood: { open: 1.15, brow: 0.7, smile: -0.1, gape: 0.5, blush: 0.8, lean: 0 },
+      reach: [{ to: [135, 1110], hold: 'fist', angle: -80 }],
+      light: 'day',
+    }),
+    at(196, 600, leg(), 1, 18),
+    closeHand('lira', { hold: 'fist', wrist: [130, 860], angle: -72, arm: 96, long: 250, light: 'day' }),
   );
 
 /** With both hands. */
@@ -143,6 +160,7 @@ export const forHer = inFolder('pack/chapter9/forHer', {
   question: whole(question),
   caught: whole(caught),
   shares: whole(shares),
+  halfway: whole(halfway),
   catches: whole(catches),
   watches: whole(watches),
 });

@@ -4,7 +4,7 @@ import { hotspot, wipeTo } from '#game/common/kit/beats';
 import { centred, dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { goes } from '#game/common/kit/tracks';
-import { between, chapter9, pack1, pack3, sound, turn } from '../chapter9';
+import { between, chapter9, forHer, pack1, pack3, sound, turn } from '../chapter9';
 
 /** The canteen: a week of washing-up has bought two tickets. */
 export class DialogView1 extends dialogView(
@@ -46,6 +46,7 @@ export class DialogView1 extends dialogView(
       { from: 100, to: 231, music: 1, ambience: 9, x: -286 },
       { from: 105, to: 108, drawn: between('wiped'), shows: ['invitation'] },
       { from: 180, to: 185, drawn: turn('ticket') },
+      { from: 114, to: 115, drawn: forHer('halfway'), withLira: true },
       { from: 101, to: 104, table: 'canteen' },
       { from: 109, to: 151, table: 'canteen' },
       { from: 161, to: 164, table: 'canteen' },
