@@ -6,6 +6,7 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, stack } from '#art/kit/shapes';
 import { keyboard, monitor, mouse } from '#art/kit/things/desk';
+import { ballpoint, mug } from '#art/kit/things/table';
 import type { Drawing } from '#art/picture';
 
 const light = { rim: '#fff4d0', air: '#8fb8ff', strength: 0.25 };
@@ -66,7 +67,20 @@ const mirror = (): Drawing =>
     )}</g>`,
   );
 
+/** His cup is there already, and his mouse. Now she moves the pen. */
+const otherSide = (): Drawing =>
+  stack(
+    flood(WIDTH, HEIGHT, '#6a72a4', '#2a2f58'),
+    glow(250, 520, 460, '#9fd4ff', 0.4, 0.4),
+    at(660, 230, keyboard(340, 310, 220, false)),
+    at(180, 490, mouse(), 2),
+    at(150, 270, mug(84, '#8fb8e0')),
+    at(190, 680, ballpoint(), 1.5, -6),
+    closeHand('lira', { hold: 'pinch', wrist: [490, 714], angle: -158, arm: 50, long: 260, light }),
+  );
+
 export const leftHand = inFolder('pack/chapter7/bg_2/lesson', {
   hands: whole(() => lesson(game())),
+  otherSide: whole(otherSide),
   mirror: piece([0, 140, WIDTH, 320], () => lesson(mirror())),
 });

@@ -66,7 +66,17 @@ const onHisBack = (): Drawing =>
     closeHand('lira', { hold: 'flat', wrist: [640, 880], angle: -150, arm: 40, long: 230, light }),
   );
 
+/** What he looks at for a while. It doesn't tremble. */
+const steady = (): Drawing =>
+  stack(
+    night(),
+    at(375, 480, cakeBox(), 1.35),
+    closeHand('lira', { left: true, hold: 'grip', wrist: [96, 850], angle: -58, arm: 112, long: 250, light }),
+    closeHand('lira', { hold: 'grip', wrist: [654, 850], angle: -122, arm: 68, long: 250, light }),
+  );
+
 export const luggage = inFolder('pack/chapter7/bg_2/luggage', {
   labelled: whole(labelled),
+  steady: whole(steady),
   onHisBack: whole(onHisBack),
 });

@@ -36,6 +36,7 @@ export class DialogView2 extends dialogView(
       { from: 130, before: 170, x: -220 },
       { from: 137, to: 150, drawn: pack2('luggage/labelled.png'), withLira: true },
       { from: 152, to: 157, drawn: pack2('luggage/onHisBack.png') },
+      { from: 184, to: 187, drawn: pack2('luggage/steady.png') },
       { from: 198, shows: ['cake'] },
       { from: 213, shows: ['water'] },
       { from: 214, to: 219, drawn: deep('drowning') },

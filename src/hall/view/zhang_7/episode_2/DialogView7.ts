@@ -32,6 +32,8 @@ export class DialogView7 extends dialogView(image('mirror', { y: 140, skin: pack
       { from: 507, to: 509, drawn: pack2('watched/witness.png') },
       { from: 530, to: 536, drawn: pack2('lesson/hands.png'), withLira: true },
       { from: 536, shows: ['mirror'] },
+      { from: 544, line: 1, drawn: pack2('lesson/otherSide.png') },
+      { from: 545, to: 546, drawn: pack2('lesson/otherSide.png') },
       { from: 331, to: 339, table: 'training' },
       { from: 344, to: 358, table: 'training' },
       { from: 401, to: 405, table: 'training' },
