@@ -45,8 +45,9 @@ const prescription = (): Drawing =>
 const car = (): Drawing =>
   stack(
     place('carInside', { width: 750, height: HIGH, time: 'dusk' }),
-    `<path d="M-20 -20H360Q380 130 340 170H20Q-20 170 -20 130z" fill="#8a7068" ${pen(7)}/>`,
-    at(186, 150, prescription(), 1, -3),
+    `<path d="M-20 -20H590Q610 120 570 160H20Q-20 160 -20 130z" fill="#8a7068" ${pen(7)}/>`,
+    // beside the button that leads home
+    at(366, 124, prescription(), 0.95, -3),
   );
 
 /** The same from where she sits. One of the three has no tick. */

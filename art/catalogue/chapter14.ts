@@ -60,8 +60,8 @@ const asleep = (): Drawing =>
     ]),
   );
 
-/** The inside of her front door; a torch shines in when it stands open. */
-const frontDoor = (isOpen: boolean): Drawing =>
+/** The inside of her front door. A torch shines in, and then about, as soon as somebody `hasCome`. */
+const frontDoor = (isOpen: boolean, hasCome = isOpen): Drawing =>
   stack(
     flood(750, 770, '#4a5284', '#343a68'),
     `<path d="M0 750H750V${HIGH}H0z" fill="#3a3060"/><path d="M0 830H750M0 950H750M0 1110H750M0 1320H750M230 750V830M520 830V950M140 950V1110M600 1110V1320M280 1110V1320" ${pen(5, '#2a2450')}/><path d="M640 210H750" ${pen(12, '#6a5a80')}/><path d="M672 214Q650 330 660 560H750V214z" fill="#c89a3a"/><path d="M0 740H750v20H0z" fill="#4c4c74"/>`,
@@ -75,12 +75,14 @@ const frontDoor = (isOpen: boolean): Drawing =>
       : stack(
           `<path d="M190 40H560V750H190z" fill="#5a4460" ${pen(9, '#1c1838')}/>`,
           `<path d="M230 90H520V340H230z M230 400H520V690H230z" fill="none" ${pen(9, '#44344e')}/>`,
-          glow(510, 430, 150, '#dfe8ff', 0.5),
-          `<circle cx="510" cy="430" r="30" fill="#8a92b8" ${pen(6, '#1c1838')}/><path d="M510 430L410 470" ${pen(30, '#1c1838')}/><path d="M510 430L410 470" ${pen(18, '#c4cce8')}/>`,
-          '<path d="M380 390q-18 40 0 84M352 378q-28 52 0 112" fill="none" stroke="#c4cce8" stroke-width="8" stroke-linecap="round"/>',
+          hasCome ? '' : glow(510, 430, 150, '#dfe8ff', 0.5),
+          `<circle cx="510" cy="430" r="30" fill="#8a92b8" ${pen(6, '#1c1838')}/><path d="M510 430L410 ${hasCome ? 430 : 470}" ${pen(30, '#1c1838')}/><path d="M510 430L410 ${hasCome ? 430 : 470}" ${pen(18, '#c4cce8')}/>`,
+          hasCome
+            ? glow(390, 860, 430, '#ffe6a8', 0.9)
+            : '<path d="M380 390q-18 40 0 84M352 378q-28 52 0 112" fill="none" stroke="#c4cce8" stroke-width="8" stroke-linecap="round"/>',
         ),
     // Hers lie as they fell, until somebody has been here.
-    isOpen
+    hasCome
       ? at(330, 886, slippers('#ff9a8a'), 4.6) + at(510, 886, slippers('#5fae94'), 5)
       : at(250, 860, slippers('#b87a88'), 4.6, 38),
   );
@@ -97,4 +99,5 @@ export const chapter14: Catalogue = {
   [file('screen5.png')]: view(750, HIGH, () => courtyard(false)),
   [file('screen5_lit.png')]: view(750, HIGH, () => courtyard(true)),
   [file('screen6.png')]: inLight([400, 560], () => frontDoor(true), '#5a5aa0'),
+  [file('screen6_shut.png')]: inLight([400, 800], () => frontDoor(false, true), '#5a5aa0'),
 };

@@ -120,10 +120,10 @@ const onTheSofa = (): Drawing =>
   stack(
     behind('livingRoom', 7, { time: 'night', at: [1480, 700], zoom: 1.2 }),
     glow(375, 400, 460, '#ffdf9a', 0.7),
-    surface(path('-40,330 40,270 375,250 710,270 790,330! 790,900! -40,900!'), dyed('#4f8a78'), {
+    surface(path('-40,330 40,270 375,250 710,270 790,330! 790,900! -40,900!'), dyed('#a84a48'), {
       depth: 26,
     }),
-    surface(path('-40,600 100,570 375,560 650,570 790,600! 790,1100! -40,1100!'), dyed('#6aa890'), {
+    surface(path('-40,600 100,570 375,560 650,570 790,600! 790,1100! -40,1100!'), dyed('#c8645a'), {
       depth: 26,
     }),
     surface(
@@ -141,7 +141,7 @@ const onTheSofa = (): Drawing =>
       },
     ),
     dogAsleep(375, 560, 1.25),
-    `<path d="M-20 1080H770V1640H-20z" fill="#6a4a58"/><path d="M-20 1060H770V1090H-20z" fill="#3a6a5c"/>`,
+    `<path d="M-20 1080H770V1640H-20z" fill="#6a4a58"/><path d="M-20 1060H770V1090H-20z" fill="#7a343c"/>`,
   );
 
 /** What she sees from her room: everybody is at home but one. */

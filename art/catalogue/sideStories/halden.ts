@@ -2,7 +2,7 @@
 import { glow } from '#art/kit/light';
 import { behind } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
-import { fabrics } from '#art/kit/people/draw/fabrics';
+import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
@@ -51,6 +51,35 @@ const onTheFloor = (his: Partial<Expression> = {}): Drawing =>
       1,
     ),
     at(0, -50, blanket()),
+  );
+
+/** Half a sofa and half a blanket each, until she is asleep. */
+const halves = (isAsleep = false): Drawing =>
+  stack(
+    darkRoom(),
+    surface(path('-40,620 120,560 375,545 640,560 790,600! 790,1100! -40,1100!'), dyed('#6a3448'), {
+      depth: 26,
+    }),
+    glow(40, 560, 420, '#ffb45a', 0.6),
+    closeUp('halden', {
+      wearing: 'private',
+      at: [520, 370],
+      head: 390,
+      look: isAsleep ? { yaw: 12, pitch: -16, tilt: 6 } : { yaw: -12, pitch: -4 },
+      eyes: 'ahead',
+      mood: { open: 0.7, smile: isAsleep ? 0.5 : 0.2, lean: 0, blush: 0.5, frown: -0.4 },
+      light: byCandle,
+    }),
+    closeUp('lira', {
+      at: isAsleep ? [206, 570] : [216, 470],
+      head: 380,
+      look: isAsleep ? { yaw: 14, pitch: -12, tilt: 20 } : { yaw: 14, pitch: 4, tilt: 3 },
+      mood: isAsleep
+        ? { open: 0, smile: 0.3, lean: 0, blush: 0.5 }
+        : { open: 0.9, smile: 0.2, lean: 0, blush: 0.8 },
+      light: byCandle,
+    }),
+    at(0, -70, blanket()),
   );
 
 /** She has woken up, and he has not drawn back. */
@@ -160,6 +189,14 @@ export const haldenAtNight: Catalogue = {
   [blackout('shy')]: patch(
     whole(() => onTheFloor({ open: 0.5, smile: 0.5, gaze: [0.9, 0.3], blush: 1, frown: -0.8 })),
     ...beside,
+  ),
+  [blackout('halves')]: whole(() => halves()),
+  [blackout('dozes')]: patch(
+    whole(() => halves(true)),
+    0,
+    90,
+    WIDTH,
+    680,
   ),
   [blackout('over')]: whole(() => overHer()),
   // He waits, too.

@@ -223,7 +223,7 @@ export const withOneCoat = inFolder('pack/chapter18/coat', {
   buttons: whole(buttons),
   one: whole(() => oneCoat()),
   caught: piece([240, 40, 410, 390], () => oneCoat({ smile: 0.8, open: 0.7 })),
-  away: piece([240, 20, 410, 410], () => oneCoat({ blush: 1, open: 0.7 }, { yaw: -36, pitch: 0 })),
+  away: piece([240, 0, 410, 470], () => oneCoat({ blush: 1, open: 0.7 }, { yaw: -36, pitch: 0 })),
   cards: whole(() => cards(false)),
   jokers: piece([180, 30, 480, 830], () => cards(true, { gaze: [0.9, -0.5], open: 0.8, blush: 0.6 })),
 });

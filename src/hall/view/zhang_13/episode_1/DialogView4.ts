@@ -9,7 +9,7 @@ export class DialogView4 extends dialogView(
   image('deck', { skin: rest('deck') }),
   image('awake', { x: 110, y: 360, skin: rest('awake') }),
   image('caught', { x: 240, y: 40, skin: coat('caught') }),
-  image('away', { x: 240, y: 20, skin: coat('away') }),
+  image('away', { x: 240, skin: coat('away') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter13,

@@ -22,6 +22,8 @@ export class DialogView1 extends dialogView(
   image('home', { x: 200, y: 280, skin: yard('home') }),
   image('floor', { skin: night('floor') }),
   image('shy', { x: 270, y: 380, skin: night('shy') }),
+  image('halves', { skin: night('halves') }),
+  image('dozes', { y: 90, skin: night('dozes') }),
   image('over', { skin: night('over') }),
   image('shut', { ...face, skin: night('shut') }),
   image('laughs', { ...face, skin: night('laughs') }),
@@ -64,6 +66,8 @@ export class DialogView1 extends dialogView(
       { from: 163, to: 165, shows: ['shy'] },
       { from: 167, to: 169, shows: ['shy'] },
       { from: 173, to: 176, shows: ['shy'] },
+      { from: 179, to: 183, drawn: 'halves', withLira: true },
+      { from: 183, shows: ['dozes'] },
       { from: 184, to: 193, drawn: 'over' },
       // She shuts her eyes, and opens one of them.
       { from: 187, to: 188, shows: ['lids'] },

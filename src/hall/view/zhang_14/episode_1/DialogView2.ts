@@ -19,7 +19,9 @@ export class DialogView2 extends dialogView(image('shut', { x: 130, y: 280, skin
     ],
     during: [
       { from: 120, to: 149, music: 1 },
-      { from: 128, to: 149, back: [pack('screen6.png')] },
+      { from: 128, to: 129, back: [pack('screen6.png')] },
+      { from: 129, line: 1, back: [pack('screen6_shut.png')] },
+      { from: 130, to: 149, back: [pack('screen6_shut.png')] },
       { from: 210, to: 259, music: 2, back: [pack('screen5.png')] },
       // He cannot get away.
       { from: 217, to: 220, drawn: yard('shoes'), withLira: true },
