@@ -12,6 +12,7 @@ import { steam } from '#art/kit/things/kitchen';
 import type { Time } from '#art/kit/tone';
 import { type Catalogue, type Drawing, view } from '#art/picture';
 import { congratulation } from '#game/hall/view/zhang_16/episode_1/words';
+import { foldedSwans } from './sideStories/foldedSwans';
 import { teoricInTheHills } from './sideStories/teoric';
 
 const HIGH = 1624;
@@ -130,6 +131,7 @@ const pool = (time: Time): Drawing => place('hotSpring', { width: 750, height: H
 
 export const chapter16: Catalogue = {
   ...teoricInTheHills,
+  ...foldedSwans,
   [file('screen1.png')]: inLight([375, 500], stairs),
   [file('screen2.png')]: view(1450, HIGH, villa),
   [file('screen3.png')]: view(750, HIGH, () => pool('day')),

@@ -6,6 +6,7 @@ import { at, pen, stack, words } from '#art/kit/shapes';
 import { battle } from '#art/kit/things/computers';
 import type { Catalogue, Drawing } from '#art/picture';
 import { order } from '#game/hall/view/zhang_18/episode_1/words';
+import { untilMidnight } from './sideStories/untilMidnight';
 import { varenAtMidnight } from './sideStories/varen';
 
 const file = (name: string): string => `pack/chapter14/${name}`;
@@ -26,6 +27,7 @@ const machines = (): Drawing =>
 
 export const chapter18: Catalogue = {
   ...varenAtMidnight,
+  ...untilMidnight,
   ...panorama(file('screen6'), 'newTrainingRoom', 'day'),
   ...panorama(file('screen2'), 'bureau', 'dusk', { people: machines }),
   ...panorama(file('screen5'), 'bedroomAfterFire', 'night'),

@@ -1,11 +1,16 @@
-import { BaseDialogView } from '#game/common/dialogue/BaseDialogView';
+import { image } from '#engine';
+import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { wipeTo } from '#game/common/kit/beats';
 import type { Scene } from '#game/common/kit/scene';
 import { chapter16, pack } from '../chapter16';
 
 /** The pool: what she believes, and what he has practised. */
-export class DialogView3 extends BaseDialogView {
-  readonly scene: Scene<this> = {
+export class DialogView3 extends dialogView(
+  image('looks', { x: 170, y: 160, skin: pack('towels/looks.png') }),
+  image('folded', { x: 350, y: 280, skin: pack('towels/folded.png') }),
+  image('stars', { x: 490, y: 740, skin: pack('towels/stars.png') }),
+) {
+  override readonly scene: Scene<this> = {
     ...chapter16,
     back: [pack('screen3.png')],
     visits: [
@@ -15,6 +20,14 @@ export class DialogView3 extends BaseDialogView {
     during: [
       { from: 210, to: 239, music: 1 },
       { from: 500, to: 300, music: 2 },
+      { from: 215, to: 216, drawn: pack('towels/whispers.png') },
+      { from: 251, to: 254, drawn: pack('towels/notes.png') },
+      { from: 253, to: 254, shows: ['looks'] },
+      { from: 255, to: 257, drawn: pack('towels/says.png'), withLira: true },
+      { from: 264, line: 1, to: 270, drawn: pack('towels/duck.png') },
+      { from: 270, line: 1, to: 270, shows: ['folded'] },
+      { from: 280, to: 281, drawn: pack('towels/three.png') },
+      { from: 281, to: 281, shows: ['stars'] },
       { from: 280, to: 300, back: [pack('screen3_night.png')] },
     ],
     beats: { 280: wipeTo() },

@@ -14,6 +14,10 @@ export class DialogView2 extends BaseDialogView {
     during: [
       { from: 140, before: 150, music: 1, x: -800 },
       { from: 150, to: 189, music: 2, x: -800 },
+      { from: 147, to: 148, drawn: pack('debt/lip.png'), withLira: true },
+      { from: 152, to: 155, drawn: pack('debt/bitten.png'), withLira: true },
+      { from: 161, to: 163, drawn: pack('debt/pulled.png') },
+      { from: 166, to: 169, drawn: pack('debt/stares.png') },
       { from: 170, to: 173, table: 'desk' },
     ],
     choices: { 150: choice(answer('咬他', 152), answer('拔电源', 161)) },

@@ -5,8 +5,10 @@ import { chapter18, pack } from '../chapter18';
 
 /** Her bedroom until midnight, and five minutes longer. */
 export class DialogView3 extends dialogView(
-  image('floor', { skin: pack('late/floor.png') }),
   image('asks', { x: 90, y: 360, skin: pack('late/asks.png') }),
+  image('done', { x: 290, y: 330, skin: pack('debt/done.png') }),
+  image('minutes', { x: 260, y: 580, skin: pack('debt/minutes.png') }),
+  image('daily', { x: 260, y: 580, skin: pack('debt/daily.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter18,
@@ -17,8 +19,16 @@ export class DialogView3 extends dialogView(
       { from: 191, to: 204, table: 'cafe' },
       { from: 215, to: 225, table: 'cafe' },
       { from: 210, to: 260, music: 3 },
-      { from: 240, to: 248, drawn: 'floor', withLira: true },
+      { from: 201, to: 204, drawn: pack('debt/nothing.png') },
+      { from: 213, to: 214, drawn: pack('debt/taped.png') },
+      { from: 217, to: 220, drawn: pack('debt/covered.png') },
+      { from: 227, to: 232, drawn: pack('debt/tickled.png'), withLira: true },
+      { from: 231, to: 232, shows: ['done'] },
+      { from: 240, to: 248, drawn: pack('late/floor.png'), withLira: true },
       { from: 244, to: 246, shows: ['asks'] },
+      { from: 253, to: 255, drawn: pack('debt/owed.png') },
+      { from: 254, to: 255, shows: ['minutes'] },
+      { from: 254, line: 1, to: 255, shows: ['daily'] },
     ],
     choices: { 225: choice(answer('假装反攻', 227), answer('求饶', 236)) },
     jumps: { 206: 215, 235: 240 },
