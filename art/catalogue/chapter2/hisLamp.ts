@@ -2,9 +2,11 @@
 import { glow } from '#art/kit/light';
 import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { nightSky, rain, stars } from '#art/kit/outdoors/sky';
+import { distant } from '#art/kit/people/draw/paint';
 import { walker } from '#art/kit/people/manInBlack';
 import { closeUp, type PersonName } from '#art/kit/people/person';
 import { dark } from '#art/kit/people/silhouette';
+import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { type Drawing, through } from '#art/picture';
 import { lamp } from '../chapter3/fighters';
@@ -57,9 +59,36 @@ const collector = (flame = 62): Drawing =>
       : '<path d="M617 436q-30 -34 0 -70t-4 -76" fill="none" stroke="#d8d4f0" stroke-width="14" stroke-linecap="round" stroke-opacity=".7"/>',
   );
 
+const bronze = (): Drawing =>
+  stack(
+    `<path d="M-14 -250H14V-190H-14z" fill="#6a4a3c" ${pen()}/><ellipse cy="186" rx="34" ry="40" fill="#5a3428" ${pen()}/>`,
+    `<path d="M-60 -190Q0 -236 60 -190Q112 -150 116 -30Q122 90 196 156Q200 184 176 184H-176Q-200 184 -196 156Q-122 90 -116 -30Q-112 -150 -60 -190z" fill="#d89a4c" ${pen()}/>`,
+    '<path d="M40 -186Q112 -150 116 -30Q122 90 196 156Q200 184 176 184H60Q70 0 40 -186z" fill="#9a5a3c"/><path d="M-74 -140Q-92 -60 -90 20" fill="none" stroke="#ffe4a0" stroke-width="16" stroke-linecap="round"/><path d="M-142 104Q0 138 142 104M-112 -40Q0 -16 112 -40" fill="none" stroke="#6a3a34" stroke-width="8"/>',
+  );
+
+/** No bell has rung for Varen: whoever rings it is gone himself. */
+const belfry = (): Drawing =>
+  stack(
+    flood(WIDTH, HEIGHT, '#3a2e78', '#1c1748'),
+    through(
+      610,
+      720,
+      distant(place('gameCity', { width: 610, height: 720, time: 'night' }), 2),
+      fill =>
+        `<path transform="translate(70 150)" d="M0 720V270Q20 30 305 0Q590 30 610 270V720z" fill="${fill}" ${pen(14, '#6a5aa8')}/>`,
+    ),
+    at(375, 420, bronze()),
+    // Its rope hangs still.
+    '<path d="M375 640V850" stroke="#3a2340" stroke-width="20" stroke-linecap="round"/><path d="M375 640V850" stroke="#c8a878" stroke-width="11" stroke-linecap="round"/>',
+    `<path d="M-20 866H770V906H-20z" fill="#6a5aa8" ${pen(7)}/>`,
+    at(190, 866, lamp(0), 1.2),
+    `<path d="M520 770H652V796H520z M536 796H556L546 866H526z M616 796H636L646 866H626z" fill="#8a5a48" ${pen(6)}/>`,
+  );
+
 export const hisLamp = inFolder('pack/chapter2/bg_1', {
   atHome: whole(() => house(true)),
   notAtHome: piece([390, 560, 360, 380], () => house(false)),
+  belfry: whole(belfry),
   collector: whole(() => collector()),
   putOut: piece([280, 260, 470, 680], () => collector(0)),
 });

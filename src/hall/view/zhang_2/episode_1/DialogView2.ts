@@ -28,6 +28,8 @@ export class DialogView2 extends dialogView(
       { from: 62, shows: ['notAtHome'] },
       { from: 67, to: 70, drawn: pack1('collector.png') },
       { from: 70, line: 1, shows: ['putOut'] },
+      { from: 73, line: 1, drawn: pack1('belfry.png') },
+      { from: 74, drawn: pack1('belfry.png') },
       { from: 85, to: 88, drawn: pack1('pepper.png') },
       { from: 89, to: 91, drawn: pack1('beforeTheFridge.png') },
       { from: 103, to: 104, drawn: pack1('atHome.png'), shows: ['notAtHome'] },
