@@ -1,6 +1,7 @@
 /** Every picture that chapter 1 shows, in the order in which the reader meets them. */
 
 import type { Catalogue } from '#art/picture';
+import { asIfHeKnewThem } from './chapter1/asIfHeKnewThem';
 import { dinner } from './chapter1/dinner';
 import { flight } from './chapter1/flight';
 import { looksAt } from './chapter1/halfTurn';
@@ -33,4 +34,5 @@ export const chapter1: Catalogue = {
   ...hospital,
   ...moments,
   ...tornAway,
+  ...asIfHeKnewThem,
 };

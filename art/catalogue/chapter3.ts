@@ -13,6 +13,7 @@ import { mine } from './chapter3/mine';
 import { oneKey } from './chapter3/oneKey';
 import { onTheKerb } from './chapter3/onTheKerb';
 import { pastTheLamps } from './chapter3/pastTheLamps';
+import { keptSlips } from './chapter3/receipts';
 import { replay } from './chapter3/replay';
 import { scenes } from './chapter3/scenes';
 import { soMuchAlike } from './chapter3/soMuchAlike';
@@ -26,6 +27,7 @@ export const chapter3: Catalogue = {
   ...inHisArms,
   ...atTheWheel,
   ...onTheKerb,
+  ...keptSlips,
   ...oneKey,
   ...atTheWindow,
   ...wrongWayRound,

@@ -47,6 +47,7 @@ export class MainbgView2 extends dialogView(
       { from: 17, to: 21, shows: ['match'] },
       { from: 18, shows: ['potion'] },
       { from: 22, to: 23, shows: ['won', 'victory'] },
+      { from: 30, to: 31, drawn: 'pack/big/herChair.png' },
     ],
     beats: {
       19: own(done => this.readNews(done), true),

@@ -57,7 +57,11 @@ export class DialogView2 extends dialogView(
       { from: 100, to: 56, shows: ['won'] },
       { from: 57, to: 60, shows: ['leaving'] },
       { from: 61, to: 73, music: 42, x: -1500 },
-      { from: 63, shows: ['lira', 'busy'] },
+      // First one sees that she types, and only then what.
+      { from: 65, shows: ['lira', 'leaving'] },
+      { from: 65, line: 1, shows: ['busy'] },
+      { from: 70, line: 1, drawn: pack('relative') },
+      { from: 71, drawn: pack('relative') },
     ],
     choices: { 38: choice(answer('有点失望', 40, 'varen'), answer('松了一口气', 42)) },
     jumps: { 36: 37, 41: 43 },

@@ -20,6 +20,7 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 221, to: 250, music: 1, x: -1400 },
+      { from: 225, drawn: pack1('receipts.png') },
       { from: 230, to: 233, drawn: pack1('key/pressed.png') },
       // From the fingertips on.
       { from: 232, to: 233, shows: ['colours'] },
