@@ -14,7 +14,7 @@ import { behindHer } from './sevenMinutes';
 /** There is no glass to knock on. */
 const knocks = (): Drawing =>
   behindHer(
-    { open: 1.15, brow: 0.8, smile: 0.1, gaze: [-0.7, -0.5] },
+    { open: 1.15, brow: 0.8, smile: 0.1, gaze: [0.7, -0.5] },
     1,
     closeHand('varen', {
       wearing: 'modern',
@@ -106,7 +106,7 @@ const list = (): Drawing =>
       head: 380,
       reach: [undefined, { to: [640, 940], hold: 'fist', angle: 200 }],
       look: { yaw: 18, pitch: -10 },
-      mood: { open: 0.7, gaze: [0.4, 0.5], lean: 0 },
+      mood: { open: 0.7, gaze: [-0.4, 0.6], lean: 0 },
       light: 'day',
     }),
     at(
@@ -128,7 +128,7 @@ const list = (): Drawing =>
 export const noReceipt = inFolder('pack/chapter10/bg_3/first', {
   knocks: whole(knocks),
   asks: whole(() => receipt(false)),
-  written: whole(() => receipt(true, { open: 0.6, smile: 0.9, gaze: [0.4, 0.6], blush: 0.6 })),
+  written: whole(() => receipt(true, { open: 0.6, smile: 0.9, gaze: [-0.6, 0.6], blush: 0.6 })),
   cover: whole(cover),
   list: whole(list),
 });

@@ -244,7 +244,7 @@ const onTheWayBack = (): Drawing =>
     at(515, 540, receipt(), 0.94, 4),
     [515, 540],
     { pitch: -12 },
-    { gaze: [-0.6, 0.4], smile: 0.5 },
+    { gaze: [0.7, 0.3], smile: 0.5 },
   );
 
 const againstTheLamp = (): Drawing =>
@@ -253,7 +253,7 @@ const againstTheLamp = (): Drawing =>
     at(515, 440, at(-340, -190, ticket()), 0.56, -82),
     [495, 450],
     { pitch: 10 },
-    { gaze: [-0.6, -0.4] },
+    { gaze: [0.7, -0.3] },
   );
 
 export const byHand = inFolder('pack/chapter9/turns', {
