@@ -10,6 +10,7 @@ import { victory } from './chapter11/champions';
 import { comingBack } from './chapter11/comingBack';
 import { common } from './chapter11/common';
 import { courtyard } from './chapter11/courtyard';
+import { everybodyLooks } from './chapter11/everybodyLooks';
 import { everybodysPulse } from './chapter11/everybodysPulse';
 import { exceptFamily } from './chapter11/exceptFamily';
 import { firstRow } from './chapter11/firstRow';
@@ -93,6 +94,7 @@ export const chapter11: Catalogue = {
   ...firstRow,
   ...partners,
   ...hisLetter,
+  ...everybodyLooks,
   ...neverMet,
   ...noHurry,
   ...secondPlace,

@@ -54,7 +54,7 @@ export const words: Row[] = [
   teoric(1345, ['先上楼。', 'TRQBE_9'], ['Halden在。', 'TRQBE_10']),
   beat(1349),
 
-  // The training room: a verdict for two
+  // The lounge: a verdict for two, before a window
   beat(1350),
   halden(1351, ['我本来请他去医院听结果，他说要等搭档到了一起听，所以我只好把诊室搬到这里来。', 'TRQBE_11']),
   liraInJersey.caught(1352, '（搭档。又来了。）'),

@@ -10,6 +10,10 @@ export class DialogView32 extends BaseDialogView {
     visits: [
       { entry: 1500, exits: { 1519: 1520 }, opens: { caption: '14:26 V.O.R.X训练室', from: 0, panTo: -800 } },
     ],
-    during: [{ from: 1500, to: 1519, music: 1, x: -800 }],
+    during: [
+      { from: 1500, to: 1519, music: 1, x: -800 },
+      { from: 1507, line: 1, drawn: pack5('trq/looks.png') },
+      { from: 1508, to: 1509, drawn: pack5('trq/looks.png') },
+    ],
   };
 }

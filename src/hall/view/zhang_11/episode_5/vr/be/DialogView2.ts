@@ -13,7 +13,7 @@ export class DialogView2 extends dialogView(
   image('dayPupil', { skin: hearing('dayPupil') }),
   image('says', { x: 20, y: 320, skin: rules('says') }),
   image('promises', { x: 380, y: 210, skin: rules('promises') }),
-  image('listens', { x: 370, y: 220, skin: rules('listens') }),
+  image('thunder', { x: 100, y: 80, skin: rules('thunder') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
@@ -32,8 +32,8 @@ export class DialogView2 extends dialogView(
       { from: 136, line: 1, drawn: 'dayPupil' },
       { from: 200, to: 219, music: 24, x: 0 },
       { from: 201, to: 214, table: 'desk' },
-      { from: 208, to: 209, drawn: rules('reads') },
-      { from: 209, shows: ['listens'] },
+      { from: 208, drawn: rules('sunday') },
+      { from: 208, line: 2, shows: ['thunder'] },
       { from: 212, drawn: 'folded' },
     ],
   };
