@@ -50,22 +50,22 @@ const offDuty = (hasTea: boolean, his: Partial<Expression> = {}): Drawing =>
     glow(420, 300, 420, '#fff4d8', 0.5),
     closeUp('halden', {
       wearing: 'private',
-      at: [390, 320],
+      at: [390, 300],
       head: 370,
       look: { yaw: 14, pitch: -6, tilt: 3 },
       mood: { open: 0.75, smile: 0.15, lean: 0, frown: -0.5, brow: 0.2, gaze: [-0.3, 0.6], ...his },
       light: noon,
       bottom: 900,
     }),
-    surface(path(`-20,690! 770,690! 770,${HEIGHT + 60}! -20,${HEIGHT + 60}!`), fabrics.wood, { depth: 12 }),
-    at(226, 806, folded()),
-    hasTea ? at(552, 810, tea(), 1.05) : '',
+    surface(path(`-20,640! 770,640! 770,${HEIGHT + 60}! -20,${HEIGHT + 60}!`), fabrics.wood, { depth: 12 }),
+    at(226, 756, folded()),
+    hasTea ? at(552, 760, tea(), 1.05) : '',
     files(),
   );
 
 export const firstTea = inFolder('pack/chapter11/bg_5/hd/tea', {
   folded: whole(() => offDuty(false)),
-  poured: piece([180, 150, 570, 690], () =>
+  poured: piece([180, 120, 570, 680], () =>
     offDuty(true, { open: 0.9, brow: 0.6, smile: 0.35, blush: 0.6, gaze: [0.6, 0.8] }),
   ),
 });

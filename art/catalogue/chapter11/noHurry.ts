@@ -105,18 +105,24 @@ const stool = (): Drawing =>
 const wall = (): Drawing =>
   stack(
     behind('gameCity', 5, { time: 'night', at: [1350, 760], zoom: 1.1 }),
-    '<path d="M-20 300L770 120" stroke="#2a1c44" stroke-width="12"/>',
-    [0, 1, 2, 3, 4].map(i => at(70 + i * 150, 330 - i * 34, lantern(i !== 2), 1 - i * 0.09)).join(''),
-    surface(
-      path(
-        `-20,560! 120,560! 120,640! 230,640! 230,560! 400,560! 400,640! 510,640! 510,560! 680,560! 680,640! 770,640! 770,${HEIGHT + 60}! -20,${HEIGHT + 60}!`,
+    '<path d="M-20 250L770 96" stroke="#2a1c44" stroke-width="12"/>',
+    [0, 1, 2, 3, 4].map(i => at(70 + i * 150, 290 - i * 30, lantern(i !== 2), 1 - i * 0.09)).join(''),
+    at(
+      0,
+      -130,
+      stack(
+        surface(
+          path(
+            `-20,560! 120,560! 120,640! 230,640! 230,560! 400,560! 400,640! 510,640! 510,560! 680,560! 680,640! 770,640! 770,${HEIGHT + 190}! -20,${HEIGHT + 190}!`,
+          ),
+          dyed('#6a5484'),
+          { depth: 20 },
+        ),
+        '<path d="M-20 700H770M-20 770H770M-20 836H770M90 700v70M300 700v70M520 700v70M700 700v70M190 770v66M420 770v66M620 770v66M80 836v64M310 836v64M540 836v64" stroke="#584674" stroke-width="6"/>',
+        `<path d="M-20 900H${WIDTH}" ${pen(8, '#3a2a5c')}/><path d="M-20 900H770V${HEIGHT + 190}H-20z" fill="#4a3868"/>`,
+        at(372, 730, stool()),
       ),
-      dyed('#6a5484'),
-      { depth: 20 },
     ),
-    '<path d="M-20 700H770M-20 770H770M-20 836H770M90 700v70M300 700v70M520 700v70M700 700v70M190 770v66M420 770v66M620 770v66M80 836v64M310 836v64M540 836v64" stroke="#584674" stroke-width="6"/>',
-    `<path d="M-20 900H${WIDTH}" ${pen(8, '#3a2a5c')}/><path d="M-20 900H770V${HEIGHT + 60}H-20z" fill="#4a3868"/>`,
-    at(372, 730, stool()),
   );
 
 export const noHurry = inFolder('pack/chapter11/bg_5/hd/noHurry', {

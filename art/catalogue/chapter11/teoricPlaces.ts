@@ -108,11 +108,13 @@ const nextSeason = (player: string, ...guests: Drawing[]): Drawing =>
     ),
     dim(750, HIGH, 0.62, '#100c30'),
     beams(HIGH, '#ffe0a0', [[375, 60, 690]], 0.7),
-    glow(375, 640, 420, '#ffe0a0', 0.7),
-    inFront(1130),
-    at(200, 640, familySeat(player), 1.05),
-    at(550, 640, familySeat(player), 1.05),
-    ...guests,
+    glow(375, 470, 420, '#ffe0a0', 0.7),
+    inFront(960),
+    at(
+      0,
+      -170,
+      stack(at(200, 640, familySeat(player), 1.05), at(550, 640, familySeat(player), 1.05), ...guests),
+    ),
   );
 
 /** What lies between the first row and the stage, in the same light. */

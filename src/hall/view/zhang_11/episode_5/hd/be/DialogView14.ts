@@ -8,7 +8,7 @@ const BENCH = -1000;
 /** The bureau: he has not come alone, and it is nearly lunch. */
 export class DialogView14 extends dialogView(
   image('treated', { skin: pack5('hd/twelfth/treated.png') }),
-  image('poured', { x: 180, y: 150, skin: pack5('hd/tea/poured.png') }),
+  image('poured', { x: 180, y: 120, skin: pack5('hd/tea/poured.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
