@@ -20,9 +20,10 @@ export class DialogView1 extends BaseDialogView {
     during: [
       { from: 100, to: 179, music: 1 },
       { from: 141, x: -700 },
-      { from: 158, line: 1, to: 160, drawn: pack('towels/socks.png') },
+      { from: 158, line: 1, drawn: pack('towels/socks.png') },
+      { from: 159, to: 160, drawn: pack('towels/socks.png') },
       { from: 162, to: 164, drawn: pack('towels/swans.png') },
-      { from: 167, to: 167, drawn: pack('towels/left.png'), withLira: true },
+      { from: 167, drawn: pack('towels/left.png'), withLira: true },
     ],
     beats: { 141: caption('12:39 温泉别墅', { from: 0, panTo: -700 }), 142: pan(0) },
     choices: { 148: choice(answer('找借口先离开', 150), answer('既来之则安之', 155)) },

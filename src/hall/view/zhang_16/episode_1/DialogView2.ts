@@ -14,7 +14,7 @@ export class DialogView2 extends BaseDialogView {
     during: [
       { from: 180, to: 209, music: 1 },
       { from: 400, to: 499, music: 2 },
-      { from: 195, line: 1, to: 195, drawn: pack('towels/slips.png'), withLira: true },
+      { from: 195, line: 1, drawn: pack('towels/slips.png'), withLira: true },
       { from: 242, to: 499, drawn: pack('carried.png'), withLira: true },
     ],
     choices: { 183: choice(answer('失落', 185), answer('不满', 191)) },

@@ -29,9 +29,9 @@ export class DialogView1 extends dialogView(
       { from: 161, to: 230, music: 2, x: 0 },
       { from: 162, to: 163, drawn: pool('drifts.png'), withLira: true },
       { from: 165, to: 167, drawn: pack('under.png') },
-      { from: 168, to: 168, drawn: pool('held.png'), withLira: true },
-      { from: 174, to: 174, drawn: pool('held.png'), withLira: true },
-      { from: 174, to: 174, shows: ['deep'] },
+      { from: 168, drawn: pool('held.png'), withLira: true },
+      { from: 174, drawn: pool('held.png'), withLira: true },
+      { from: 174, shows: ['deep'] },
       { from: 177, to: 185, drawn: pool('held.png'), withLira: true },
       // one metre twenty
       { from: 183, to: 185, shows: ['deep'] },
