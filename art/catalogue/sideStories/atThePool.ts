@@ -49,6 +49,29 @@ const ring = (half: 'far' | 'near' | 'whole'): Drawing => {
   return half === 'far' ? far : (half === 'whole' ? far : '') + near + at(-206, -10, duck);
 };
 
+/** The gentleman in lane three does as the doctor says. */
+const laneThree = (): Drawing =>
+  stack(
+    hall(),
+    bathing(
+      620,
+      closeUp('grandpa', {
+        at: [390, 420],
+        head: 420,
+        look: { yaw: 24, pitch: 12, tilt: -6 },
+        mood: { open: 1.1, brow: 0.8, smile: 0, lean: 0, gape: 0.6, wide: -0.8 },
+        light: bath,
+        bottom: 1000,
+      }),
+    ),
+    [0, 1, 2, 3, 4, 5, 6, 7]
+      .map(
+        i =>
+          `<rect x="${i * 104 - 30}" y="${770 + (i % 2) * 8}" width="92" height="44" rx="20" fill="${i % 2 ? '#ffffff' : '#ff7a6a'}" ${pen(5, '#4a6a8c')}/>`,
+      )
+      .join(''),
+  );
+
 /** It was made for somebody half her size. */
 const drifts = (): Drawing =>
   stack(
@@ -131,7 +154,7 @@ const massage: Couple = {
       lean: [16, 28, 34],
       look: [0, -10, 0],
       right: ['1.25,1.36,-0.2', 'grip', '-0.2,-0.4,-1', '1,-0.2,0.3'],
-      left: ['2.1,1.86,0.1', 'rest', '-0.2,-0.4,1', '1,-0.2,-0.3'],
+      left: ['1.78,1.66,0.1', 'rest', '-0.2,-0.4,1', '1,-0.2,-0.3'],
       feet: [
         ['0.5,0.3,-0.6', '1,0,-0.1', '1,1,-0.3'],
         ['-2.1,0.5,0.3', '0.2,-1,0', '1,-0.3,0.1'],
@@ -171,6 +194,8 @@ const calf = (): Drawing =>
       height: 960,
       light: bath,
     }),
+
+    surface(path('72,866! 214,866! 222,902! 64,902!'), dyed('#ff9a7a'), { depth: 6 }),
   );
 
 /** He was ten, and the summer was long. */
@@ -289,6 +314,7 @@ const towel = (): Drawing =>
   );
 
 export const atThePool = inFolder('pack/chapter16/pool', {
+  laneThree: whole(laneThree),
   drifts: whole(drifts),
   held: whole(() => held()),
   // one metre twenty

@@ -27,6 +27,8 @@ export class DialogView1 extends dialogView(
       { from: 100, to: 160, music: 1 },
       { from: 141, to: 160, x: -1100 },
       { from: 161, to: 230, music: 2, x: 0 },
+      { from: 147, line: 1, drawn: pool('laneThree.png') },
+      { from: 148, drawn: pool('laneThree.png') },
       { from: 162, to: 163, drawn: pool('drifts.png'), withLira: true },
       { from: 165, to: 167, drawn: pack('under.png') },
       { from: 168, drawn: pool('held.png'), withLira: true },
