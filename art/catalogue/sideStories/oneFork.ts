@@ -76,7 +76,7 @@ const lemonade = (): Drawing =>
   `<ellipse cx="10" cy="-6" rx="80" ry="20" fill="#3a1428" fill-opacity=".3"/><path d="M-66 -220H66L52 0Q0 18 -52 0z" fill="#fff8d0" fill-opacity=".75" ${pen(5, '#8a6a5a')}/><path d="M-62 -160H62L52 0Q0 18 -52 0z" fill="#ffe68a" fill-opacity=".7"/><circle cx="10" cy="-110" r="34" fill="#ffd23a" ${pen(4, '#c89a2a')}/><circle cx="10" cy="-110" r="24" fill="#fff3b0"/><path d="M10 -134V-86M-14 -110H34M-7 -127L27 -93M27 -127L-7 -93" stroke="#ffd23a" stroke-width="4"/><path d="M-44 -190L-36 -30" stroke="#ffffff" stroke-width="9" stroke-linecap="round"/>`;
 
 /** “让它着。” */
-const sleeve = (): Drawing =>
+const sleeve = (burns = false): Drawing =>
   stack(
     shop(1300),
     closeUp('varen', {
@@ -99,8 +99,7 @@ const sleeve = (): Drawing =>
       shadow: 0.4,
       light: warm,
     }),
-    at(600, 730, flame(230), 1, 6),
-    at(520, 750, flame(120), 1, -8),
+    burns ? at(600, 730, flame(230), 1, 6) + at(520, 750, flame(120), 1, -8) : '',
   );
 
 /** Valid for an unlimited time. */
@@ -203,7 +202,8 @@ export const withOneFork: Catalogue = {
   ...inFolder('pack/chapter12/fork', {
     cream: whole(() => cream()),
     noses: whole(noses),
-    sleeve: whole(sleeve),
+    sleeve: whole(() => sleeve()),
+    burns: piece([430, 450, 320, 340], () => sleeve(true)),
     receipt: whole(() => receipt(false)),
     written: piece([60, 560, 610, 130], () => receipt(true)),
     tin: whole(tin),

@@ -12,6 +12,7 @@ export class DialogView2 extends dialogView(
   image('hopsOn', { y: 150, skin: shop('hopsOn') }),
   image('overleaf', { x: 150, y: 250, skin: shop('overleaf') }),
   image('turned', { y: 80, skin: shop('turned') }),
+  image('burns', { x: 430, y: 450, skin: fork('burns') }),
   image('written', { x: 60, y: 560, skin: fork('written') }),
 ) {
   override readonly scene: Scene<this> = {
@@ -59,6 +60,8 @@ export class DialogView2 extends dialogView(
       { from: 245, to: 270, music: 2 },
       { from: 245, shows: ['kiss'] },
       { from: 246, to: 248, drawn: fork('sleeve') },
+      // She sees it before he smells it.
+      { from: 247, to: 248, shows: ['burns'] },
       { from: 251, to: 256, table: 'tea' },
       { from: 253, to: 255, drawn: fork('receipt') },
       { from: 253, line: 1, shows: ['written'] },
