@@ -119,7 +119,7 @@ const counts = (hold: 'hush' | 'two', his: Partial<Expression> = {}): Drawing =>
 
 export const sharedSpoons = inFolder('pack/chapter11/bg_7/spoons', {
   lastOne: whole(() => bothSpoons()),
-  eats: piece([330, 200, 420, 560], () =>
+  eats: piece([330, 200, 420, 680], () =>
     bothSpoons({ his: { open: 0, smile: 0.6, blush: 0.6 } }, hisSpoon(430, 560)),
   ),
   asks: piece([330, 460, 420, 400], () => bothSpoons({}, '')),

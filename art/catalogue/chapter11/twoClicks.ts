@@ -101,6 +101,6 @@ export const twoClicks = inFolder('pack/chapter11/bg_7/call', {
   calls: whole(() => calls()),
   off: piece(FOOT, () => calls({ isLit: false })),
   lit: piece(FOOT, () => calls()),
-  quiet: piece([400, 480, 350, 500], () => calls({ hasRung: false })),
+  quiet: piece([400, 480, 350, 640], () => calls({ hasRung: false })),
   listens: piece([150, 300, 360, 350], () => calls({ hers: { open: 0, smile: 0.6 } })),
 });
