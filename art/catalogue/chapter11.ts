@@ -20,6 +20,7 @@ import { halden } from './chapter11/halden';
 import { heroes } from './chapter11/heroes';
 import { hisLetter } from './chapter11/hisLetter';
 import { lastPage } from './chapter11/lastPage';
+import { leftBlank } from './chapter11/leftBlank';
 import { machineFive } from './chapter11/machineFive';
 import { missingLamp } from './chapter11/missingLamp';
 import { moreSalt } from './chapter11/moreSalt';
@@ -83,6 +84,7 @@ export const chapter11: Catalogue = {
   ...newAddress,
   ...everybodysPulse,
   ...threeGoodbyes,
+  ...leftBlank,
   ...missingLamp,
   ...thirdPlane,
   ...aWholeDay,

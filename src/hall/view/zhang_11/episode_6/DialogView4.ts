@@ -12,6 +12,7 @@ const behindHim = { skin: pack5('screen6.png'), alpha: 0.5 };
 /** The training room of the club, from her first day to the last one before the finals. */
 export class DialogView4 extends dialogView(
   image('hers', { x: 110, y: 682, skin: pack5('vr/nameplate.png') }),
+  image('stamped', { x: 70, y: 210, skin: lamp('stamped') }),
   image('backwards', { skin: summer('backwards') }),
   image('drinks', { skin: summer('drinks') }),
   image('waits', { x: 200, y: 380, skin: summer('waits') }),
@@ -41,9 +42,13 @@ export class DialogView4 extends dialogView(
       { from: 151, drawn: left('plates') },
       { from: 151, line: 1, shows: ['hers'] },
       { from: 154, table: 'training' },
+      { from: 159, line: 1, drawn: lamp('register') },
+      { from: 160, drawn: lamp('register') },
+      { from: 162, drawn: lamp('register'), shows: ['stamped'] },
       { from: 163, to: 179, drawn: 'backwards' },
       { from: 190, to: 269, music: 2, x: -800 },
       { from: 191, to: 194, drawn: 'backwards' },
+      { from: 205, to: 206, drawn: lamp('leavesLight') },
       // She has lifted the glass before he could try.
       { from: 222, to: 239, drawn: 'drinks' },
       { from: 224, to: 239, shows: ['waits'] },
