@@ -36,13 +36,11 @@ const stuck = (x: number, y: number, turn = 0, size = 0.5): Drawing =>
   );
 
 /** Whoever shoots stands behind it. */
-const rail = (y = 960): Drawing =>
-  stack(
-    at(0, y, tabletop()),
-    `<path d="M-20 ${y}H770V${y + 26}H-20z" fill="#d8a078" ${pen(5)}/>`,
-    at(640, 1310, arrow(430, 'none'), 1, 5),
-    at(600, 1390, arrow(430, 'none'), 1, -4),
-  );
+const rail = (
+  y = 960,
+  thing = at(640, 1310, arrow(430, 'none'), 1, 5) + at(600, 1390, arrow(430, 'none'), 1, -4),
+): Drawing =>
+  stack(at(0, y, tabletop()), `<path d="M-20 ${y}H770V${y + 26}H-20z" fill="#d8a078" ${pen(5)}/>`, thing);
 
 /** He doesn't look at the target. He looks whether she has looked. */
 const proud = (): Drawing =>
@@ -118,7 +116,7 @@ const shoe = (): Drawing =>
   );
 
 /** The string is drawn, and neither of them lets go. */
-const drawn = (): Drawing =>
+const drawn = (his: Partial<Portrait> = {}, hers: Partial<Portrait> = {}): Drawing =>
   stack(
     hall(),
     closeUp('teoric', {
@@ -128,6 +126,7 @@ const drawn = (): Drawing =>
       look: { yaw: 30, pitch: -4, tilt: -8 },
       mood: { open: 0.7, smile: 0.1, lean: 0, gaze: [-0.8, 0.5] },
       light: inTheHall,
+      ...his,
     }),
     closeUp('lira', {
       at: [352, 560],
@@ -142,6 +141,7 @@ const drawn = (): Drawing =>
       ],
       held: at(90, 850, drawnBow([0, 0], [460, 0]), 0.8),
       bottom: 1100,
+      ...hers,
     }),
     closeHand('teoric', {
       wearing: 'private',
@@ -172,14 +172,14 @@ const arrows: readonly (readonly [number, number, number])[] = [
 const targets = (inSix: number, uncle: Drawing): Drawing =>
   stack(
     flood(750, 1624, '#f4dfb8', '#c49a6c'),
-    '<path d="M-20 640H770V1640H-20z" fill="#c49a6c"/><path d="M-20 632H770V650H-20z" fill="#8a5f48"/><path d="M250 650L170 1624M500 650L580 1624" stroke="#fffaf0" stroke-width="9"/>',
+    '<path d="M-20 730H770V1640H-20z" fill="#c49a6c"/><path d="M-20 722H770V740H-20z" fill="#8a5f48"/><path d="M230 740L150 1624M460 740L520 1624" stroke="#fffaf0" stroke-width="9"/>',
     glow(375, 320, 460, '#fffbe6', 0.7),
-    at(130, 350, target('5')),
-    at(375, 350, target('6')),
-    at(620, 350, target('7')),
+    at(160, 436, target('5'), 0.9),
+    at(370, 436, target('6'), 0.9),
+    at(580, 436, target('7'), 0.9),
     arrows
       .slice(0, inSix)
-      .map(([x, y, turn]) => stuck(375 + x, 350 + y, turn))
+      .map(([x, y, turn]) => stuck(370 + x, 436 + y, turn))
       .join(''),
     uncle,
     rail(1180),
@@ -187,7 +187,7 @@ const targets = (inSix: number, uncle: Drawing): Drawing =>
 
 /** He stands at six, for now. */
 const uncle = (x: number, mood: Partial<Expression>, more: Partial<Portrait>): Drawing =>
-  closeUp('passerBy', { years: 56, at: [x, 640], head: 240, mood, light: inTheHall, bottom: 1250, ...more });
+  closeUp('passerBy', { years: 56, at: [x, 690], head: 230, mood, light: inTheHall, bottom: 1250, ...more });
 
 const applause = (): Drawing =>
   uncle(
@@ -195,20 +195,20 @@ const applause = (): Drawing =>
     { open: 0.5, squint: 0.9, smile: 1, gape: 0.3, teeth: 1, lean: 0, brow: 0.5 },
     {
       reach: [
-        { to: [462, 866], hold: 'flat', angle: -70 },
-        { to: [500, 866], hold: 'flat', angle: -110 },
+        { to: [462, 900], hold: 'flat', angle: -70 },
+        { to: [500, 900], hold: 'flat', angle: -110 },
       ],
     },
   );
 
 const movesOn = (): Drawing =>
   uncle(
-    620,
+    610,
     { open: 0.9, frown: -0.7, smile: -0.3, lean: 0, gaze: [-0.9, 0] },
     {
       look: { yaw: 24 },
-      reach: [{ to: [480, 930], hold: 'grip', angle: 170 }],
-      held: at(458, 930, longbow(360), 1, 180),
+      reach: [{ to: [480, 960], hold: 'grip', angle: 170 }],
+      held: at(458, 960, longbow(330), 1, 180),
     },
   );
 
@@ -226,7 +226,7 @@ const near = (mood: Partial<Expression> = {}): Drawing =>
       light: inTheHall,
       bottom: 1100,
     }),
-    rail(),
+    rail(960, at(375, 1330, longbow(620), 1, 90)),
   );
 
 /** Knitted, and turned inside out. */
@@ -276,7 +276,7 @@ const lent = (isTaken: boolean): Drawing =>
       light: inTheHall,
       bottom: 1100,
     }),
-    rail(),
+    rail(960, at(500, 1350, wristband(), 0.8, -8)),
     closeHand('teoric', {
       wearing: 'private',
       hold: 'offer',
@@ -304,9 +304,28 @@ export const atTheTargets = inFolder('pack/chapter20/hall', {
   covered: whole(covered),
   ceiling: whole(ceiling),
   shoe: whole(shoe),
-  drawn: whole(drawn),
+  drawn: whole(() => drawn()),
+  // Neither of them lets go.
+  looksBack: piece([120, 90, 630, 750], () =>
+    drawn(
+      {
+        look: { yaw: 36, pitch: -16, tilt: -8 },
+        mood: { open: 0.6, frown: -0.7, smile: 0, lean: 0, gaze: [-0.9, 0.6], blush: 0.6 },
+      },
+      {
+        look: { yaw: -40, pitch: 18, tilt: -4 },
+        mood: { open: 0.9, frown: -0.7, smile: 0.1, lean: 0, blush: 0.9, brow: 0.4 },
+      },
+    ),
+  ),
+  inhale: piece([190, 300, 560, 420], () =>
+    drawn(
+      { mood: { open: 0, smile: 0.2, lean: 0 } },
+      { mood: { open: 0, smile: 0.3, lean: 0, blush: 0.7, brow: 0.3 } },
+    ),
+  ),
   six: whole(() => targets(1, '')),
-  applause: piece([330, 470, 420, 520], () => targets(1, applause())),
+  applause: piece([330, 540, 420, 470], () => targets(1, applause())),
   morning: whole(() => targets(10, movesOn())),
   near: whole(() => near()),
   breathes: piece([0, 200, 750, 480], () => near({ open: 0, smile: 0.3 })),

@@ -8,7 +8,9 @@ import { thanks } from './words';
 
 /** The archery hall: first breathe, then let go. */
 export class DialogView1 extends dialogView(
-  image('applause', { x: 330, y: 470, skin: hall('applause') }),
+  image('applause', { x: 330, y: 540, skin: hall('applause') }),
+  image('looksBack', { x: 120, y: 90, skin: hall('looksBack') }),
+  image('inhale', { x: 190, y: 300, skin: hall('inhale') }),
   image('breathes', { y: 200, skin: hall('breathes') }),
   image('taken', { y: 100, skin: hall('taken') }),
 ) {
@@ -34,6 +36,8 @@ export class DialogView1 extends dialogView(
       // He stands behind her, and holds half of it.
       { from: 172, to: 180, drawn: hall('drawn'), withLira: true },
       { from: 186, to: 196, drawn: hall('drawn'), withLira: true },
+      { from: 190, to: 195, shows: ['looksBack'] },
+      { from: 196, shows: ['inhale'] },
       { from: 201, to: 205, drawn: hall('six') },
       { from: 205, shows: ['applause'] },
       { from: 206, to: 221, drawn: hall('near'), withLira: true },
