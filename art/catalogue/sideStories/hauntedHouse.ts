@@ -199,7 +199,7 @@ export const hauntedHouse = {
         -30,
       ),
     ),
-    tells: piece([0, 120, 750, 640], () =>
+    tells: piece([0, 120, 750, 800], () =>
       dark(
         { open: 0.62, frown: -0.8, smile: 0.3, blush: 0.9, gaze: [-1, 0.5] },
         { open: 1, smile: 0.3, blush: 0.8, brow: 0.5, gaze: [0.8, -0.4] },
@@ -208,6 +208,6 @@ export const hauntedHouse = {
     ),
     rises: whole(rises),
     pulse: whole(() => pulse()),
-    queue: piece([350, 0, 400, 560], () => pulse(others())),
+    queue: piece([350, 0, 400, 920], () => pulse(others())),
   }),
 };

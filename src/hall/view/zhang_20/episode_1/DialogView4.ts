@@ -29,9 +29,11 @@ export class DialogView4 extends dialogView(
       { from: 195, to: 199, drawn: fair('present') },
       { from: 207, drawn: fair('worn') },
       { from: 212, to: 213, drawn: fair('worn') },
+      { from: 214, drawn: fair('circles'), withLira: true },
       { from: 221, to: 223, shows: ['openGift'] },
       { from: 226, to: 228, drawn: pack('clasp.png'), withLira: true },
       { from: 266, to: 269, drawn: fair('ashore') },
+      { from: 273, drawn: fair('circles'), withLira: true },
       // Nobody knows what time it is.
       { from: 276, drawn: fair('worn') },
     ],
