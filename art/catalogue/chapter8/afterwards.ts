@@ -1,6 +1,9 @@
 /** Episode 2, what is left of that morning: two strips of glue, a sun of chalk, and the inside of a blanket. */
 import { dice, glow } from '#art/kit/light';
-import { inFolder, whole } from '#art/kit/moment';
+import { behind, inFolder, whole } from '#art/kit/moment';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
 import { person } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
@@ -17,10 +20,10 @@ const plates = (): Drawing =>
   stack(
     flood(750, 1624, '#5a78b4', '#34508c'),
     glow(375, 560, 560, '#cfe6ff', 0.5),
-    ['Teoric', 'Fenno', 'Ostan', 'Jory'].map((name, i) => at(375, 236 + i * 132, nameplate(name))).join(''),
+    ['Teoric', 'Fenno', 'Ostan', 'Jory'].map((name, i) => at(375, 176 + i * 122, nameplate(name))).join(''),
     at(
       375,
-      772,
+      668,
       stack(
         '<path d="M-240 -52H240V52H-240z" fill="#7f9cd0" fill-opacity=".6"/>',
         '<path d="M-206 -34H-40V-8H-206z M30 10H204V38H30z" fill="#f0e2b0" fill-opacity=".9"/>',
@@ -80,12 +83,24 @@ const done = (): Drawing => pavement(at(375, 590, sun(290)));
 /** Nobody is in here. */
 const blanket = (): Drawing =>
   stack(
-    flood(750, 1624, '#3a2850', '#241a3c'),
-    distant(
-      '<path d="M375 -40Q330 620 20 1660M375 -40Q350 800 250 1660M375 -40Q410 800 520 1660M375 -40Q440 600 760 1660" fill="none" stroke="#5c4078" stroke-width="40"/>',
-      18,
+    behind('dormitory', 7, { time: 'day', at: [1960, 812] }),
+    surface(path('-20,690! 770,690! 770,1640! -20,1640!'), dyed('#f0e6dc'), { depth: 12 }),
+    `<path d="M-20 1000H770V1640H-20z" fill="#b8845c" ${pen(7)}/><path d="M-20 1014H770" stroke="#dcae84" stroke-width="8"/>`,
+    surface(path('-60,560 20,520 230,530 300,600 290,720 140,760 -60,740'), dyed('#fffaf2'), { depth: 18 }),
+    surface(
+      path(
+        '110,790 84,640 130,440 250,350 380,400 440,500 540,440 660,450 800,560! 800,880! 600,850 420,890 260,850',
+      ),
+      dyed('#6f82cc'),
+      {
+        depth: 34,
+        folds: [
+          [path('430,510 390,640 440,800'), 24],
+          [path('250,470 210,600 230,760'), 18],
+          [path('640,520 600,660 640,800'), 20],
+        ],
+      },
     ),
-    distant('<path d="M-40 1400Q200 1330 420 1390T800 1350V1660H-40z" fill="#ffe6c0"/>', 14),
   );
 
 export const afterwards = inFolder('pack/chapter8/bg_2/left', {
