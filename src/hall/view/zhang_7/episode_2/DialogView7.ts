@@ -37,7 +37,7 @@ export class DialogView7 extends dialogView(image('mirror', { y: 140, skin: pack
       { from: 331, to: 339, table: 'training' },
       { from: 344, to: 358, table: 'training' },
       { from: 401, to: 405, table: 'training' },
-      { from: 504, to: 510, table: 'training' },
+      { from: 504, to: 513, table: 'training' },
     ],
     beats: {
       341: pan(-1950),

@@ -15,12 +15,11 @@ export class DialogView5 extends dialogView(dim('results', image({ y: 446, skin:
     during: [
       { from: 180, to: 229, music: 1 },
       { from: 181, to: 182, shows: ['results'] },
-      { from: 183, table: 'desk' },
+      { from: 183, to: 216, table: 'desk' },
       { from: 183, line: 1, drawn: offered('socks') },
       { from: 187, drawn: offered('corridor') },
       { from: 193, drawn: offered('socks') },
       { from: 211, to: 213, drawn: offered('request') },
-      { from: 215, to: 216, table: 'desk' },
     ],
     beats: { 181: hotspot({ shows: () => this.results, waits: 1000 }) },
     choices: { 189: choice(answer('沉默', 191), answer('否认', 201)) },
