@@ -160,10 +160,10 @@ const notes = (his: Partial<Expression> = {}): Drawing =>
       head: 400,
       look: { yaw: 6, pitch: -8, tilt: 3 },
       mood: { open: 0.7, gaze: [0, 0.9], brow: 0.2, frown: -0.4, smile: -0.1, lean: 0, blush: 0.9, ...his },
-      held: at(375, 740, paper(), 1, -2),
+      held: at(375, 640, paper(), 1, -2),
       reach: [
-        { to: [130, 850], hold: 'take', angle: -30 },
-        { to: [620, 850], hold: 'take', angle: 210 },
+        { to: [130, 750], hold: 'take', angle: -30 },
+        { to: [620, 750], hold: 'take', angle: 210 },
       ],
       light: hills,
     }),
@@ -203,14 +203,14 @@ const three = (hasStars = false): Drawing =>
   stack(
     behind('hotSpring', 7, { time: 'night', at: [1500, 812], zoom: 1.2 }),
     dim(750, 1624, 0.1, '#1a1440'),
-    glow(375, 480, 420, '#ffcf8a', 0.7),
-    surface(path('60,560! 690,560! 800,900! -50,900!'), dyed('#a8603c'), { depth: 16 }),
-    surface(path('-50,900! 800,900! 800,970! -50,970!'), dyed('#7a4434'), { depth: 8 }),
+    glow(375, 380, 420, '#ffcf8a', 0.7),
+    surface(path('60,440! 690,440! 800,800! -50,800!'), dyed('#a8603c'), { depth: 16 }),
+    surface(path('-50,800! 800,800! 800,870! -50,870!'), dyed('#7a4434'), { depth: 8 }),
     [170, 375, 580]
       .map((x, i) =>
         at(
           x,
-          i === 1 ? 760 : 690,
+          i === 1 ? 630 : 560,
           stack(
             at(0, -150, steam(60, 190, 0.8)),
             '<ellipse cx="8" cy="2" rx="72" ry="14" fill="#3a1428" fill-opacity=".4"/>',
@@ -224,7 +224,7 @@ const three = (hasStars = false): Drawing =>
         ),
       )
       .join(''),
-    hasStars ? at(560, 826, star(), 0.9, -14) + at(666, 840, star(), 0.9, 18) : '',
+    hasStars ? at(560, 686, star(), 0.9, -14) + at(666, 700, star(), 0.9, 18) : '',
   );
 
 export const foldedSwans = inFolder('pack/chapter19/towels', {
@@ -238,7 +238,7 @@ export const foldedSwans = inFolder('pack/chapter19/towels', {
   looks: piece([170, 160, 410, 340], () => notes({ open: 1, gaze: [0, 0], blush: 1.2 })),
   says: whole(says),
   duck: whole(() => folded()),
-  folded: piece([350, 280, 400, 420], () => folded('swan')),
+  folded: piece([310, 280, 440, 420], () => folded('swan')),
   three: whole(() => three()),
-  stars: piece([490, 740, 250, 150], () => three(true)),
+  stars: piece([490, 600, 250, 150], () => three(true)),
 });

@@ -236,13 +236,13 @@ const owed = (lines = 0): Drawing =>
   stack(
     room(),
     dim(750, 1624, 0.3, '#0c0a2c'),
-    `<path d="M60 120H690V500H60z" fill="#161230" ${pen(16, '#2c2650')}/><path d="M80 140H420L250 480H80z" fill="#ffffff" fill-opacity=".06"/><path d="M320 500H430L450 590H300z" fill="#2c2650"/>`,
-    surface(path('-30,580! 780,580! 780,1700! -30,1700!'), dyed('#a8685c'), { depth: 14 }),
+    `<path d="M60 40H690V390H60z" fill="#161230" ${pen(16, '#2c2650')}/><path d="M80 60H420L250 370H80z" fill="#ffffff" fill-opacity=".06"/><path d="M320 390H430L450 490H300z" fill="#2c2650"/>`,
+    surface(path('-30,480! 780,480! 780,1700! -30,1700!'), dyed('#a8685c'), { depth: 14 }),
     glow(500, 720, 420, '#ffcf8a', 0.5),
-    at(150, 700, gamepad('#e4604a'), 0.76, -14),
+    at(150, 590, gamepad('#e4604a'), 0.76, -14),
     at(
       480,
-      730,
+      610,
       stack(
         surface(path('-210,-130! 210,-140! 216,130! -204,140!'), dyed('#fffaf0'), { depth: 6 }),
         words('欠条', 0, -76, 46, '#c8403a'),
@@ -268,6 +268,6 @@ export const untilMidnight = inFolder('pack/chapter14/debt', {
     tickled({ open: 0.7, squint: 0.2, smile: 0.6, lean: 0.6, gape: 0, teeth: 0, tears: 0, frown: 0.3 }),
   ),
   owed: whole(() => owed()),
-  minutes: piece([260, 580, 450, 310], () => owed(1)),
-  daily: piece([260, 580, 450, 310], () => owed(2)),
+  minutes: piece([260, 460, 450, 310], () => owed(1)),
+  daily: piece([260, 460, 450, 310], () => owed(2)),
 });

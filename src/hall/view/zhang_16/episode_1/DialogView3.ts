@@ -7,8 +7,8 @@ import { chapter16, pack } from '../chapter16';
 /** The pool: what she believes, and what he has practised. */
 export class DialogView3 extends dialogView(
   image('looks', { x: 170, y: 160, skin: pack('towels/looks.png') }),
-  image('folded', { x: 350, y: 280, skin: pack('towels/folded.png') }),
-  image('stars', { x: 490, y: 740, skin: pack('towels/stars.png') }),
+  image('folded', { x: 310, y: 280, skin: pack('towels/folded.png') }),
+  image('stars', { x: 490, y: 600, skin: pack('towels/stars.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter16,

@@ -7,8 +7,8 @@ import { chapter18, pack } from '../chapter18';
 export class DialogView3 extends dialogView(
   image('asks', { x: 90, y: 360, skin: pack('late/asks.png') }),
   image('done', { x: 290, y: 330, skin: pack('debt/done.png') }),
-  image('minutes', { x: 260, y: 580, skin: pack('debt/minutes.png') }),
-  image('daily', { x: 260, y: 580, skin: pack('debt/daily.png') }),
+  image('minutes', { x: 260, y: 460, skin: pack('debt/minutes.png') }),
+  image('daily', { x: 260, y: 460, skin: pack('debt/daily.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter18,
