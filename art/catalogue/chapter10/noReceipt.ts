@@ -34,8 +34,8 @@ const receipt = (isWritten: boolean, mood: Partial<Expression> = {}): Drawing =>
     behind('campHall', 7, { time: 'day', at: [1353, 812], zoom: 1.2 }),
     closeUp('varen', {
       wearing: 'modern',
-      at: [480, 320],
-      head: 390,
+      at: [480, 385],
+      head: 340,
       reach: [undefined, { to: [420, 970], hold: 'fist', angle: 220 }],
       look: { yaw: 22, pitch: -8, tilt: -5 },
       mood: { open: 0.85, smile: 0.4, lean: 0, frown: -0.4, brow: 0.4, ...mood },
@@ -102,8 +102,8 @@ const list = (): Drawing =>
   stack(
     behind('campHall', 7, { time: 'day', at: [1353, 812], zoom: 1.2 }),
     closeUp('coach', {
-      at: [440, 300],
-      head: 380,
+      at: [530, 350],
+      head: 330,
       reach: [undefined, { to: [640, 940], hold: 'fist', angle: 200 }],
       look: { yaw: 18, pitch: -10 },
       mood: { open: 0.7, gaze: [-0.4, 0.6], lean: 0 },

@@ -19,8 +19,8 @@ const pales = (): Drawing =>
     behind('shoppingStreet', 5, { time: 'night', at: [1353, 812], zoom: 1.2 }),
     closeUp('varen', {
       wearing: 'modern',
-      at: [470, 350],
-      head: 390,
+      at: [470, 385],
+      head: 350,
       reach: [{ to: [150, 1060], hold: 'fist', angle: -60 }],
       look: { yaw: 26, pitch: -12, tilt: 5 },
       mood: { open: 0.6, smile: 0, lean: 0, frown: -0.7, brow: 0.3, gaze: [-0.7, 0.5] },
@@ -36,8 +36,8 @@ export const behindHer = (hers: Partial<Expression> = {}, light = 0.66, knocks: 
     behind('campHall', 7, { time: 'day', at: [1353, 812], zoom: 1.2 }),
     `<g opacity="${light}">${closeUp('varen', {
       wearing: 'modern',
-      at: [500, 300],
-      head: 340,
+      at: [500, 345],
+      head: 300,
       look: { yaw: 20, pitch: -16, tilt: -6 },
       mood: { open: 0.6, smile: 0.2, lean: 0, frown: -0.3, brow: 0.2, gaze: [-0.5, 0.6] },
       light: 'day',

@@ -83,8 +83,8 @@ const dinosaur = (mood: Partial<Expression> = {}): Drawing =>
       stack(
         closeUp('teoric', {
           wearing: 'withoutCoat',
-          at: [450, 370],
-          head: 400,
+          at: [450, 385],
+          head: 370,
           reach: [{ to: [150, 1060], hold: 'fist', angle: -60 }],
           look: { yaw: 26, pitch: -18, tilt: 5 },
           mood: { open: 0.5, smile: 0, lean: 0, frown: -0.5, brow: 0.3, gaze: [-0.6, 0.6], ...mood },
@@ -166,8 +166,8 @@ const wipes = (mood: Partial<Expression> = {}): Drawing =>
       stack(
         closeUp('halden', {
           wearing: 'white',
-          at: [430, 350],
-          head: 400,
+          at: [430, 372],
+          head: 360,
           reach: [undefined, { to: [640, 780], hold: 'fist', angle: 200 }],
           look: { yaw: 20, pitch: -20, tilt: -5 },
           mood: { open: 0.55, smile: 0.1, lean: 0, frown: -0.6, brow: 0.2, gaze: [-0.4, 0.6], ...mood },
@@ -201,8 +201,8 @@ const bun = (mood: Partial<Expression> = {}): Drawing =>
     corridor(700),
     closeUp('teoric', {
       wearing: 'treated',
-      at: [420, 390],
-      head: 390,
+      at: [420, 400],
+      head: 350,
       look: { yaw: 24, pitch: -4, tilt: 4 },
       mood: { open: 0.8, smile: 0, lean: 0, frown: -0.6, brow: 0.3, ...mood },
       reach: [{ to: [230, 740], hold: 'fist', angle: -80 }],
@@ -218,21 +218,21 @@ const between = (mood: Partial<Expression> = {}): Drawing =>
       stack(
         closeUp('teoric', {
           wearing: 'treated',
-          at: [160, 320],
-          head: 330,
+          at: [212, 372],
+          head: 290,
           look: { yaw: 28, pitch: 4 },
           mood: { open: 0.7, smile: 0, lean: 0, frown: 0.3, gaze: [-0.7, 0] },
         }),
         closeUp('halden', {
           wearing: 'white',
-          at: [525, 310],
-          head: 330,
+          at: [505, 364],
+          head: 290,
           look: { yaw: -28, pitch: 4 },
           mood: { open: 0.6, smile: 0.5, lean: 0, frown: 0, gaze: [0.7, 0] },
         }),
         closeUp('lira', {
-          at: [345, 630],
-          head: 320,
+          at: [350, 650],
+          head: 270,
           look: { yaw: 2, pitch: 6 },
           mood: { open: 1, smile: -0.2, lean: 0, brow: 0.5, gaze: [-0.6, -0.6], ...mood },
         }),
@@ -269,17 +269,17 @@ export const atTheHospital = inFolder('pack/chapter11/bg_1/hospital', {
   photograph: whole(photograph),
   declines: whole(declines),
   dinosaur: whole(() => dinosaur()),
-  keepsIt: piece([300, 280, 260, 240], () => dinosaur({ smile: 0.7, open: 0.6, blush: 0.5 })),
+  keepsIt: piece([280, 270, 300, 310], () => dinosaur({ smile: 0.7, open: 0.6, blush: 0.5 })),
   glassDoor: whole(() => glassDoor({ open: 0.4, squint: 0.6, frown: 0.5, smile: -0.5 }, 620)),
   stands: piece([100, 120, 560, 790], () => glassDoor({ open: 0.9, smile: 0.4, frown: -0.3 }, 400)),
   carried: whole(carried),
   wipes: whole(() => wipes()),
-  answers: piece([280, 260, 300, 260], () =>
+  answers: piece([280, 260, 300, 320], () =>
     wipes({ open: 0.85, gaze: [-0.2, -0.1], brow: 0.4, frown: -0.9 }),
   ),
   bun: whole(() => bun()),
   between: whole(() => between()),
-  shouts: piece([195, 530, 300, 300], () =>
+  shouts: piece([200, 540, 300, 290], () =>
     between({ gape: 1, teeth: 1, wide: 0.8, frown: 0.8, brow: 0, gaze: [0, 0] }),
   ),
   order: whole(order),

@@ -137,8 +137,8 @@ const watches = (): Drawing =>
     glow(60, 420, 480, '#9fd8ff', 0.6),
     closeUp('varen', {
       wearing: 'modern',
-      at: [520, 330],
-      head: 360,
+      at: [520, 372],
+      head: 320,
       look: { yaw: 44, pitch: -10, tilt: 4 },
       eyes: 'ahead',
       mood: { open: 0.72, smile: 0.35, frown: -0.7, brow: 0.3, blush: 0.4, lean: 0 },

@@ -112,8 +112,8 @@ const oldPhoto = (): Drawing =>
 const inTheCorner = (): Drawing =>
   stack(
     flood(750, 1624, PAPER, '#e8dccb'),
-    `<g transform="rotate(2 375 500)"><path d="M40 90H710V960H40z" fill="#ffffff" ${pen(7)}/><svg x="70" y="120" width="610" height="810" viewBox="332 198 172 228">${firstMatch()}</svg></g>`,
-    tape(375, 92, 3),
+    `<g transform="translate(0 70) rotate(2 375 500)"><path d="M40 90H710V960H40z" fill="#ffffff" ${pen(7)}/><svg x="70" y="120" width="610" height="810" viewBox="332 198 172 228">${firstMatch()}</svg></g>`,
+    tape(375, 162, 3),
     words('背景里的帅哥（？）', 375, 1290, 66, '#e4503a'),
   );
 

@@ -14,10 +14,10 @@ const hospital = folder(pack1('hospital'), '.png');
 export class DialogView4 extends dialogView(
   component('care', WoundCare),
   image('laughs', { x: 60, y: 410, skin: steps('laughs') }),
-  image('keepsIt', { x: 300, y: 280, skin: hospital('keepsIt') }),
+  image('keepsIt', { x: 280, y: 270, skin: hospital('keepsIt') }),
   image('stands', { x: 100, y: 120, skin: hospital('stands') }),
   image('answers', { x: 280, y: 260, skin: hospital('answers') }),
-  image('shouts', { x: 195, y: 530, skin: hospital('shouts') }),
+  image('shouts', { x: 200, y: 540, skin: hospital('shouts') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter11,
