@@ -87,8 +87,8 @@ const contest = ({ hasResult, his, winner }: Contest = {}): Drawing =>
     ),
     hasResult
       ? stack(
-          at(206, 740, rosette('第一', '#e4503a'), 0.9, -5),
-          at(560, 740, rosette('第二', '#6a9ad8'), 0.9, 5),
+          at(130, 668, rosette('第一', '#e4503a'), 0.76, -5),
+          at(612, 668, rosette('第二', '#6a9ad8'), 0.76, 5),
         )
       : '',
     flurry({
@@ -107,7 +107,7 @@ export const secondPlace = inFolder('pack/chapter11/bg_5/vr/second', {
   tin: whole(() => tin()),
   last: piece([540, 270, 190, 290], () => tin(['红薯', '两个', '昨天'])),
   contest: whole(() => contest()),
-  result: piece([90, 320, 620, 590], () =>
+  result: piece([40, 320, 690, 500], () =>
     contest({
       hasResult: true,
       his: { open: 0.6, smile: -0.7, lean: 0, brow: -0.3, frown: 0.5, gaze: [-1, 0.2] },

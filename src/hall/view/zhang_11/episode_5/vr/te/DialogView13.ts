@@ -6,7 +6,7 @@ import { chapter11, pack5, sound } from '../../../chapter11';
 /** The cake shop that keeps one slice for whoever comes last. */
 export class DialogView13 extends dialogView(
   image('apprentice', { skin: pack5('vr/apprentice.png') }),
-  image('result', { x: 90, y: 320, skin: pack5('vr/second/result.png') }),
+  image('result', { x: 40, y: 320, skin: pack5('vr/second/result.png') }),
   image('borrowed', { skin: pack5('vr/hand/borrowed.png') }),
   image('receipt', { skin: pack5('vr/lastReceipt.png') }),
   image('lampOn', { skin: pack5('vr/lampOn.png') }),
