@@ -22,16 +22,16 @@ const file = (isCovered: boolean, mood: Partial<Expression> = {}): Drawing =>
     behind('consultingRoom', 7, { time: 'day', at: [1240, 812] }),
     closeUp('halden', {
       wearing: 'white',
-      at: [440, 290],
-      head: 370,
+      at: [440, 322],
+      head: 262,
       look: { yaw: 20, pitch: -8, tilt: -3 },
       mood: { open: 0.75, smile: 0.1, lean: 0, frown: -0.7, brow: 0.3, ...mood },
       light,
     }),
-    surface(path('-20,640! 770,600! 770,1700! -20,1700!'), dyed('#d8a878'), { depth: 12 }),
+    surface(path('-20,520! 770,480! 770,1700! -20,1700!'), dyed('#d8a878'), { depth: 12 }),
     at(
       70,
-      640,
+      510,
       stack(
         `<path d="M0 0H600V900H0z" fill="#fffaf0" ${pen(6)}/><path d="M0 0H600V44H0z" fill="#5fa88c"/>`,
         words('姓名', 96, 112, 42, '#3a3a5c'),
@@ -49,7 +49,7 @@ const file = (isCovered: boolean, mood: Partial<Expression> = {}): Drawing =>
     closeHand('halden', {
       wearing: 'white',
       hold: 'point',
-      wrist: isCovered ? [668, 838] : [720, 970],
+      wrist: isCovered ? [668, 708] : [720, 840],
       angle: isCovered ? 196 : 200,
       arm: 40,
       long: 280,
@@ -221,16 +221,16 @@ const lunchBox = (): Drawing =>
     behind('consultingRoom', 7, { time: 'day', at: [1240, 812] }),
     closeUp('halden', {
       wearing: 'white',
-      at: [440, 300],
-      head: 370,
+      at: [440, 326],
+      head: 270,
       look: { yaw: 20, pitch: -6, tilt: -3 },
       mood: { open: 0.7, smile: 0.5, lean: 0, frown: -0.7, brow: 0.3 },
       light: 'day',
     }),
-    surface(path('-20,700! 770,680! 770,1700! -20,1700!'), dyed('#d8a878'), { depth: 12 }),
+    surface(path('-20,560! 770,540! 770,1700! -20,1700!'), dyed('#d8a878'), { depth: 12 }),
     at(
       300,
-      790,
+      640,
       stack(
         `<rect x="-190" y="-96" width="380" height="220" rx="30" fill="#5fa88c" ${pen(7)}/><rect x="-168" y="-76" width="336" height="176" rx="18" fill="#fffdf6"/><path d="M20 -76V100" ${pen(6, '#5fa88c')}/>`,
         [-130, -80, -30]
@@ -251,7 +251,7 @@ const lunchBox = (): Drawing =>
     closeHand('halden', {
       wearing: 'white',
       hold: 'chopsticks',
-      wrist: [640, 890],
+      wrist: [640, 740],
       angle: -140,
       arm: 50,
       long: 240,
