@@ -25,7 +25,7 @@ const listen = (): Drawing =>
   stack(
     behind('trainingRoom', 6, { time: 'day', at: [1270, 812] }),
     closeUp('bram', {
-      at: [590, 300],
+      at: [620, 240],
       head: 250,
       look: { yaw: 14 },
       mood: { open: 1.1, brow: 0.7, smile: 0 },
@@ -39,7 +39,7 @@ const listen = (): Drawing =>
       light: 'day',
     }),
     screen(210, 440, 0.9),
-    screen(590, 420, 0.9),
+    screen(590, 370, 0.9),
     closeUp('fenno', {
       at: [165, 620],
       head: 290,

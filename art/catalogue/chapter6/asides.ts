@@ -54,7 +54,8 @@ const needle = (): Drawing =>
       shadow: 0.5,
     }),
     `<path d="M-20 1010H770V1640H-20z" fill="#5fa89c"/><path d="M-20 1000H770V1030H-20z" fill="#e4f4f2" ${pen(6)}/>`,
-    at(560, 820, syringe(), 1.1, -14),
+    at(520, 830, syringe(), 1.1, -14),
+    closeHand('nurse', { hold: 'grip', wrist: [748, 900], angle: 214, arm: 30, long: 230, light: 'day' }),
     at(250, 1330, plaster(), 1, -8),
   );
 
