@@ -15,6 +15,7 @@ import { oneChair } from './chapter6/oneChair';
 import { onTheSill } from './chapter6/onTheSill';
 import { records } from './chapter6/records';
 import { scenes } from './chapter6/scenes';
+import { sixthFloor } from './chapter6/sixthFloor';
 import { stage } from './chapter6/stage';
 import { teamPhoto } from './chapter6/teamPhoto';
 import { unseen } from './chapter6/unseen';
@@ -42,4 +43,5 @@ export const chapter6: Catalogue = {
   ...leftBehind,
   ...lookingUp,
   ...teamPhoto,
+  ...sixthFloor,
 };

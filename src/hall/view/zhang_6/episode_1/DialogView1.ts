@@ -25,7 +25,7 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 100, to: 149, music: 1, x: -800 },
-      { from: 102, before: 111, shows: ['record'] },
+      { from: 102, to: 105, shows: ['record'] },
       { from: 102, to: 103, shows: ['cover'] },
       { from: 114, drawn: pack1('aside/needle.png') },
       { from: 124, before: 140, shows: ['glassDoor'] },

@@ -25,7 +25,8 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 150, to: 159, music: 1, x: -1100 },
-      { from: 151, before: 159, shows: ['sheet'] },
+      { from: 151, to: 152, shows: ['sheet'] },
+      { from: 156, shows: ['sheet'] },
       { from: 400, to: 449, music: 5, x: -1100 },
       { from: 413, drawn: pack1('kept/water.png') },
     ],

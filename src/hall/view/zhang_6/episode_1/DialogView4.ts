@@ -5,13 +5,19 @@ import { type Scene, wide } from '#game/common/kit/scene';
 import { chapter6, pack1 } from '../chapter6';
 
 /** In front of the hospital: into his van, or nine stops by bus with the van behind. */
-export class DialogView4 extends dialogView(image('bus', { skin: pack1('screen8.png') })) {
+export class DialogView4 extends dialogView(
+  image('looksOut', { x: 190, y: 390, skin: pack1('window/looksOut.png') }),
+  image('bus', { skin: pack1('screen8.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter6,
     back: wide(pack1('screen6')),
     visits: [{ entry: 500, exits: { 559: 560, 599: 600 } }],
     during: [
       { from: 500, to: 599, music: 2, x: -1700 },
+      { from: 501, line: 1, drawn: pack1('window/shut.png') },
+      { from: 502, to: 503, drawn: pack1('window/shut.png') },
+      { from: 503, line: 1, shows: ['looksOut'] },
       { from: 573, to: 599, shows: ['bus'] },
     ],
     forks: { 519: () => (this.answerOf(121) === 2 ? 571 : 'next') },

@@ -48,6 +48,7 @@ export class DialogView7 extends dialogView(
       { from: 639, before: 669, x: -1442 },
       { from: 669, before: 690, x: -1957 },
       { from: 672, to: 673, drawn: pack1('paper/folded.png') },
+      { from: 672, line: 1, shows: ['reasons'] },
       { from: 673, shows: ['reasons'] },
       { from: 673, line: 1, shows: ['fifth'] },
       { from: 682, drawn: 'pack/chapter5/bg_2/team/lights.png' },
