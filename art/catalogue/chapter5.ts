@@ -8,6 +8,7 @@ import { machineFive } from './chapter5/machineFive';
 import { scenes } from './chapter5/scenes';
 import { streamComic } from './chapter5/stream';
 import { team } from './chapter5/team';
+import { thirdTime } from './chapter5/thirdTime';
 import { toTheWater } from './chapter5/toTheWater';
 
 export const chapter5: Catalogue = {
@@ -15,6 +16,7 @@ export const chapter5: Catalogue = {
   ...folded,
   ...inHerPhone,
   ...herChair,
+  ...thirdTime,
   ...toTheWater,
   ...machineFive,
   ...team,

@@ -24,7 +24,7 @@ const film = (): Drawing =>
       { length: 26 },
       (_, i) => `<path d="M0 ${i * 20}H${WIDTH}" stroke="#0c1030" stroke-width="4" stroke-opacity=".2"/>`,
     ).join(''),
-    words('Tessel  5', 120, 52, 34, '#ffffff'),
+    words('Tessel  5', 130, 490, 34, '#ffffff'),
   );
 
 const recording = (times = ''): Drawing =>

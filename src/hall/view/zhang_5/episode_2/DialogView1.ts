@@ -9,6 +9,7 @@ import { ResGroupsConfigs5 } from '../files';
 export class DialogView1 extends dialogView(
   image('subbg2', { skin: pack1('screen3.png') }),
   image('empty', { x: 50, y: 540, skin: pack1('empty.png') }),
+  image('eyes', { y: 150, skin: pack2('thirdTime/eyes.png') }),
   image('prints', { y: 260, skin: pack2('chair/prints.png') }),
   image('watched', { x: 540, y: 610, skin: pack2('recording/watched.png') }),
   image('turns', { y: 160, skin: pack2('water/turns.png') }),
@@ -24,6 +25,8 @@ export class DialogView1 extends dialogView(
     during: [
       { from: 100, to: 249, music: 1 },
       { from: 109, to: 165, x: -800 },
+      { from: 101, drawn: pack2('thirdTime/hand.png') },
+      { from: 101, line: 1, shows: ['eyes'] },
       { from: 108, drawn: pack2('chair/dust.png') },
       { from: 111, drawn: pack2('chair/dust.png') },
       { from: 111, shows: ['prints'] },
