@@ -110,7 +110,7 @@ export const episode2: Row[] = [
   // Ossa's office: a zero, and a question that she may not answer
   beat(180),
   beat(181, 'the results sheet'),
-  staff(182, 'Lira。零分。缺考。'),
+  staff.alone(182, 'Lira。零分。缺考。'),
   think.with(ossa)(
     183,
     'Ossa坐在窗边织毛线，没有抬头。俱乐部是她的。',
