@@ -51,8 +51,8 @@ const bowl = (x: number, y: number, broth: string, turn: number): Drawing =>
     turn,
   );
 
-/** He wanted to wash up. The third one is still warm. */
-const threeBowls = (): Drawing =>
+/** He wanted to wash up. The third one is still warm; `others` is when one sees what that means. */
+const threeBowls = (others: boolean): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#c87a4c', '#7a3a34'),
     [120, 330, 560, 800, 1050, 1300]
@@ -63,8 +63,7 @@ const threeBowls = (): Drawing =>
       .join(''),
     glow(400, 420, 560, '#ffd9a0', 0.6),
     `<circle cx="360" cy="1560" r="330" fill="#c9c6dc" ${pen()}/><circle cx="360" cy="1560" r="292" fill="#c8321f" ${pen()}/><circle cx="360" cy="1574" r="272" fill="#e0503c"/>`,
-    bowl(190, 360, '#d8442c', 0),
-    bowl(240, 720, '#d8442c', 24),
+    others ? bowl(190, 360, '#d8442c', 0) + bowl(240, 720, '#d8442c', 24) : '',
     bowl(540, 540, '#f0683c', -30),
     at(540, 500, steam(190, 300, 0.9)),
     closeHand('halden', {
@@ -105,5 +104,6 @@ export const dinner = inFolder('pack/bg_1_4', {
   feeds: picture(WIDTH, HEIGHT, offered),
   eaten: piece([290, 330, 260, 400], eaten),
   behindHim: picture(WIDTH, HEIGHT, behindHim),
-  threeBowls: picture(WIDTH, HEIGHT, threeBowls),
+  threeBowls: picture(WIDTH, HEIGHT, () => threeBowls(true)),
+  warmBowl: piece([0, 190, 420, 700], () => threeBowls(false)),
 });

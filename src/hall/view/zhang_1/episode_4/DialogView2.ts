@@ -23,6 +23,7 @@ export class DialogView2 extends dialogView(
   image('feeds', { skin: pack('feeds') }),
   image('eaten', { x: 290, y: 330, skin: pack('eaten') }),
   image('threeBowls', { skin: pack('threeBowls') }),
+  image('warmBowl', { y: 190, skin: pack('warmBowl') }),
   inFront(component('huoguoView', HuoGuoView)),
 ) {
   override readonly scene: Scene<this> = {
@@ -49,8 +50,9 @@ export class DialogView2 extends dialogView(
       { from: 47, to: 48, drawn: 'behindHim' },
       { from: 58, to: 60, drawn: 'feeds' },
       { from: 60, shows: ['eaten'] },
-      { from: 72, line: 1, drawn: 'threeBowls' },
-      { from: 73, drawn: 'threeBowls' },
+      // First only the bowl under his hand.
+      { from: 72, line: 1, drawn: 'threeBowls', shows: ['warmBowl'] },
+      { from: 73, drawn: 'threeBowls', shows: ['warmBowl'] },
       { from: 74, line: 1, drawn: 'threeBowls' },
     ],
     choices: { 49: choice(answer('赶紧让Halden走', 51), answer('偷偷给Varen夹菜', 58, 'varen')) },
