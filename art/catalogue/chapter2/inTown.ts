@@ -182,7 +182,7 @@ const otherWay = (): Drawing =>
 const home = (): Drawing => {
   const walk = { seen: 'back', at: [0, 0] } as const;
   const two = [
-    [person('varen', { ...walk, stance: 'away', wearing: 'modern', height: 520, light: 'day' }), 290],
+    [person('varen', { ...walk, stance: 'away', wearing: 'modern', height: 530, light: 'day' }), 290],
     [person('lira', { ...walk, stance: 'away', height: 475, light: 'day' }), 440],
   ] as const;
   return stack(
@@ -190,10 +190,10 @@ const home = (): Drawing => {
     two
       .map(
         ([who, x]) =>
-          `<g transform="translate(${x} 656) skewX(-30) scale(1 -.3)" opacity=".4">${dark(who, '#3a2a5c')}</g>`,
+          `<g transform="translate(${x} 726) skewX(-30) scale(1 -.3)" opacity=".4">${dark(who, '#3a2a5c')}</g>`,
       )
       .join(''),
-    two.map(([who, x]) => at(x, 660, who)).join(''),
+    two.map(([who, x]) => at(x, 730, who)).join(''),
   );
 };
 
