@@ -6,6 +6,7 @@ import { behindGlass } from './chapter3/behindGlass';
 import { blink } from './chapter3/blink';
 import { cafeDog } from './chapter3/cafeDog';
 import { fire } from './chapter3/fire';
+import { hisKeys } from './chapter3/fourKeys';
 import { inHisArms } from './chapter3/inHisArms';
 import { longWayHome } from './chapter3/longWayHome';
 import { match } from './chapter3/match';
@@ -32,6 +33,7 @@ export const chapter3: Catalogue = {
   ...atTheWindow,
   ...wrongWayRound,
   ...cafeDog,
+  ...hisKeys,
   ...match,
   ...standings,
   ...blink,

@@ -5,6 +5,7 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { dark } from '#art/kit/people/silhouette';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { eggs, plate } from '#art/kit/things/table';
 import { type Drawing, picture } from '#art/picture';
 
 /** From above; the toes are up. */
@@ -75,8 +76,11 @@ const forum = (page: 'answer' | 'third' | 'shut'): Drawing =>
     ),
   );
 
+const friedEgg = (): Drawing =>
+  `<path d="M-92 -8Q-80 -44 -30 -40Q24 -58 70 -34Q110 -10 74 16Q20 40 -40 30Q-100 24 -92 -8z" fill="#ffffff" ${pen(5)}/><ellipse cx="-4" cy="-14" rx="38" ry="24" fill="#ffb02e" ${pen(5, '#c8702c')}/><path d="M-26 -22q10 -10 24 -8" fill="none" stroke="#fff0c0" stroke-width="7" stroke-linecap="round"/>`;
+
 /** Yesterday it was red. */
-const washedOut = (): Drawing => {
+const washedOut = (hasStopped: boolean): Drawing => {
   const him = closeUp('varen', {
     wearing: 'modern',
     at: [370, 410],
@@ -89,6 +93,9 @@ const washedOut = (): Drawing => {
     behind('diningRoom', 5, { time: 'day', at: [1314, 900], zoom: 1.5 }),
     dark(him, '#f4e4da'),
     `<g opacity=".58">${him}</g>`,
+    `<path d="M-20 796H770V1640H-20z" fill="#d8935e" ${pen()}/><path d="M-20 830H770" stroke="#f0b880" stroke-width="8"/>`,
+    // He eats four of his five.
+    at(375, 862, plate(150, hasStopped ? friedEgg() : at(0, -4, eggs(), 1.3))),
   );
 };
 
@@ -112,7 +119,8 @@ export const thirdDay = inFolder('pack/chapter2/bg_3', {
   forum: whole(() => forum('answer')),
   fromTheThird: piece([130, 590, 490, 240], () => forum('third')),
   shut: piece([140, 200, 470, 770], () => forum('shut')),
-  washedOut: whole(washedOut),
+  washedOut: whole(() => washedOut(false)),
+  oneLeft: piece([190, 790, 380, 150], () => washedOut(true)),
   keys: whole(keys),
   scales: picture(WIDTH, HEIGHT, scales),
   asleep: picture(260, 116, () => display('')),

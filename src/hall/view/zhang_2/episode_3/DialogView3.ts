@@ -21,6 +21,7 @@ const shinesThrough = (from: number, to: number) => ({ from, to, skin: pack3('sc
 
 /** The dining room: six eggs, and a guest who can be seen through. */
 export class DialogView3 extends dialogView(
+  image('oneLeft', { x: 190, y: 790, skin: pack3('oneLeft.png') }),
   image('lastEgg', { x: 90, y: 790, skin: pack3('lastEgg.png') }),
   box(
     'box_roleAnim',
@@ -47,13 +48,14 @@ export class DialogView3 extends dialogView(
   override readonly scene: Scene<this> = {
     ...chapter2,
     // At breakfast his red has been washed too often.
-    box: { veils: [shinesThrough(61, 62), shinesThrough(67, 76)] },
+    box: { veils: [shinesThrough(61, 62)] },
     back: [pack3('screen3.png')],
     visits: [{ entry: 60, exits: { 100: 100 } }],
     during: [
       { from: 60, to: 86, music: 21 },
-      { from: 63, to: 66, drawn: pack3('washedOut.png') },
-      { from: 67, to: 77, shows: ['lastEgg'] },
+      { from: 63, to: 76, drawn: pack3('washedOut.png') },
+      { from: 67, to: 76, shows: ['oneLeft'] },
+      { from: 77, shows: ['lastEgg'] },
       { from: 85, to: 86, shows: ['lastEgg'] },
       { from: 77, shows: ['box_roleAnim'] },
       { from: 78, to: 81, drawn: pack3('seeThrough.png') },
