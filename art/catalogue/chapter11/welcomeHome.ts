@@ -142,6 +142,32 @@ const surprise = ({ hasFallen = false, ...faces }: Faces & { hasFallen?: boolean
     at(330, 1400, megaphone(), 1.5, -18),
   );
 
+/** She has said too much, and only one of them has found something on the ceiling. */
+const silence = (): Drawing => {
+  const struck = { open: 1.2, brow: 0.9, smile: -0.2, gape: 0.35, lean: 0 };
+  return stack(
+    room(),
+    closeUp('ostan', {
+      at: [400, 320],
+      head: 270,
+      look: { yaw: -16, pitch: 30, tilt: 4 },
+      eyes: 'ahead',
+      mood: { open: 1, gaze: [0.2, 0.9], smile: 0, lean: 0 },
+      light: 'room',
+    }),
+    closeUp('fenno', { at: [590, 530], head: 320, look: { yaw: 12, tilt: 3 }, mood: struck, light: 'room' }),
+    closeUp('jory', {
+      at: [180, 530],
+      head: 330,
+      facing: 'right',
+      look: { yaw: -10, tilt: -3 },
+      mood: struck,
+      light: 'room',
+    }),
+    surface(path('-30,1180! 780,1180! 780,1700! -30,1700!'), dyed('#7a86c8'), { depth: 12 }),
+  );
+};
+
 /** Somebody had practised for days, so she keeps him company down there. */
 const crouch = (): Drawing =>
   stack(
@@ -196,6 +222,7 @@ export const welcomeHome = inFolder('pack/chapter11/bg_8/home', {
     surprise({ jory: { open: 1.2, smile: -0.7, gape: 0.6, teeth: 0, brow: 0.9, frown: -0.9 } }),
   ),
   falls: piece([0, 20, WIDTH, 690], () => surprise({ hasFallen: true })),
+  silence: whole(silence),
   crouches: whole(crouch),
   inTheMiddle: whole(inTheMiddle),
 });

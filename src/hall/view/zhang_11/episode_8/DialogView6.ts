@@ -64,6 +64,7 @@ export class DialogView6 extends dialogView(
       { from: 266, drawn: home('surprise') },
       { from: 266, line: 1, shows: ['falls'] },
       { from: 271, to: 272, drawn: home('inTheMiddle') },
+      { from: 276, to: 280, drawn: home('silence') },
       { from: 301, line: 1, drawn: apart('setsDown') },
       { from: 330, shows: ['handsOver'] },
       { from: 331, to: 340, drawn: drawer('opened'), withLira: true },
