@@ -20,10 +20,10 @@ const plates = (): Drawing =>
   stack(
     flood(750, 1624, '#5a78b4', '#34508c'),
     glow(375, 560, 560, '#cfe6ff', 0.5),
-    ['Teoric', 'Fenno', 'Ostan', 'Jory'].map((name, i) => at(375, 176 + i * 122, nameplate(name))).join(''),
+    ['Teoric', 'Fenno', 'Ostan', 'Jory'].map((name, i) => at(375, 236 + i * 132, nameplate(name))).join(''),
     at(
       375,
-      668,
+      772,
       stack(
         '<path d="M-240 -52H240V52H-240z" fill="#7f9cd0" fill-opacity=".6"/>',
         '<path d="M-206 -34H-40V-8H-206z M30 10H204V38H30z" fill="#f0e2b0" fill-opacity=".9"/>',

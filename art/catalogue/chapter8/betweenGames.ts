@@ -52,12 +52,12 @@ const carries = (): Drawing =>
 const warmed = (): Drawing =>
   stack(
     backdrop('campHall', 'day', { soft: 5 }),
-    person('ivo', { stance: 'walking', seen: 'back', at: [560, 670], height: 500, light: 'day' }),
-    `<path d="M-10 610H760V1640H-10z" fill="#d89a68" ${pen(7)}/><path d="M-10 622H760" stroke="#f0c090" stroke-width="8"/>`,
-    `<path d="M60 714H560L610 762H10z" fill="#7fc0b0" ${pen(6)}/>`,
-    glow(300, 580, 300, '#fff0d0', 0.6),
-    at(300, 736, bowl('#fff6e8', '#f2c25a'), 15),
-    at(300, 560, steam(420, 280, 0.9)),
+    person('ivo', { stance: 'walking', seen: 'back', at: [540, 800], height: 600, light: 'day' }),
+    `<path d="M-10 740H760V1640H-10z" fill="#d89a68" ${pen(7)}/><path d="M-10 752H760" stroke="#f0c090" stroke-width="8"/>`,
+    `<path d="M60 858H560L610 906H10z" fill="#7fc0b0" ${pen(6)}/>`,
+    glow(300, 720, 300, '#fff0d0', 0.6),
+    at(300, 880, bowl('#fff6e8', '#f2c25a'), 15),
+    at(300, 700, steam(420, 280, 0.9)),
   );
 
 export const betweenGames = inFolder('pack/chapter8/bg_3/between', {
