@@ -40,9 +40,11 @@ export class DialogView2 extends dialogView(
       { from: 156, to: 159, table: 'cake' },
       { from: 159, line: 1, drawn: shop('bitten') },
       { from: 169, drawn: shop('bitten') },
+      { from: 171, to: 172, table: 'cake' },
       { from: 173, to: 177, drawn: shop('bitten') },
       // It should not hear what is said about it.
       { from: 175, to: 177, shows: ['turned'] },
+      { from: 181, to: 186, table: 'cake' },
       { from: 186, line: 1, drawn: shop('again') },
       { from: 187, to: 188, drawn: shop('again') },
       { from: 193, to: 195, drawn: shop('tears') },
