@@ -19,7 +19,7 @@ export class DialogView2 extends dialogView(
       {
         entry: 140,
         exits: { 239: 240 },
-        opens: { caption: '14:39 滑冰场', from: 0, panTo: -1536 },
+        opens: { caption: '14:39 滑冰场', from: 0, panTo: -1054 },
         end: '滑冰场篇 完',
         lastWords: 230,
         isSilentAfter: true,
@@ -27,6 +27,8 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 140, to: 240, music: 1, ambience: 9, x: -1536 },
+      // Under the sign.
+      { from: 140, to: 149, x: -1054 },
       { from: 142, to: 147, table: 'counter' },
       { from: 150, before: 210, x: -300 },
       { from: 151, line: 1, drawn: steps('slides') },
