@@ -18,7 +18,7 @@ const tin = (...last: Bought[]): Drawing =>
     tabletop(),
     at(
       0,
-      130,
+      250,
       receipts([
         ['奶茶', '两杯', '5.7'],
         ['蛋糕', '一块', '6.1'],
@@ -26,6 +26,7 @@ const tin = (...last: Bought[]): Drawing =>
         ['玻璃球', '120', '6.29'],
         ...last,
       ]),
+      0.84,
     ),
   );
 
@@ -105,7 +106,7 @@ const contest = ({ hasResult, his, winner }: Contest = {}): Drawing =>
 
 export const secondPlace = inFolder('pack/chapter11/bg_5/vr/second', {
   tin: whole(() => tin()),
-  last: piece([540, 270, 190, 290], () => tin(['红薯', '两个', '昨天'])),
+  last: piece([440, 350, 170, 300], () => tin(['红薯', '两个', '昨天'])),
   contest: whole(() => contest()),
   result: piece([40, 320, 690, 500], () =>
     contest({

@@ -11,7 +11,7 @@ export class DialogView9 extends dialogView(
   image('memory', { skin: pack5('screen10.png') }),
   image('form', { skin: hearing('form') }),
   image('awaited', { skin: hearing('awaited') }),
-  image('last', { x: 540, y: 270, skin: pack5('vr/second/last.png') }),
+  image('last', { x: 440, y: 350, skin: pack5('vr/second/last.png') }),
   image('gone', { skin: hearing('goneAwaited') }),
   standsIn(component('fire', Effect, { y: 275 }, 'fire_disappear')),
 ) {
