@@ -106,7 +106,7 @@ const contest = ({ hasResult, his, winner }: Contest = {}): Drawing =>
 
 export const secondPlace = inFolder('pack/chapter11/bg_5/vr/second', {
   tin: whole(() => tin()),
-  last: piece([440, 350, 170, 300], () => tin(['红薯', '两个', '昨天'])),
+  last: piece([440, 350, 210, 300], () => tin(['红薯', '两个', '昨天'])),
   contest: whole(() => contest()),
   result: piece([40, 320, 690, 500], () =>
     contest({
