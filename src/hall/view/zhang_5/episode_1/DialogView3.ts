@@ -37,9 +37,9 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 320, to: 421, music: 1, x: -800 },
       { from: 325, before: 335, x: -1442 },
-      { from: 325, drawn: pack1('chair/free.png') },
+      { from: 325, to: 328, drawn: pack1('chair/free.png') },
       { from: 325, line: 1, shows: ['taken'] },
-      { from: 326, to: 328, table: 'training' },
+      { from: 326, to: 328, shows: ['taken'] },
       { from: 411, to: 413, shows: ['box_time'] },
       { from: 420, to: 421, x: -1957 },
       { from: 420, shows: ['subbg2'] },
