@@ -31,10 +31,16 @@ export const salt: Catalogue = {
       tabletop(),
       dim(750, 1624, 0.2, '#3a1430'),
       glow(340, 520, 480, '#ffd98a', 0.7),
-      at(330, 760, cocoa(), 1.35),
-      pouring(),
-      at(444, 236, saltCellar(), 1.25, 214),
-      closeHand('mirela', hand),
+      at(
+        0,
+        70,
+        stack(
+          at(330, 760, cocoa(), 1.35),
+          pouring(),
+          at(444, 236, saltCellar(), 1.25, 214),
+          closeHand('mirela', hand),
+        ),
+      ),
     );
   }),
 };

@@ -30,10 +30,10 @@ const film = (): Drawing =>
 const recording = (times = ''): Drawing =>
   stack(
     behind('trainingRoom', 7, { time: 'day', at: [1270, 812] }),
-    '<path d="M-20 770H770V1640H-20z" fill="#3e4478"/><path d="M-20 770H770V784H-20z" fill="#7fd6ff"/>',
+    '<path d="M-20 850H770V1640H-20z" fill="#3e4478"/><path d="M-20 850H770V864H-20z" fill="#7fd6ff"/>',
     at(
       30,
-      100,
+      180,
       monitor(
         WIDTH,
         HEIGHT + 60,
@@ -48,5 +48,5 @@ const recording = (times = ''): Drawing =>
 
 export const machineFive = inFolder('pack/chapter5/bg_2/recording', {
   five: whole(() => recording()),
-  watched: piece([540, 610, 190, 80], () => recording('播放 41')),
+  watched: piece([540, 690, 190, 80], () => recording('播放 41')),
 });

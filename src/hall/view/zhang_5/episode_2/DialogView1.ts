@@ -11,7 +11,7 @@ export class DialogView1 extends dialogView(
   image('empty', { x: 50, y: 540, skin: pack1('empty.png') }),
   image('eyes', { y: 150, skin: pack2('thirdTime/eyes.png') }),
   image('prints', { y: 260, skin: pack2('chair/prints.png') }),
-  image('watched', { x: 540, y: 610, skin: pack2('recording/watched.png') }),
+  image('watched', { x: 540, y: 690, skin: pack2('recording/watched.png') }),
   image('turns', { y: 160, skin: pack2('water/turns.png') }),
 ) {
   override readonly scene: Scene<this> = {
