@@ -76,6 +76,7 @@ export class DialogView1 extends dialogView(
       { from: 25, x: -400, drawn: 'unplugged' },
       { from: 26, to: 74, x: -1500 },
       { from: 28, before: 61, music: 51 },
+      { from: 36, to: 37, drawn: pack('armed') },
       { from: 56, drawn: 'halfTurn' },
       { from: 61, to: 74, music: 42 },
       { from: 67, shows: ['phone'] },
