@@ -25,8 +25,8 @@ const register = (isStamped: boolean): Drawing =>
   stack(
     tabletop(),
     at(
-      70,
-      230,
+      36,
+      290,
       form(
         {
           title: '陪同人员登记',
