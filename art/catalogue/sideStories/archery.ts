@@ -89,14 +89,14 @@ const covered = (): Drawing =>
 const ceiling = (): Drawing =>
   stack(
     flood(750, 1624, '#a8704c', '#e8cfa8'),
-    '<path d="M-20 -20H770V420L560 520H190L-20 420z" fill="#8a5f48"/><path d="M-20 90H770M-20 230H770M40 370H710" stroke="#6a4438" stroke-width="26"/><path d="M190 520H560" stroke="#5a3a34" stroke-width="14"/>',
+    '<path d="M-20 -20H770V460L560 560H190L-20 460z" fill="#8a5f48"/><path d="M-20 90H770M-20 230H770M40 370H710" stroke="#6a4438" stroke-width="26"/><path d="M190 560H560" stroke="#5a3a34" stroke-width="14"/>',
     glow(600, 130, 260, '#fff0c0', 0.7),
-    `<path d="M424 262l-34 -14l10 24l-30 4l30 14l-8 24l28 -16l20 22l4 -28l32 2l-24 -20l16 -24z" fill="#4a2c2c"/>`,
-    stuck(430, 262, 94, 1.25),
+    `<path d="M504 342l-34 -14l10 24l-30 4l30 14l-8 24l28 -16l20 22l4 -28l32 2l-24 -20l16 -24z" fill="#4a2c2c"/>`,
+    stuck(510, 342, 94, 1.1),
     closeUp('teoric', {
       wearing: 'private',
-      at: [230, 640],
-      head: 340,
+      at: [230, 590],
+      head: 320,
       look: { yaw: -44, pitch: 34, tilt: 4 },
       eyes: 'ahead',
       mood: { open: 1, brow: 0.6, smile: 0, lean: 0 },
@@ -121,32 +121,32 @@ const drawn = (his: Partial<Portrait> = {}, hers: Partial<Portrait> = {}): Drawi
     hall(),
     closeUp('teoric', {
       wearing: 'private',
-      at: [590, 360],
-      head: 390,
+      at: [596, 406],
+      head: 350,
       look: { yaw: 30, pitch: -4, tilt: -8 },
       mood: { open: 0.7, smile: 0.1, lean: 0, gaze: [-0.8, 0.5] },
       light: inTheHall,
       ...his,
     }),
     closeUp('lira', {
-      at: [352, 560],
-      head: 350,
+      at: [345, 530],
+      head: 320,
       look: { yaw: 36, tilt: 4 },
       eyes: 'ahead',
       mood: { open: 0.9, smile: 0, lean: 0, blush: 0.7, brow: 0.3 },
       light: inTheHall,
       reach: [
-        { to: [112, 850], hold: 'grip', angle: 190 },
-        { to: [470, 850], hold: 'tug', angle: 190 },
+        { to: [126, 797], hold: 'grip', angle: 190 },
+        { to: [452, 797], hold: 'tug', angle: 190 },
       ],
-      held: at(90, 850, drawnBow([0, 0], [460, 0]), 0.8),
+      held: at(106, 797, drawnBow([0, 0], [444, 0]), 0.78),
       bottom: 1100,
       ...hers,
     }),
     closeHand('teoric', {
       wearing: 'private',
       hold: 'take',
-      wrist: [640, 826],
+      wrist: [614, 774],
       angle: 186,
       arm: 10,
       long: 190,
@@ -174,12 +174,12 @@ const targets = (inSix: number, uncle: Drawing): Drawing =>
     flood(750, 1624, '#f4dfb8', '#c49a6c'),
     '<path d="M-20 730H770V1640H-20z" fill="#c49a6c"/><path d="M-20 722H770V740H-20z" fill="#8a5f48"/><path d="M230 740L150 1624M460 740L520 1624" stroke="#fffaf0" stroke-width="9"/>',
     glow(375, 320, 460, '#fffbe6', 0.7),
-    at(160, 436, target('5'), 0.9),
-    at(370, 436, target('6'), 0.9),
-    at(580, 436, target('7'), 0.9),
+    at(160, 386, target('5'), 0.9),
+    at(370, 386, target('6'), 0.9),
+    at(580, 386, target('7'), 0.9),
     arrows
       .slice(0, inSix)
-      .map(([x, y, turn]) => stuck(370 + x, 436 + y, turn))
+      .map(([x, y, turn]) => stuck(370 + x, 386 + y, turn))
       .join(''),
     uncle,
     rail(1180),
@@ -187,7 +187,7 @@ const targets = (inSix: number, uncle: Drawing): Drawing =>
 
 /** He stands at six, for now. */
 const uncle = (x: number, mood: Partial<Expression>, more: Partial<Portrait>): Drawing =>
-  closeUp('passerBy', { years: 56, at: [x, 690], head: 230, mood, light: inTheHall, bottom: 1250, ...more });
+  closeUp('passerBy', { years: 56, at: [x, 620], head: 200, mood, light: inTheHall, bottom: 1250, ...more });
 
 const applause = (): Drawing =>
   uncle(
@@ -195,8 +195,8 @@ const applause = (): Drawing =>
     { open: 0.5, squint: 0.9, smile: 1, gape: 0.3, teeth: 1, lean: 0, brow: 0.5 },
     {
       reach: [
-        { to: [462, 900], hold: 'flat', angle: -70 },
-        { to: [500, 900], hold: 'flat', angle: -110 },
+        { to: [462, 866], hold: 'flat', angle: -70 },
+        { to: [500, 866], hold: 'flat', angle: -110 },
       ],
     },
   );
@@ -207,8 +207,8 @@ const movesOn = (): Drawing =>
     { open: 0.9, frown: -0.7, smile: -0.3, lean: 0, gaze: [-0.9, 0] },
     {
       look: { yaw: 24 },
-      reach: [{ to: [480, 960], hold: 'grip', angle: 170 }],
-      held: at(458, 960, longbow(330), 1, 180),
+      reach: [{ to: [480, 800], hold: 'grip', angle: 170 }],
+      held: at(458, 800, longbow(330), 1, 180),
     },
   );
 
@@ -269,29 +269,29 @@ const lent = (isTaken: boolean): Drawing =>
     hall(),
     closeUp('teoric', {
       wearing: 'private',
-      at: [310, 345],
+      at: [480, 365],
       head: 310,
-      look: { yaw: 12, pitch: -6, tilt: 5 },
+      look: { yaw: -14, pitch: -6, tilt: 5 },
       mood: { open: 0.7, smile: isTaken ? 0.7 : 0.2, lean: 0, frown: -0.5, brow: 0.3, blush: 0.8 },
       light: inTheHall,
       bottom: 1100,
     }),
-    rail(960, at(500, 1350, wristband(), 0.8, -8)),
     closeHand('teoric', {
       wearing: 'private',
       hold: 'offer',
-      wrist: [270, 670],
-      angle: 24,
-      arm: 188,
+      wrist: [290, 770],
+      angle: 200,
+      arm: 84,
       long: 230,
       light: inTheHall,
     }),
+    rail(960, at(500, 1350, wristband(), 0.8, -8)),
     isTaken
       ? closeHand('lira', {
           hold: 'rest',
-          wrist: [590, 725],
-          angle: 192,
-          arm: 30,
+          wrist: [66, 690],
+          angle: 14,
+          arm: 196,
           long: 200,
           shadow: 0.4,
           light: inTheHall,
@@ -318,14 +318,14 @@ export const atTheTargets = inFolder('pack/chapter20/hall', {
       },
     ),
   ),
-  inhale: piece([190, 300, 560, 420], () =>
+  inhale: piece([190, 300, 560, 440], () =>
     drawn(
       { mood: { open: 0, smile: 0.2, lean: 0 } },
       { mood: { open: 0, smile: 0.3, lean: 0, blush: 0.7, brow: 0.3 } },
     ),
   ),
   six: whole(() => targets(1, '')),
-  applause: piece([330, 540, 420, 470], () => targets(1, applause())),
+  applause: piece([330, 480, 420, 530], () => targets(1, applause())),
   morning: whole(() => targets(10, movesOn())),
   near: whole(() => near()),
   breathes: piece([0, 200, 750, 480], () => near({ open: 0, smile: 0.3 })),

@@ -1,6 +1,6 @@
 /** At the fair with Halden: a map with heart rates, a cup that costs nothing, and a swan that doesn't move. */
 import { glow } from '#art/kit/light';
-import { behind, inFolder, whole } from '#art/kit/moment';
+import { behind, inFolder, piece, whole } from '#art/kit/moment';
 import { dogSits } from '#art/kit/people/dog';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -131,7 +131,7 @@ const lake = (y: number): Drawing =>
   );
 
 /** She pedals fast, he pedals slowly. */
-const circles = (): Drawing =>
+const circles = (isCalm = false): Drawing =>
   stack(
     lake(520),
     '<ellipse cx="370" cy="850" rx="350" ry="90" fill="none" stroke="#ffffff" stroke-width="12" stroke-dasharray="90 30"/>',
@@ -144,16 +144,18 @@ const circles = (): Drawing =>
             wearing: 'private',
             at: [-80, -230],
             head: 230,
-            look: { yaw: -14, pitch: -6 },
-            mood: { open: 0.8, brow: 0.4, frown: -0.4, smile: -0.1, lean: 0 },
+            look: { yaw: isCalm ? -30 : -14, pitch: -6 },
+            mood: isCalm
+              ? { open: 0.65, smile: 0.6, frown: -0.5, lean: 0, blush: 0.7 }
+              : { open: 0.8, brow: 0.4, frown: -0.4, smile: -0.1, lean: 0 },
             light: sunny,
             bottom: 120,
           }),
           closeUp('lira', {
             at: [104, -170],
             head: 220,
-            look: { yaw: -10, tilt: 6 },
-            mood: 'joking',
+            look: { yaw: isCalm ? 28 : -10, tilt: 6 },
+            mood: isCalm ? { open: 0.7, smile: 0.7, lean: 0, blush: 0.8 } : 'joking',
             light: sunny,
             bottom: 120,
           }),
@@ -242,7 +244,9 @@ const worn = (): Drawing =>
 export const atTheFair = inFolder('pack/chapter17/fair', {
   rates: whole(rates),
   straw: whole(straw),
-  circles: whole(circles),
+  circles: whole(() => circles()),
+  // Nobody pedals any more.
+  calm: piece([120, 320, 460, 430], () => circles(true)),
   ashore: whole(ashore),
   present: whole(present),
   worn: whole(worn),

@@ -7,6 +7,7 @@ import { chapter20, fair, pack, sound } from '../chapter20';
 
 /** A boat in the middle of the lake, and two presents. */
 export class DialogView4 extends dialogView(
+  image('calm', { x: 120, y: 320, skin: fair('calm') }),
   dim('gift', image({ skin: pack('wu_shi1.png'), x: 122, y: 438 })),
   dim('openGift', image({ skin: pack('wu_shi2.png'), x: 135, y: 263 })),
 ) {
@@ -29,11 +30,11 @@ export class DialogView4 extends dialogView(
       { from: 195, to: 199, drawn: fair('present') },
       { from: 207, drawn: fair('worn') },
       { from: 212, to: 213, drawn: fair('worn') },
-      { from: 214, drawn: fair('circles'), withLira: true },
+      { from: 214, drawn: fair('circles'), withLira: true, shows: ['calm'] },
       { from: 221, to: 223, shows: ['openGift'] },
       { from: 226, to: 228, drawn: pack('clasp.png'), withLira: true },
       { from: 266, to: 269, drawn: fair('ashore') },
-      { from: 273, drawn: fair('circles'), withLira: true },
+      { from: 273, drawn: fair('circles'), withLira: true, shows: ['calm'] },
       // Nobody knows what time it is.
       { from: 276, drawn: fair('worn') },
     ],
