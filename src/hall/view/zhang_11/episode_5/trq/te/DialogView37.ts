@@ -32,6 +32,7 @@ export class DialogView37 extends dialogView(
       { from: 1711, to: 1714, shows: ['asks'] },
       { from: 1712, to: 1714, shows: ['aside'] },
       { from: 1715, shows: ['never'] },
+      { from: 1717, to: 1718, shows: ['asks'] },
     ],
     beats: { 1703: wipeTo(), 1704: wipeTo() },
   };
