@@ -26,7 +26,7 @@ const sign = (isDone: boolean): Drawing =>
         '<path d="M-60 -276H60V-226H-60z" fill="#8fd0b8" fill-opacity=".85"/>',
         words('先敲门，', 0, -120, 92, GREEN),
         words('再说没事。', 0, -6, 92, GREEN),
-        isDone ? at(0, 126, words('家属除外。', 0, 40, 88, '#d8483c'), 1, -3) : '',
+        isDone ? at(0, 126, words('家属除外。', 0, 40, 88, '#33529e'), 1, -3) : '',
       ),
       1,
       -2,
