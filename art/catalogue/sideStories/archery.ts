@@ -22,7 +22,7 @@ const target = (number = ''): Drawing =>
   stack(
     `<path d="M-46 60L-84 300M46 60L84 300" ${pen(18, '#8a5a40')}/>`,
     `<circle r="112" fill="#fffaf0" ${pen(6, '#5a3a4c')}/><circle r="90" fill="#3a4a68"/><circle r="68" fill="#5fb0d8"/><circle r="46" fill="#e8504a"/><circle r="22" fill="#ffd24a"/>`,
-    words(number, 0, -136, 84, '#5a3a4c'),
+    words(number, 0, -126, 72, '#5a3a4c'),
   );
 
 /** What one sees of an arrow that has arrived. */
@@ -174,12 +174,12 @@ const targets = (inSix: number, uncle: Drawing): Drawing =>
     flood(750, 1624, '#f4dfb8', '#c49a6c'),
     '<path d="M-20 730H770V1640H-20z" fill="#c49a6c"/><path d="M-20 722H770V740H-20z" fill="#8a5f48"/><path d="M230 740L150 1624M460 740L520 1624" stroke="#fffaf0" stroke-width="9"/>',
     glow(375, 320, 460, '#fffbe6', 0.7),
-    at(160, 386, target('5'), 0.9),
-    at(370, 386, target('6'), 0.9),
-    at(580, 386, target('7'), 0.9),
+    at(160, 412, target('5'), 0.9),
+    at(370, 412, target('6'), 0.9),
+    at(580, 412, target('7'), 0.9),
     arrows
       .slice(0, inSix)
-      .map(([x, y, turn]) => stuck(370 + x, 386 + y, turn))
+      .map(([x, y, turn]) => stuck(370 + x, 412 + y, turn))
       .join(''),
     uncle,
     rail(1180),
@@ -195,8 +195,8 @@ const applause = (): Drawing =>
     { open: 0.5, squint: 0.9, smile: 1, gape: 0.3, teeth: 1, lean: 0, brow: 0.5 },
     {
       reach: [
-        { to: [462, 866], hold: 'flat', angle: -70 },
-        { to: [500, 866], hold: 'flat', angle: -110 },
+        { to: [462, 836], hold: 'flat', angle: -70 },
+        { to: [500, 836], hold: 'flat', angle: -110 },
       ],
     },
   );
@@ -221,8 +221,8 @@ const near = (mood: Partial<Expression> = {}): Drawing =>
       who: 'teoric',
       wearing: 'private',
       mood: { open: 0.8, brow: 0.4, smile: 0.1, lean: 0, blush: 1, ...mood },
-      hers: { at: [186, 480], pitch: 10 },
-      his: { at: [572, 390], pitch: -10 },
+      hers: { at: [186, 545], pitch: 10 },
+      his: { at: [572, 455], pitch: -10 },
       light: inTheHall,
       bottom: 1100,
     }),
@@ -328,7 +328,7 @@ export const atTheTargets = inFolder('pack/chapter20/hall', {
   applause: piece([330, 480, 420, 530], () => targets(1, applause())),
   morning: whole(() => targets(10, movesOn())),
   near: whole(() => near()),
-  breathes: piece([0, 200, 750, 480], () => near({ open: 0, smile: 0.3 })),
+  breathes: piece([0, 265, 750, 480], () => near({ open: 0, smile: 0.3 })),
   embroidered: whole(embroidered),
   lent: whole(() => lent(false)),
   taken: piece([0, 100, 750, 900], () => lent(true)),

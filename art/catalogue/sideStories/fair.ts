@@ -42,8 +42,8 @@ const rates = (): Drawing =>
     fair(),
     closeUp('halden', {
       wearing: 'private',
-      at: [375, 290],
-      head: 360,
+      at: [375, 346],
+      head: 280,
       look: { yaw: 8, pitch: -8, tilt: 3 },
       mood: { open: 0.9, brow: 0.3, smile: 0.1, lean: 0 },
       light: sunny,
@@ -62,8 +62,8 @@ const straw = (): Drawing =>
   stack(
     fair(900),
     closeUp('teaSeller', {
-      at: [196, 440],
-      head: 360,
+      at: [190, 450],
+      head: 320,
       look: { yaw: -56, pitch: 6 },
       eyes: 'ahead',
       mood: { open: 0.9, smile: 0.8, lean: 0, brow: 0.5, blush: 0.4 },
@@ -72,8 +72,8 @@ const straw = (): Drawing =>
     }),
     closeUp('halden', {
       wearing: 'private',
-      at: [566, 360],
-      head: 380,
+      at: [566, 396],
+      head: 345,
       look: { yaw: 50, pitch: -8 },
       eyes: 'ahead',
       mood: { open: 0.8, frown: -0.5, smile: 0.1, lean: 0, blush: 0.8 },
@@ -81,10 +81,10 @@ const straw = (): Drawing =>
       bottom: 1050,
     }),
     counter(),
-    bubbleTea(404, 640, 0.98),
+    bubbleTea(390, 590, 0.98),
     closeHand('teaSeller', {
       hold: 'pinch',
-      wrist: [312, 752],
+      wrist: [298, 690],
       angle: -34,
       arm: 140,
       long: 180,
@@ -198,17 +198,17 @@ const present = (): Drawing =>
     fair(),
     closeUp('halden', {
       wearing: 'private',
-      at: [375, 300],
-      head: 400,
+      at: [375, 376],
+      head: 320,
       look: { yaw: 10, pitch: -20, tilt: -6 },
       mood: { open: 0.55, gaze: [0, 0.8], frown: -0.9, brow: 0.5, smile: 0.3, lean: 0, blush: 0.8 },
       light: sunny,
-      reach: [{ to: [250, 840], hold: 'offer', angle: 10 }],
+      reach: [{ to: [250, 790], hold: 'offer', angle: 10 }],
       bottom: 1100,
     }),
     at(
       375,
-      760,
+      710,
       stack(
         `<path d="M-130 -110H130V110H-130z" fill="#fff3da" ${pen(6)}/><path d="M-106 -88H106V88H-106z" fill="#3f9f7f"/>`,
         at(0, 0, watch(118), 0.74, 90),

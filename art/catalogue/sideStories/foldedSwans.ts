@@ -98,14 +98,14 @@ const left = (): Drawing =>
   stack(
     doors(),
     closeUp('lira', {
-      at: [375, 330],
-      head: 400,
+      at: [375, 390],
+      head: 335,
       look: { yaw: 10, pitch: -6, tilt: 5 },
       mood: { open: 1, brow: 0.6, frown: -0.9, smile: -0.4, lean: 0 },
-      held: at(400, 800, bird('swan'), 1.1),
+      held: at(398, 790, bird('swan'), 0.94),
       reach: [
-        { to: [220, 880], hold: 'rest', angle: -10 },
-        { to: [580, 880], hold: 'rest', angle: 190 },
+        { to: [246, 850], hold: 'rest', angle: -10 },
+        { to: [546, 850], hold: 'rest', angle: 190 },
       ],
       light: hills,
     }),
@@ -119,7 +119,7 @@ const slips = (): Drawing =>
     '<path d="M20 820H330M-20 870H260M60 770H240" stroke="#fff6dc" stroke-width="14" stroke-linecap="round"/>',
     person('lira', {
       stance: 'stumbling',
-      wearing: 'slippers',
+      wearing: 'woollenSocks',
       facing: 'right',
       mood: 'afraid',
       at: [400, 850],
@@ -156,8 +156,8 @@ const notes = (his: Partial<Expression> = {}): Drawing =>
     spring(),
     closeUp('teoric', {
       wearing: 'private',
-      at: [375, 300],
-      head: 400,
+      at: [375, 375],
+      head: 325,
       look: { yaw: 6, pitch: -8, tilt: 3 },
       mood: { open: 0.7, gaze: [0, 0.9], brow: 0.2, frown: -0.4, smile: -0.1, lean: 0, blush: 0.9, ...his },
       held: at(375, 640, paper(), 1, -2),
@@ -178,8 +178,8 @@ const says = (): Drawing =>
       who: 'teoric',
       wearing: 'private',
       mood: { open: 0.75, smile: 0.5, lean: 0, blush: 1, frown: -0.4 },
-      hers: { at: [190, 500], pitch: 10 },
-      his: { at: [570, 400], pitch: -10 },
+      hers: { at: [190, 555], pitch: 10 },
+      his: { at: [570, 455], pitch: -10 },
       light: hills,
     }),
   );
@@ -235,7 +235,7 @@ export const foldedSwans = inFolder('pack/chapter19/towels', {
   whispers: whole(whispers),
   notes: whole(() => notes()),
   // He has looked.
-  looks: piece([170, 160, 410, 340], () => notes({ open: 1, gaze: [0, 0], blush: 1.2 })),
+  looks: piece([170, 160, 410, 350], () => notes({ open: 1, gaze: [0, 0], blush: 1.2 })),
   says: whole(says),
   duck: whole(() => folded()),
   folded: piece([310, 280, 440, 420], () => folded('swan')),

@@ -143,8 +143,8 @@ const clasp = (): Drawing =>
     lit(
       closeUp('halden', {
         wearing: 'private',
-        at: [500, 350],
-        head: 390,
+        at: [500, 400],
+        head: 345,
         look: { yaw: 26, pitch: -16, tilt: -10 },
         mood: { open: 0.55, smile: 0.7, lean: 0, frown: -0.6, brow: 0.3, blush: 0.7 },
       }),
@@ -153,8 +153,8 @@ const clasp = (): Drawing =>
     ),
     lit(
       closeUp('lira', {
-        at: [240, 550],
-        head: 370,
+        at: [250, 530],
+        head: 325,
         look: { yaw: 16, pitch: -20, tilt: 8 },
         mood: { open: 0.4, smile: 0.6, lean: 0, blush: 0.9, brow: 0.3 },
       }),
@@ -162,13 +162,13 @@ const clasp = (): Drawing =>
       1,
     ),
     // a thin chain, and a small lamp on it
-    '<path d="M176 770Q250 880 340 764" fill="none" stroke="#ffe9a8" stroke-width="6"/>',
-    glow(258, 850, 120, '#ffcf6a', 0.95),
-    '<path d="M240 828h36l8 44h-52z" fill="#fff3c0" stroke="#a8643a" stroke-width="5"/>',
+    '<path d="M194 700Q262 800 344 696" fill="none" stroke="#a8643a" stroke-width="11"/><path d="M194 700Q262 800 344 696" fill="none" stroke="#fff3c0" stroke-width="5"/>',
+    glow(268, 772, 120, '#ffcf6a', 0.95),
+    '<path d="M250 750h36l8 44h-52z" fill="#fff3c0" stroke="#a8643a" stroke-width="5"/>',
     closeHand('halden', {
       wearing: 'private',
       hold: 'shoulder',
-      wrist: [566, 790],
+      wrist: [516, 722],
       angle: 214,
       arm: 20,
       long: 220,

@@ -59,16 +59,16 @@ const dark = (his: Partial<Expression>, hers: Partial<Expression>, turn: number)
     glow(120, 800, 420, '#ffa03a', 0.4),
     closeUp('halden', {
       wearing: 'private',
-      at: [520, 370],
-      head: 380,
+      at: [520, 410],
+      head: 345,
       look: { yaw: turn, pitch: -4, tilt: 4 },
       mood: { lean: 0, ...his },
       light: byPumpkin,
       bottom: 1050,
     }),
     closeUp('lira', {
-      at: [220, 540],
-      head: 350,
+      at: [220, 530],
+      head: 315,
       look: { yaw: -14, pitch: 6, tilt: -5 },
       mood: { lean: 0, ...hers },
       light: byPumpkin,
@@ -79,13 +79,13 @@ const dark = (his: Partial<Expression>, hers: Partial<Expression>, turn: number)
     closeHand('halden', {
       wearing: 'private',
       hold: 'rest',
-      wrist: [570, 840],
+      wrist: [566, 784],
       angle: 184,
       arm: 14,
       long: 220,
       light: byPumpkin,
     }),
-    closeHand('lira', { hold: 'take', wrist: [262, 846], angle: -4, arm: 166, long: 200, light: byPumpkin }),
+    closeHand('lira', { hold: 'take', wrist: [258, 790], angle: -4, arm: 166, long: 200, light: byPumpkin }),
   );
 
 const hair = (): Drawing =>

@@ -11,7 +11,7 @@ export class DialogView1 extends dialogView(
   image('applause', { x: 330, y: 480, skin: hall('applause') }),
   image('looksBack', { x: 120, y: 90, skin: hall('looksBack') }),
   image('inhale', { x: 190, y: 300, skin: hall('inhale') }),
-  image('breathes', { y: 200, skin: hall('breathes') }),
+  image('breathes', { y: 265, skin: hall('breathes') }),
   image('taken', { y: 100, skin: hall('taken') }),
 ) {
   override readonly scene: Scene<this> = {
