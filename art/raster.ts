@@ -5,7 +5,7 @@ import { type Picture, startIds } from './picture';
 import { stateOf } from './sources';
 
 /** Above this, flat colours look the same and files only grow. */
-const QUALITY = 76;
+const QUALITY = 70;
 
 const PAINTER = stateOf([new URL(import.meta.url)]);
 
