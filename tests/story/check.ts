@@ -14,6 +14,7 @@ import { type ManagerClass, namedSteps, resumedSteps, scenesOf, strayStepsOf } f
 
 /** What fits into the dialogue box at a tap. */
 const LONGEST_LINE = 46;
+const FIRST_SIDE_STORY = 12;
 
 export function checkWords(story: ChapterStory, hasClip: (path: string) => boolean): string[] {
   return Object.entries(story.episodes).flatMap(([episode, rows]) =>
@@ -108,7 +109,16 @@ export function checkScripts(Manager: ManagerClass): string[] {
     ({ episode, step, where }) =>
       `Episode ${episode}: step ${step} of ${where} stands among the rows of another scene`,
   );
-  return [...lost, ...stuck, ...astray, ...dead, ...still, ...taken];
+  return [
+    ...lost,
+    ...stuck,
+    ...astray,
+    ...dead,
+    ...still,
+    ...taken,
+    ...silentCuesOf(Manager),
+    ...endsOf(Manager),
+  ];
 }
 
 /** An exit that opens nothing leaves the reader at a row without a picture. */
@@ -126,6 +136,47 @@ function deadExitsOf(Manager: ManagerClass): string[] {
         ),
     );
   });
+}
+
+/** A number without a sound, or a line that its row does not have, is never heard. */
+function silentCuesOf(Manager: ManagerClass): string[] {
+  const { steps } = new Manager(new Box()).chapter;
+  return scenesOf(Manager).flatMap(({ episode, name, scene }) => {
+    const rows = steps.story.episodes[episode] ?? [];
+    const numbers = (scene.during ?? []).flatMap(({ music = [], ambience = [] }) => [music, ambience].flat());
+    const cues = Object.entries(scene.box?.cues ?? {}).flatMap(([step, lines]) =>
+      Object.entries(lines)
+        .filter(
+          ([line, path]) => !path || !rows.find(row => row.step === Number(step))?.lines?.[Number(line)],
+        )
+        .map(
+          ([line]) => `Episode ${episode}: the cue of ${name} at step ${step}, line ${line}, is never heard`,
+        ),
+    );
+    const silent = numbers.filter(number => !scene.sounds.getUrlByIndex(number));
+    return [
+      ...cues,
+      ...silent.map(number => `Episode ${episode}: ${name} asks for sound ${number}, which is in no table`),
+    ];
+  });
+}
+
+/** A side story ends once, in its last scene; whoever comes back after that reads its last words again. */
+function endsOf(Manager: ManagerClass): string[] {
+  const { steps, rewinds } = new Manager(new Box()).chapter;
+  if (steps.story.chapter < FIRST_SIDE_STORY || !rewinds?.[1]) return [];
+  const at = (step: number): number => (steps.story.episodes[1] ?? []).findIndex(row => row.step === step);
+  const visits = scenesOf(Manager).flatMap(({ scene }) => scene.visits);
+  const [last, ...before] = visits.sort((one, other) => at(other.entry) - at(one.entry));
+  return [
+    ...(last.end ? [] : ['The last scene needs the line of the end card: end']),
+    ...before.flatMap(({ entry, end }) =>
+      end ? `The scene at step ${entry} is not the last one, and has an end card` : [],
+    ),
+    ...(at(last.lastWords ?? last.entry) < at(last.entry)
+      ? ['The last words lie before the last scene']
+      : []),
+  ];
 }
 
 class EmptyScene extends BaseDialogView {

@@ -113,13 +113,17 @@ function readIn({ jumps = {}, forks = {}, beats = {}, choices = {}, card }: Scen
 }
 
 function stepsOf(scene: Scene<never>): number[] {
-  const { visits, during = [], jumps = {}, card, frees = {} } = scene;
+  const { visits, during = [], jumps = {}, follows = {}, card, frees = {}, box = {} } = scene;
+  const { cues = {}, entrances = {} } = box;
   return [
     ...readIn(scene),
     ...Object.keys(frees).map(Number),
     ...Object.values(jumps),
-    ...visits.flatMap(({ entry, exits }) => [
+    ...Object.entries(follows).flat().map(Number),
+    ...Object.keys({ ...cues, ...entrances }).map(Number),
+    ...visits.flatMap(({ entry, exits, lastWords = entry }) => [
       entry,
+      lastWords,
       ...Object.keys(exits).map(Number),
       ...Object.values(exits),
     ]),

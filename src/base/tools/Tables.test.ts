@@ -23,6 +23,16 @@ test('every line of the tables names files of a known kind', () => {
   }
 });
 
+test('no two sounds share a number, and a comma stands between them', () => {
+  const tables = new Tables(audio);
+  for (const owner of audio.matchAll(/^\[(SoundInfo\w+)\]/gm)) {
+    const numbers = tables.expand(owner[1], 'CT_1_Arr').map(({ index }) => index);
+    expect(new Set(numbers).size, owner[1]).toBe(numbers.length);
+  }
+  const entries = audio.split('\n').flatMap(line => line.replace(/\S+ \.\w+: |^\w+ = /g, '').split(/[,;] /));
+  expect(entries.filter(entry => /^\d\S* \S+ \S/.test(entry))).toEqual([]);
+});
+
 test('terms add, take away, count up and number their cues', () => {
   const tables = new Tables(
     '[A]\nall = p/ .png: a1..2, b08..10x; s/ .ogg: 4..5 c_09..10\nrest = EMPTYSLOT + all - p/ .png: a1..2, b09x',

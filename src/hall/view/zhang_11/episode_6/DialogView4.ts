@@ -24,8 +24,8 @@ export class DialogView4 extends dialogView(
       blackSteps: [218],
       // Where Varen fades, the room behind him shows through.
       veils: [
-        { from: 207, to: 212, ...behindHim },
-        { from: 218, to: 221, ...behindHim },
+        { from: 207, to: 211, ...behindHim },
+        { from: 218, to: 220, ...behindHim },
         { from: 261, to: 262, ...behindHim },
       ],
     },
