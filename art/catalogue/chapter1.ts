@@ -1,6 +1,7 @@
 /** Every picture that chapter 1 shows, in the order in which the reader meets them. */
 
 import type { Catalogue } from '#art/picture';
+import { afraidOfNothing } from './chapter1/afraidOfNothing';
 import { asIfHeKnewThem } from './chapter1/asIfHeKnewThem';
 import { dinner } from './chapter1/dinner';
 import { flight } from './chapter1/flight';
@@ -31,6 +32,7 @@ export const chapter1: Catalogue = {
   ...hotPot,
   ...dinner,
   ...looksAt,
+  ...afraidOfNothing,
   ...hospital,
   ...moments,
   ...tornAway,

@@ -77,6 +77,8 @@ export class DialogView1 extends dialogView(
       { from: 26, to: 74, x: -1500 },
       { from: 28, before: 61, music: 51 },
       { from: 36, to: 37, drawn: pack('armed') },
+      { from: 43, to: 44, drawn: pack('wholeTrain') },
+      { from: 53, to: 54, drawn: pack('smiles') },
       { from: 56, drawn: 'halfTurn' },
       { from: 61, to: 74, music: 42 },
       { from: 67, shows: ['phone'] },
