@@ -3,6 +3,7 @@ import { focusLines } from '#art/kit/effects/lines';
 import { dice, glow } from '#art/kit/light';
 import { behind, HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { closeUp } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { type Drawing, through } from '#art/picture';
 
@@ -23,6 +24,8 @@ const locomotive = (): Drawing =>
       .join(''),
     glow(0, -262, 130, '#fff0b0', 0.9),
   );
+
+const headlights = { rim: '#fff0b0', air: '#ffd8a0', strength: 0.3 };
 
 /** A whole train, and all for him: he puts his collar straight. */
 const wholeTrain = (): Drawing => {
@@ -49,8 +52,19 @@ const wholeTrain = (): Drawing => {
       head: 300,
       look: { yaw: -14, pitch: -5, tilt: 5 },
       mood: { open: 0.75, smile: 1, brow: 0.5, lean: 0.2, blush: 0.8 },
-      reach: [{ to: [490, 690], hold: 'pinch', angle: -50 }, undefined],
-      light: { rim: '#fff0b0', air: '#ffd8a0', strength: 0.3 },
+      // the raised hand is drawn by itself
+      reach: [undefined, { to: [1000, 1150] }],
+      light: headlights,
+    }),
+    closeHand('varen', {
+      wearing: 'game',
+      hold: 'pinch',
+      wrist: [676, 722],
+      angle: -122,
+      arm: 66,
+      long: 140,
+      left: true,
+      light: headlights,
     }),
   );
 };
