@@ -48,18 +48,17 @@ const wholeTrain = (): Drawing => {
     at(205, 470, locomotive(), 0.86),
     closeUp('varen', {
       wearing: 'game',
-      at: [555, 440],
+      // so far right that the arm which hangs there stays out of the picture
+      at: [588, 440],
       head: 300,
       look: { yaw: -14, pitch: -5, tilt: 5 },
       mood: { open: 0.75, smile: 1, brow: 0.5, lean: 0.2, blush: 0.8 },
-      // the raised hand is drawn by itself
-      reach: [undefined, { to: [1000, 1150] }],
       light: headlights,
     }),
     closeHand('varen', {
       wearing: 'game',
       hold: 'pinch',
-      wrist: [676, 722],
+      wrist: [709, 722],
       angle: -122,
       arm: 66,
       long: 140,
