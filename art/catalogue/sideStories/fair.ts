@@ -171,13 +171,13 @@ const ashore = (): Drawing =>
     '<path d="M-20 690Q200 650 770 700V780H-20z" fill="#8fc470"/><path d="M-20 770Q375 740 770 776V800H-20z" fill="#c8a878"/>',
     person('cafeOwner', {
       at: [330, 760],
-      height: 620,
+      height: 500,
       seen: 'front',
       mood: { open: 1.1, brow: 0.6, gape: 0.9, wide: 0.9, lean: 0, smile: 0 },
       stance: 'waving',
       light: 'day',
     }),
-    '<path d="M392 540Q470 700 530 640" fill="none" stroke="#c8403a" stroke-width="6"/>',
+    '<path d="M380 583Q460 710 530 640" fill="none" stroke="#c8403a" stroke-width="6"/>',
     dogSits(560, 610, 0.36),
   );
 
