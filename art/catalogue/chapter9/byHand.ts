@@ -19,7 +19,7 @@ import { at, dim, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 import { crown } from './blossom';
 import { hotPotPlace } from './scenes';
-import { ticket } from './things';
+import { oneShoeIsNotHis, ticket } from './things';
 
 const iceCream = (colour: string, shade: string): Drawing =>
   stack(
@@ -132,26 +132,28 @@ const laces = (): Drawing =>
     '<path d="M0 850H750V1624H0z" fill="#2f2b60"/><path d="M0 844H750V860H0z" fill="#5a54a0"/>',
     // All of the town is still awake.
     at(0, 1160, sparkle(750, 420, 130, ['#ffd27a', '#ffb070'], 2, 5)),
-    together(
-      varied('shoe', {
-        his: {
-          mood: { open: 0.6, smile: 0.1, frown: -0.3 },
-          act: {
-            hips: '-0.8,1.75,0',
-            lean: [32, 50, 58],
-            right: ['1.95,0.62,-0.25', 'pinch', '0,0.3,-1', '0.6,-0.8,0.2'],
-            left: ['1.85,0.62,0.1', 'pinch', '-0.2,0.3,1', '0.6,-0.8,-0.2'],
+    oneShoeIsNotHis('M690 790H750V940H690z', () =>
+      together(
+        varied('shoe', {
+          his: {
+            mood: { open: 0.6, smile: 0.1, frown: -0.3 },
+            act: {
+              hips: '-0.8,1.75,0',
+              lean: [32, 50, 58],
+              right: ['1.95,0.62,-0.25', 'pinch', '0,0.3,-1', '0.6,-0.8,0.2'],
+              left: ['1.85,0.62,0.1', 'pinch', '-0.2,0.3,1', '0.6,-0.8,-0.2'],
+            },
           },
+        }),
+        {
+          who: ['varen', 'lira'],
+          wearing: ['modern'],
+          at: [480, 890],
+          height: 800,
+          from: 76,
+          light: 'lamp',
         },
-      }),
-      {
-        who: ['varen', 'lira'],
-        wearing: ['modern'],
-        at: [480, 890],
-        height: 800,
-        from: 76,
-        light: 'lamp',
-      },
+      ),
     ),
   );
 

@@ -7,11 +7,13 @@ import { write } from '#art/kit/interface/parts';
 import { glow, ramp } from '#art/kit/light';
 import { whole } from '#art/kit/moment';
 import { framed } from '#art/kit/panel';
+import { inside } from '#art/kit/people/draw/paint';
 import { person } from '#art/kit/people/person';
 import { message } from '#art/kit/phone/chat';
 import { notice, phone } from '#art/kit/phone/phone';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
+import { mix, regrade } from '#art/kit/tone';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 
 const one = (name: string): string => `pack/chapter9/bg_1/${name}.png`;
@@ -21,6 +23,16 @@ const INK = '#3a4a9c';
 
 const tape = (x: number, y: number, turn: number): Drawing =>
   at(x, y, '<path d="M-62 -20H62V20H-62z" fill="#ffe08a" fill-opacity=".85"/>', 1, turn);
+
+/** Varen on the tower, who dressed in the dark; `where` is the outline around the shoe that he took by mistake. */
+export const oneShoeIsNotHis = (where: string, he: () => Drawing): Drawing =>
+  stack(
+    he(),
+    inside(
+      where,
+      regrade(he(), colour => mix(colour, '#6fd0f0', 0.6)),
+    ),
+  );
 
 /** A page of the magazine; everything on it is glued. */
 const page = (...glued: Drawing[]): Drawing =>

@@ -15,8 +15,8 @@ import { closeUp, person } from '#art/kit/people/person';
 import { shoulder } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
-import { mix, regrade } from '#art/kit/tone';
 import { type Catalogue, cut, type Drawing, type Picture, uid, view } from '#art/picture';
+import { oneShoeIsNotHis } from './things';
 
 const [WIDTH, HIGH] = [750, 1624];
 const file = (name: string): string => `pack/chapter9/turns/${name}.png`;
@@ -166,11 +166,7 @@ const outOfTheLight = (): Drawing => {
     glow(375, 500, 560, '#ffd9a0', 0.95, 1.5),
     '<path d="M230 -10H520L640 836H110z" fill="#fff3d0" fill-opacity=".45"/>',
     '<ellipse cx="375" cy="836" rx="290" ry="36" fill="#fff3d0" fill-opacity=".75"/>',
-    he(),
-    inside(
-      'M280 824Q322 812 362 828V880H280z',
-      regrade(he(), colour => mix(colour, '#6fd0f0', 0.6)),
-    ),
+    oneShoeIsNotHis('M280 824Q322 812 362 828V880H280z', he),
   );
 };
 

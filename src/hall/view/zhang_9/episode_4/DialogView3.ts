@@ -32,7 +32,8 @@ export class DialogView3 extends dialogView(
       { from: 303, to: 304, shows: ['nods'] },
       { from: 310, to: 311, shows: ['lamps'] },
       { from: 312, drawn: 'goesOn', withLira: true },
-      { from: 351, to: 353, drawn: turn('receipt') },
+      // Not before he shows it to her.
+      { from: 353, drawn: turn('receipt') },
     ],
     choices: {
       278: choice(
