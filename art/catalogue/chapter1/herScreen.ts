@@ -22,6 +22,21 @@ const past = (page: Drawing): Drawing =>
     shoulder('lira', { at: [375, 1010], head: 400, soft: 2, light: 'lamp' }),
   );
 
+/** While the power is out, her screen is the only light. */
+const inTheDark = (page: Drawing): Drawing =>
+  stack(
+    scenery('bedroomInTheDark', 'night', true)(750, HIGH, [820, 700], 1.5),
+    dim(750, HIGH, 0.5, '#0e1030'),
+    at(375, 560, glow(0, 0, 560, '#a88ad8', 0.6)),
+    at(65, 290, monitor(620, 520, page)),
+    shoulder('lira', {
+      at: [375, 1010],
+      head: 400,
+      soft: 2,
+      light: { rim: '#a8b8ff', air: '#1c1c48', strength: 0.6 },
+    }),
+  );
+
 /** He in the game that she plays. */
 const heroPage = (wearing: 'game' | 'drenched'): Drawing =>
   stack(
@@ -113,6 +128,7 @@ const pages: Record<string, () => Drawing> = {
 };
 
 export const herScreen: Catalogue = {
+  'pack/bg_1_3/reads.png': view(750, HIGH, () => inTheDark(heroPage('game'))),
   'pack/bg_1_3/lirabg.png': view(750, HIGH, () => past(heroPage('game'))),
   ...Object.fromEntries(
     Object.entries(pages).map(([name, page]) => [

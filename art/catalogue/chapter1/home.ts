@@ -14,7 +14,8 @@ import { at, dim, flood, stack } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
 import { type Catalogue, cut, type Drawing, picture, view } from '#art/picture';
 
-const room = scenery('bedroom', 'night', true);
+/** The power is still out. */
+const room = scenery('bedroomInTheDark', 'night', true);
 const hero = { wearing: 'game', light: 'lamp' } as const;
 /** What burns throws its light on them from the right. */
 const fireLight = { rim: '#ffd08a', air: '#ff8a3a', strength: 0.3 };
@@ -84,7 +85,8 @@ const fire: Catalogue = {
   'pack/bg_1_3/mainbg1.png': view(750, HIGH, () =>
     stack(
       room(750, HIGH, [775, 760], 1.25),
-      dim(750, HIGH, 0.2),
+      dim(750, HIGH, 0.4, '#16123c'),
+      glow(606, 1010, 620, '#ff9a4a', 0.6),
       closeUp('varen', {
         wearing: 'game',
         look: { yaw: -14 },
@@ -200,7 +202,7 @@ const fire: Catalogue = {
   'pack/bg_1_3/mainbg2.png': view(750, HIGH, () =>
     stack(
       scenery('bedroomAfterFire', 'night', true)(750, HIGH, [775, 760], 1.2),
-      dim(750, HIGH, 0.25),
+      dim(750, HIGH, 0.5, '#16123c'),
       closeUp('varen', {
         ...hero,
         look: { yaw: 26, pitch: -6 },

@@ -21,6 +21,9 @@ export class DialogView1 extends dialogView(
   // The power is out.
   dim('dark'),
   image('unplugged', { skin: pack('unplugged') }),
+  image('armed', { skin: pack('armed') }),
+  image('wholeTrain', { skin: pack('wholeTrain') }),
+  image('smiles', { skin: pack('smiles') }),
   image('halfTurn', { skin: pack('halfTurn') }),
   box(
     'film',
@@ -76,9 +79,9 @@ export class DialogView1 extends dialogView(
       { from: 25, x: -400, drawn: 'unplugged' },
       { from: 26, to: 74, x: -1500 },
       { from: 28, before: 61, music: 51 },
-      { from: 36, to: 37, drawn: pack('armed') },
-      { from: 43, to: 44, drawn: pack('wholeTrain') },
-      { from: 53, to: 54, drawn: pack('smiles') },
+      { from: 36, to: 37, drawn: 'armed' },
+      { from: 43, to: 44, drawn: 'wholeTrain' },
+      { from: 53, to: 54, drawn: 'smiles' },
       { from: 56, drawn: 'halfTurn' },
       { from: 61, to: 74, music: 42 },
       { from: 67, shows: ['phone'] },

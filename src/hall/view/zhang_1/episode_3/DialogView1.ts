@@ -30,7 +30,7 @@ const leapsIn: Entrance = ({ vrbg, ani4 }, done) => {
 export class DialogView1 extends dialogView(
   // The power is still out.
   dim('dark'),
-  image('lira', { skin: pack('lirabg') }),
+  image('reads', { skin: pack('reads') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter1,
@@ -45,7 +45,7 @@ export class DialogView1 extends dialogView(
     ],
     during: [
       { from: 1, to: 13, music: 43, x: -1500, shows: ['dark'] },
-      { from: 1, to: 3, shows: ['lira'] },
+      { from: 1, to: 3, shows: ['reads'] },
     ],
     beats: { 5: wipeTo() },
   };
