@@ -10,6 +10,7 @@ import { BaseSoundPlay } from '#game/baseClass/sound/BaseSoundPlay';
 import { GameTools } from '#game/common/chapter/GameTools';
 import { keepAnswer } from '#game/common/kit/answers';
 import type { Beat, Then } from '#game/common/kit/beats';
+import { isPath } from '#game/common/kit/parts';
 import { setPlayer } from '#game/common/kit/player';
 import type { Card, Choice, Step, Visit } from '#game/common/kit/scene';
 import { tables } from '#game/common/kit/tables';
@@ -18,7 +19,7 @@ import { SceneCards } from './SceneCards';
 
 /** How long the picture of a scene shows before the first words, in ms. */
 const PAUSE = 500;
-/** Whoever speaks in the next rows is loaded meanwhile. */
+/** The people and drawn moments of this many rows ahead are loaded meanwhile. */
 const AHEAD = 5;
 
 export abstract class BaseDialogView extends SceneCards {
@@ -55,7 +56,7 @@ export abstract class BaseDialogView extends SceneCards {
     if (state === 2 && !this.isExitTarget(step)) return;
     this.setTheScene();
     this.showOverlays();
-    this.expectPeople();
+    this.expectPictures();
     const visit = scene.visits.find(one => one.entry === step);
     if (visit) this.open(visit);
     else if (this.isExitTarget(step)) {
@@ -146,7 +147,7 @@ export abstract class BaseDialogView extends SceneCards {
 
   protected showDialog(): void {
     this.showOverlays();
-    this.expectPeople();
+    this.expectPictures();
     this.playAround();
     const { step, index } = UserData.userCmd;
     const row = this.scene.steps.getDataByIndex(index);
@@ -160,11 +161,17 @@ export abstract class BaseDialogView extends SceneCards {
     if (choice && !this.roleItem.hasMore) this.openChoice(step, choice);
   }
 
-  private expectPeople(): void {
+  private expectPictures(): void {
     const { index } = UserData.userCmd;
     const rows = Array.from({ length: AHEAD }, (_, i) => this.scene.steps.getDataByIndex(index + i));
     this.roleItem.expect(rows.filter(row => row !== undefined));
-    loader.expect((this.scene.during ?? []).flatMap(({ table }) => (table ? tables[table] : [])));
+    const { during = [], steps } = this.scene;
+    loader.expect(during.flatMap(({ table }) => (table ? tables[table] : [])));
+    const isNear = (step: Step): boolean => {
+      const ahead = steps.getIndexByStep(step) - index;
+      return ahead >= 0 && ahead <= AHEAD;
+    };
+    loader.expect(during.flatMap(({ from, drawn = '' }) => (isPath(drawn) && isNear(from) ? drawn : [])));
   }
 
   protected next(): void {
