@@ -69,7 +69,7 @@ const wholeTrain = (): Drawing => {
 };
 
 /** Beside him hangs the official portrait, which has never smiled. */
-const smiles = (): Drawing =>
+const newSmile = (): Drawing =>
   stack(
     behind('bedroomInTheDark', 5, { time: 'night', at: [1900, 760], zoom: 1.4 }),
     dim(WIDTH, HEIGHT, 0.45, '#16123c'),
@@ -111,5 +111,5 @@ const smiles = (): Drawing =>
 
 export const afraidOfNothing = inFolder('pack/big_1_2', {
   wholeTrain: whole(wholeTrain),
-  smiles: whole(smiles),
+  newSmile: whole(newSmile),
 });

@@ -23,7 +23,7 @@ export class DialogView1 extends dialogView(
   image('unplugged', { skin: pack('unplugged') }),
   image('armed', { skin: pack('armed') }),
   image('wholeTrain', { skin: pack('wholeTrain') }),
-  image('smiles', { skin: pack('smiles') }),
+  image('newSmile', { skin: pack('newSmile') }),
   image('halfTurn', { skin: pack('halfTurn') }),
   box(
     'film',
@@ -81,7 +81,7 @@ export class DialogView1 extends dialogView(
       { from: 28, before: 61, music: 51 },
       { from: 36, to: 37, drawn: 'armed' },
       { from: 43, to: 44, drawn: 'wholeTrain' },
-      { from: 53, to: 54, drawn: 'smiles' },
+      { from: 53, to: 54, drawn: 'newSmile' },
       { from: 56, drawn: 'halfTurn' },
       { from: 61, to: 74, music: 42 },
       { from: 67, shows: ['phone'] },
