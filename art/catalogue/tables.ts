@@ -1,4 +1,5 @@
 /** What people sit at while they speak. It begins just behind the words and goes on below the longest phones. */
+import { mild, pot, spicy } from '#art/catalogue/chapter1/hotPot';
 import { glow } from '#art/kit/light';
 import { type Fabric, surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
@@ -61,6 +62,10 @@ const supper = (): Drawing =>
     at(330, 450, rice(132, '#f6d0a0')),
     at(480, 430, chopsticks(220), 1, -14),
   );
+
+/** In the hot-pot place: red for whoever dares, and white. */
+const hotPot = (): Drawing =>
+  wooden(at(60, 40, pot(spicy, mild).draw(), 1.1), at(560, 620, chopsticks(190), 1, -14));
 
 /** The same table with nothing to eat: two mugs. */
 const tea = (): Drawing =>
@@ -213,6 +218,7 @@ const press = (): Drawing =>
 
 const drawn: Record<string, () => Drawing> = {
   supper,
+  hotPot,
   bowls,
   breakfast,
   tea,

@@ -254,6 +254,7 @@ const bunks = (night: 'dark' | 'lit' | 'asleep'): Drawing =>
       1350,
       -84,
       closeUp('dorin', {
+        wearing: 'pyjamas',
         at: [230, 1350],
         head: 300,
         look: { yaw: 6 },

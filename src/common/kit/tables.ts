@@ -6,6 +6,8 @@ export const tables = {
   breakfast: 'pack/table/breakfast.png',
   tea: 'pack/table/tea.png',
   cake: 'pack/table/cake.png',
+  /** Where one eats hot pot: half red, half white. */
+  hotPot: 'pack/table/hotPot.png',
   /** By the window of a cafe: a coffee, and a cocoa with salt. */
   cocoa: 'pack/table/cocoa.png',
   /** With somebody's keyboard: in the game cafe, and in a club. */

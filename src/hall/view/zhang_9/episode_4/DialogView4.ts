@@ -15,7 +15,7 @@ export class DialogView4 extends dialogView(
     visits: [{ entry: 330, exits: { 349: 350 } }],
     during: [
       { from: 330, to: 349, music: 2 },
-      { from: 332, to: 343, table: 'supper' },
+      { from: 332, to: 343, table: 'hotPot' },
       { from: 337, to: 342, drawn: turn('cup') },
       { from: 338, line: 1, shows: ['held'] },
       { from: 339, to: 341, shows: ['held'] },
