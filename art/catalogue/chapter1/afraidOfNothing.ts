@@ -110,6 +110,7 @@ const newSmile = (): Drawing =>
   );
 
 export const afraidOfNothing = inFolder('pack/big_1_2', {
-  wholeTrain: whole(wholeTrain),
+  // He stands on the left: on the right the buttons would cover his eye.
+  wholeTrain: whole(() => `<g transform="translate(${WIDTH}) scale(-1 1)">${wholeTrain()}</g>`),
   newSmile: whole(newSmile),
 });
