@@ -4,8 +4,9 @@
  */
 import { existsSync } from 'node:fs';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import type { BuildEnvironmentOptions, InlineConfig, Plugin, Rolldown } from 'vite';
+import type { Plugin } from 'vite';
 import { keep } from '../art/cache.ts';
+import { codeOf } from './codeOf.ts';
 
 /** PixiJS comes in one file, too; as a package it would run before what it needs. */
 const pixi = fileURLToPath(new URL('../node_modules/pixi.js/dist/pixi.mjs', import.meta.url));
@@ -18,29 +19,6 @@ const ownPlace: Plugin = {
     map: null,
   }),
 };
-
-/** The code of a module with all that it imports, in one piece. */
-export async function codeOf(build: BuildEnvironmentOptions, more: InlineConfig = {}): Promise<string> {
-  const vite = await import('vite');
-  const { rolldownOptions, ...rest } = build;
-  const built = await vite.build({
-    configFile: false,
-    publicDir: false,
-    logLevel: 'error',
-    ...more,
-    build: {
-      write: false,
-      minify: false,
-      ...rest,
-      rolldownOptions: {
-        ...rolldownOptions,
-        output: { codeSplitting: false, sourcemapExcludeSources: true },
-      },
-    },
-  });
-  const [{ output }] = [built].flat() as Rolldown.RolldownOutput[];
-  return output[0].code;
-}
 
 /** `file` has to lie in the project, where packages are found; if it is there, it stays as it is. */
 export async function bundle(module: URL, file: URL): Promise<string> {

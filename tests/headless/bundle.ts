@@ -5,7 +5,7 @@
 import { readFile, rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import vm from 'node:vm';
-import { codeOf } from '../../scripts/bundle';
+import { codeOf } from '../../scripts/codeOf';
 import { pixi } from './pixi';
 
 type Modules<Inside> = (gameConsole: object) => Inside;
