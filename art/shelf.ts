@@ -3,9 +3,9 @@
  * them without a drawing being read.
  */
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
-import { keep } from './cache.ts';
-import { ownPaths } from './own.ts';
-import { chapterCatalogues, stateOf, storyFiles } from './sources.ts';
+import { keep } from './cache';
+import { ownPaths } from './own';
+import { chapterCatalogues, stateOf, storyFiles } from './sources';
 
 const MAKERS = ['./pack.ts', './crew-member.ts'].map(name => new URL(name, import.meta.url));
 const SHELVES = new URL('../.cache/shelves/', import.meta.url);
