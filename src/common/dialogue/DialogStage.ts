@@ -155,11 +155,17 @@ export abstract class DialogStage extends layout(
   }
 
   private get overlaysOfRow(): Overlay[] {
-    return this.stretches().flatMap(({ drawn, shows = [] }) =>
-      [drawn ?? [], shows]
+    const stretches = this.stretches();
+    const { drawn = '', from: since = 0 } = stretches.findLast(one => one.drawn !== undefined) ?? {};
+    const isBehind = ({ from }: Stretch<never>): boolean =>
+      isPath(drawn) && this.indexOf(from) < this.indexOf(since);
+    return stretches.flatMap(stretch => {
+      const overlays = [stretch.drawn ?? [], stretch.shows ?? []]
         .flat()
-        .map(name => this[(isPath(name) ? 'moment' : name) as keyof this] as Overlay),
-    );
+        .map(name => this[(isPath(name) ? 'moment' : name) as keyof this] as Overlay);
+      // A drawing hides the place in which it happens. Rain falls before it, too, and a stream goes on.
+      return isBehind(stretch) ? overlays.filter(one => one.appear || one === this.moment) : overlays;
+    });
   }
 
   /** A drawn moment comes softly, and the camera moves on it for as long as it shows. The next one begins from afar. */
@@ -185,10 +191,13 @@ export abstract class DialogStage extends layout(
     for (const [i, picture] of this.mainbg.children.entries()) (picture as Image).skin = back[i] ?? '';
   }
 
+  private indexOf(step: Step): number {
+    return this.scene.steps.getIndexByStep(step);
+  }
+
   /** Where the last opening has left the background. */
   private get leftAt(): number | undefined {
-    const indexOf = (step: Step): number => this.scene.steps.getIndexByStep(step);
-    const { opens } = this.scene.visits.findLast(({ entry }) => indexOf(entry) <= this.place) ?? {};
+    const { opens } = this.scene.visits.findLast(({ entry }) => this.indexOf(entry) <= this.place) ?? {};
     return opens?.pans ? undefined : (opens?.panTo ?? opens?.from);
   }
 
@@ -200,11 +209,10 @@ export abstract class DialogStage extends layout(
   /** The lines of the description that cover the current row. */
   private stretches(): readonly Stretch<never>[] {
     const index = this.place;
-    const indexOf = (step: Step): number => this.scene.steps.getIndexByStep(step);
     return (this.scene.during ?? []).filter(({ from, to = from, before, line = 0 }) => {
       if (line > this.line) return false;
-      const end = before === undefined ? indexOf(to) + 1 : indexOf(before);
-      return index >= indexOf(from) && index < end;
+      const end = before === undefined ? this.indexOf(to) + 1 : this.indexOf(before);
+      return index >= this.indexOf(from) && index < end;
     });
   }
 }

@@ -3,9 +3,9 @@ import { readersOf } from '../../../../tests/headless/comeBack';
 
 const comeBack = readersOf(10010);
 
-test('after the last words of an episode the room is as it was, and a tap leads on', async () => {
+test('after the last words of an episode the picture is as it was, and a tap leads on', async () => {
   const { game, isShown } = await comeBack(1, 360);
-  expect(isShown('desk')).toBe(true);
+  expect(isShown('moment')).toBe(true);
   await game.advance(10_000);
   expect(game.world.sounding).toEqual(['res/music/common/music_12.mp3']);
   expect(isShown('tapHint')).toBe(true);

@@ -18,9 +18,9 @@ export class DialogView4 extends dialogView(
     visits: [{ entry: 180, exits: { 199: 200 } }],
     during: [
       { from: 180, to: 199, music: 2, x: -200, shows: ['veil'] },
-      { from: 182, to: 183, drawn: plates('sings') },
+      { from: 182, to: 183, drawn: plates('sings'), shows: ['veil'] },
       { from: 184, to: 199, x: -900 },
-      { from: 185, to: 186, drawn: plates('sings'), shows: ['hopes'] },
+      { from: 185, to: 186, drawn: plates('sings'), shows: ['veil', 'hopes'] },
     ],
     beats: { 184: pan(-900) },
   };
