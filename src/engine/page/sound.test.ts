@@ -19,9 +19,10 @@ test('without Web Audio the game is silent, and taps do no harm', async () => {
 });
 
 test.each([
-  ['suspended', 1],
-  ['running', 0],
-])('a sound that is %s ends by itself %i times', async (state, times) => {
+  [['suspended'], 1],
+  [['running'], 0],
+  [['suspended', 'running'], 0],
+])('a sound whose device is %j ends by itself %i times', async (states, times) => {
   vi.useFakeTimers();
   class Node {
     gain = { value: 1 };
@@ -29,7 +30,15 @@ test.each([
     disconnect(): void {}
     start(): void {}
   }
-  const audio = { state, currentTime: 0, destination: {}, decodeAudioData: async () => ({ duration: 2 }) };
+  const audio = {
+    /** What is found at each look; the last one stays. */
+    get state() {
+      return states.length > 1 ? states.shift() : states[0];
+    },
+    currentTime: 0,
+    destination: {},
+    decodeAudioData: async () => ({ duration: 2 }),
+  };
   vi.stubGlobal('AudioContext', function open() {
     return audio;
   });

@@ -11,6 +11,8 @@ const KNEE = 0.7;
 /** The loudest sum that the curve covers. */
 const LOUDEST = 3;
 const STEPS = 4096;
+/** How long a device may take until it sounds again, in ms. */
+const WAKING = 1000;
 
 let context: AudioContext | undefined;
 let output: AudioNode | undefined;
@@ -62,12 +64,16 @@ function play(path: string, file: ArrayBuffer, { volume, loop, ended }: PlayOpti
     if (!isStopped) ended();
     isStopped = true;
   };
-  /** After a phone call the sound can stand still under the open page. Then it ends as if it had been heard. */
-  const watch = (ms: number): void => {
+  /**
+   * After a phone call the sound can stand still under the open page. Then it ends as if it had been heard. Whoever
+   * comes back to the page hears the rest of it, once the device has woken.
+   */
+  const watch = (ms: number, stoodStill = false): void => {
     setTimeout(() => {
       if (isStopped) return;
       if (document.hidden || audio.state === 'running') watch(ms);
-      else end();
+      else if (stoodStill) end();
+      else watch(WAKING, true);
     }, ms);
   };
   const start = async (): Promise<void> => {
