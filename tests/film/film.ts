@@ -37,8 +37,6 @@ const name = values.name ?? [chapter, episode, values.step ?? 'start', values.sc
 /** Without a graphics card every pixel takes its time, so the phone is drawn smaller. */
 const SHRINK = 0.72;
 const [width, height] = values.screen.split('x').map(side => Math.round(Number(side) * SHRINK));
-const SCALE = width / 750;
-const LONG = height / SCALE;
 /**
  * After so many touches without an effect the film gives up. The road into the last arena takes eleven swipes, and
  * each is found anew.
@@ -57,6 +55,8 @@ class Film {
   private idle = 0;
   /** What helped last is tried first. */
   private habit = 0;
+  /** Where the game lies in the window: a nearly square one has free sides. */
+  private game = { x: 0, y: 0, width, height };
 
   constructor(
     private readonly page: Page,
@@ -82,6 +82,7 @@ class Film {
 
   private async open(): Promise<Sight> {
     await openAt(this.page, chapter, episode, values.step);
+    this.game = (await this.page.locator('canvas').boundingBox()) ?? this.game;
     const sight = await look(this.page);
     await this.shoot(sight);
     return sight;
@@ -100,14 +101,15 @@ class Film {
   private async touch({ answers, wanted, goal, isInStrip, places }: Sight): Promise<void> {
     if (answers.length > 0) return this.tap(answers[Math.min(answer, answers.length) - 1]);
     if (wanted && this.idle < 6) return this.swipe(wanted, goal ?? wanted);
+    const long = this.game.height / this.scale;
     const place = places[Math.floor(this.idle / WAYS) % Math.max(1, places.length)];
     const ways = [
-      () => this.tap([600, LONG * 0.86]),
-      () => this.swipe([375, LONG * 0.75], [375, LONG * 0.38]),
+      () => this.tap([600, long * 0.86]),
+      () => this.swipe([375, long * 0.75], [375, long * 0.38]),
       () => place && this.tap(place),
       () => place && this.swipe(place, [place[0] < 375 ? 740 : 10, place[1]]),
-      () => this.swipe([600, LONG * 0.6], [120, LONG * 0.6]),
-      () => this.swipe([120, LONG * 0.6], [640, LONG * 0.6]),
+      () => this.swipe([600, long * 0.6], [120, long * 0.6]),
+      () => this.swipe([120, long * 0.6], [640, long * 0.6]),
     ];
     if (this.idle === 0 && isInStrip) this.habit = 1;
     else if (this.idle > 0) this.habit = (this.habit + 1) % WAYS;
@@ -121,15 +123,23 @@ class Film {
   private async swipe(from: readonly [number, number], to: readonly [number, number]): Promise<void> {
     const { mouse } = this.page;
     const moves = from === to ? 1 : 8;
-    await mouse.move(from[0] * SCALE, from[1] * SCALE);
+    await this.moveTo(from[0], from[1]);
     await mouse.down();
     for (let i = 1; i <= moves; i++) {
       const [x, y] = from.map((start, axis) => start + ((to[axis] - start) * i) / moves);
-      await mouse.move(x * SCALE, y * SCALE);
+      await this.moveTo(x, y);
       await pass(this.page, 1, false);
     }
     await mouse.up();
     await pass(this.page, SETTLED);
+  }
+
+  private moveTo(x: number, y: number): Promise<void> {
+    return this.page.mouse.move(this.game.x + x * this.scale, this.game.y + y * this.scale);
+  }
+
+  private get scale(): number {
+    return this.game.width / 750;
   }
 }
 
