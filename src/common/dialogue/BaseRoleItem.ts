@@ -19,7 +19,7 @@ const NARRATION = 2;
 /** A character and its full stop look lost on a line of their own. */
 const LONELY = 2;
 const NOBODY = { roleNum: 0, roleUrl: '', roleUrl1: '', keelSk1: '', keelSk2: '' };
-/** Of the portraits 1 to 54 these do not move. */
+/** The portraits that do not move. */
 const STILL = ['role7', 'role8', 'role17', 'role26', 'role27', 'role28', 'role44'];
 const isLiving = (name: string): boolean => name !== '' && !STILL.includes(name);
 

@@ -15,7 +15,7 @@ export interface BoxScene {
   isDrawn: boolean;
   /** So is Lira, who therefore has no small picture beside her words. */
   isLiraDrawn: boolean;
-  /** The picture of what stands between the people and us; none where they stand. */
+  /** The picture of the table at which the people sit; an empty text while they stand. */
   tableHere: string;
 }
 
