@@ -92,13 +92,15 @@ const way = view(750, 3000, () =>
       1,
       -24,
     ),
-    '<path d="M330 860C300 1200 420 1500 340 1800S400 2150 372 2330M410 860C380 1200 500 1500 420 1800S480 2150 452 2330" fill="none" stroke="#6a3a34" stroke-width="20" stroke-linecap="round" stroke-opacity=".6"/><path d="M334 866C304 1206 424 1506 344 1806M414 866C384 1206 504 1506 424 1806" fill="none" stroke="#f0b888" stroke-width="6" stroke-linecap="round" stroke-opacity=".7"/>',
+    '<path d="M330 860C300 1200 420 1500 340 1800S420 2350 396 2600M410 860C380 1200 500 1500 420 1800S496 2350 486 2600" fill="none" stroke="#6a3a34" stroke-width="20" stroke-linecap="round" stroke-opacity=".6"/><path d="M334 866C304 1206 424 1506 344 1806M414 866C384 1206 504 1506 424 1806" fill="none" stroke="#f0b888" stroke-width="6" stroke-linecap="round" stroke-opacity=".7"/>',
     [1120, 1420, 1700]
       .map((y, i) =>
         at(i % 2 ? 600 : 190, y, soundWord('嘎——', 70 + i * 8, { fill: '#ffe9c8', tilt: i % 2 ? 10 : -12 })),
       )
       .join(''),
-    at(482, 2493, pushed(0, 0, 720, { above: 76, from: 84 }), 1, -90),
+    // From so high that one sees the floor, and who pushes whom.
+    '<path d="M380 2604q70 -26 130 6l190 -70q-130 -70 -320 64zM212 2446q30 -24 60 2l150 -60q-120 -46 -210 58z" fill="#3a1a20" fill-opacity=".35"/>',
+    pushed(380, 2548, 640, { above: 54, from: -40 }),
     '<path d="M0 2740h750v260H0z" fill="#6a3a3c"/><path d="M170 2700h410v300H170z" fill="#a85a48" stroke="#3a2340" stroke-width="10"/><path d="M210 2750h330v250H210z" fill="#8a4438"/><circle cx="530" cy="2880" r="20" fill="#ffd88a" stroke="#3a2340" stroke-width="6"/>',
     at(
       90,
