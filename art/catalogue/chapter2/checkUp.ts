@@ -12,7 +12,7 @@ import { redUmbrella } from './things';
 const fever = (): Drawing =>
   stack(
     behind('corridor', 5, { time: 'day', at: [1353, 812], zoom: 1.3 }),
-    closeUp('varen', {
+    `<g opacity=".6">${closeUp('varen', {
       wearing: 'modern',
       at: [300, 420],
       head: 390,
@@ -20,7 +20,7 @@ const fever = (): Drawing =>
       mood: { open: 1.05, brow: 0.6, smile: 0.3, lean: 0 },
       reach: [{ to: [200, 850], hold: 'offer', angle: -30 }],
       light: 'day',
-    }),
+    })}</g>`,
     closeHand('halden', {
       wearing: 'white',
       hold: 'grip',

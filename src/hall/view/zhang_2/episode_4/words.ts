@@ -5,7 +5,7 @@ import {
   nurseMei,
   teoricInPrivate as teoric,
   think,
-  varen,
+  varenFlickering as varen,
 } from '#game/common/kit/cast';
 import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
