@@ -210,6 +210,6 @@ export const scenes: Catalogue = {
   ...panorama('pack/chapter2/bg_3/screen4', 'shoppingStreet', 'day', { people: street(leaves()) }),
   ...panorama('pack/chapter2/bg_3/screen12', 'hospitalTower', 'day'),
   'pack/chapter2/bg_4/screen10.png': background('consultingRoom', 'day', [1330, 812], 1, () =>
-    at(196, 908, redUmbrella(), 0.66),
+    at(170, 908, redUmbrella(), 0.54),
   ),
 };

@@ -46,7 +46,7 @@ export const figurine = (): Drawing =>
 
 /** Open, so that it dries; 460 wide, standing on 0. */
 export const redUmbrella = (): Drawing =>
-  `<path d="M0 -20L196 -250" stroke="#5a3a48" stroke-width="11" stroke-linecap="round"/><path d="M196 -250q26 -24 40 4" fill="none" stroke="#8a5a3a" stroke-width="15" stroke-linecap="round"/><path d="M-210 -60Q-190 -300 10 -318Q170 -310 210 -180Q150 -180 120 -128Q50 -130 10 -80Q-60 -94 -104 -40Q-150 -70 -210 -60z" fill="#e0443c" ${ink}/><path d="M10 -318Q90 -230 120 -128M10 -318Q0 -190 10 -80M10 -318Q-90 -190 -104 -40" fill="none" stroke="#8a2430" stroke-width="6"/><path d="M-190 -90Q-160 -250 -20 -296" fill="none" stroke="#ff9a88" stroke-width="12" stroke-linecap="round"/>`;
+  `<path d="M10 -318L112 -28" stroke="#5a3a48" stroke-width="11" stroke-linecap="round"/><path d="M100 -62L112 -28q12 30 40 20q26 -11 15 -38" fill="none" stroke="#8a5a3a" stroke-width="16" stroke-linecap="round"/><path d="M-210 -60Q-190 -300 10 -318Q170 -310 210 -180Q150 -180 120 -128Q50 -130 10 -80Q-60 -94 -104 -40Q-150 -70 -210 -60z" fill="#e0443c" ${ink}/><path d="M10 -318Q90 -230 120 -128M10 -318Q0 -190 10 -80M10 -318Q-90 -190 -104 -40" fill="none" stroke="#8a2430" stroke-width="6"/><path d="M-190 -90Q-160 -250 -20 -296" fill="none" stroke="#ff9a88" stroke-width="12" stroke-linecap="round"/>`;
 
 const seenNear = (draw: () => Drawing) =>
   picture(750, 450, () =>
