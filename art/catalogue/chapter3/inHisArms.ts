@@ -28,11 +28,11 @@ const road = (): Drawing =>
         [0, 1, 2, 3, 4]
           .map(i => `<path d="M${-90 + i * 190} ${FAR + 14}h90L${20 + i * 250} 760h-130z" fill="#ece4ee"/>`)
           .join(''),
-        `<g transform="translate(622 494) scale(.78)">${sportsCar()}</g>`,
+        `<g transform="translate(658 560) scale(.78)">${sportsCar()}</g>`,
       ),
       4,
     ),
-    `<g transform="translate(590 498) scale(-.84 .84)">${shoe()}</g>`,
+    `<g transform="translate(626 566) scale(-.84 .84)">${shoe()}</g>`,
     at(0, 760, flood(WIDTH, HEIGHT - 760, '#f0dccb', '#d8b4ac')),
     `<path d="M0 750h${WIDTH}v22H0z" fill="#fff6ea"/>`,
   );
@@ -96,14 +96,14 @@ const both = ({ his, hers }: Moment): Drawing =>
 const onThePavement = (moment: Moment = {}): Drawing =>
   stack(
     road(),
-    glow(300, 320, 400, '#fff2cc', 0.7),
-    // so small that the arm under her knees is above the words
-    at(24, 6, both(moment) + sock(), 0.72),
+    glow(320, 360, 400, '#fff2cc', 0.7),
+    // so small that his hair and the arm under her knees are seen on short phones, too
+    at(92, 88, both(moment) + sock(), 0.61),
   );
 
 const shut: Moment = { hers: { open: 0, frown: -1, gape: 0, smile: -0.4, brow: 0 } };
 /** Where both faces are. */
-const faces = [100, 234, 190, 180] as const;
+const faces = [154, 279, 166, 156] as const;
 
 export const inHisArms: Catalogue = inFolder('pack/chapter3/bg_1/arms', {
   // The horn is still in her ears.

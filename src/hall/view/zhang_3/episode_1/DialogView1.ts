@@ -8,7 +8,7 @@ import { chapter3, pack1, playSound, sound } from '../chapter3';
 
 const inTheMiddle = { x: 50, y: 224 };
 const inHisArms = folder(pack1('arms'), '.png');
-const faces = { x: 100, y: 234 };
+const faces = { x: 154, y: 279 };
 
 /** Before the hospital: a shoe lies on the road, and a hand is held out to her. */
 export class DialogView1 extends dialogView(
