@@ -10,16 +10,16 @@ import { closeUp, person } from '#art/kit/people/person';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { cocoa } from '#art/kit/things/cups';
-import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
 import { foe, lamp, street, varen } from './fighters';
 
 const HIGH = 1624;
 
-/** Two hide in it, and not well. */
-const bush = (): Drawing =>
+/** Two hide in it, and not well, as soon as somebody looks. */
+const bush = (isFound: boolean): Drawing =>
   stack(
-    person('boulder', { stance: 'crouching', at: [-50, 60], metre: 120 }),
-    person('archer', { stance: 'crouching', at: [70, 50], metre: 120, facing: 'right' }),
+    isFound ? person('boulder', { stance: 'crouching', at: [-50, 60], metre: 120 }) : '',
+    isFound ? person('archer', { stance: 'crouching', at: [70, 50], metre: 120, facing: 'right' }) : '',
     at(0, 56, foliage(290, 150, '#3f8a6a', 4)),
     '<path d="M-120 92q-40 -30 -74 -26M118 92q40 -34 80 -28M-90 104q-40 -8 -66 6M92 104q40 -10 70 4" fill="none" stroke="#6fc08a" stroke-width="9" stroke-linecap="round"/>',
   );
@@ -50,7 +50,7 @@ const himself = (): Drawing =>
       .join(''),
   );
 
-const map = (): Drawing =>
+const map = (isFound = false): Drawing =>
   framed(
     { width: 630, height: 960, rim: '#8f84d8' },
     stack(
@@ -66,7 +66,7 @@ const map = (): Drawing =>
       ]
         .map(([x, y], i) => at(x as number, y as number, foliage(150, 84, '#2f6a6e', i + 11)))
         .join(''),
-      at(189, 290, bush()),
+      at(189, 290, bush(isFound)),
       rings(472, 460),
       at(175, 760, theirLamp()),
       at(464, 900, himself()),
@@ -183,7 +183,14 @@ export const match: Catalogue = {
       }),
     ),
   ),
-  'pack/chapter3/bg_1/icon3.png': picture(630, 960, map),
+  'pack/chapter3/bg_1/icon3.png': picture(630, 960, () => map()),
+  'pack/chapter3/bg_1/inTheBush.png': patch(
+    picture(630, 960, () => map(true)),
+    50,
+    180,
+    280,
+    140,
+  ),
   'pack/chapter3/bg_1/fingerTip.png': picture(130, 130, () =>
     stack(glow(65, 65, 64, '#ffe04a', 0.9), at(65, 62, soundWord('！', 62, { tilt: 0 }))),
   ),

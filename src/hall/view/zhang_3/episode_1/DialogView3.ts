@@ -3,6 +3,7 @@ import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { type Beat, hotspot, inTurn, moment, pan, pause } from '#game/common/kit/beats';
 import { centred } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
+import { shoot } from '#game/common/kit/shots';
 import { grows, sways } from '#game/common/kit/tracks';
 import { chapter3, pack1, pack2, playMusic, playSound, sound } from '../chapter3';
 
@@ -37,7 +38,11 @@ export class DialogView3 extends dialogView(
   box(
     'map',
     { x: 64, y: 202, width: 637, height: 960 },
-    image('gamebg', { skin: pack1('icon3.png') }),
+    image(
+      'gamebg',
+      { skin: pack1('icon3.png') },
+      image('inTheBush', { x: 50, y: 180, skin: pack1('inTheBush.png') }),
+    ),
     image(
       'spot',
       { ...centred, skin: pack1('fingerTip.png') },
@@ -106,7 +111,7 @@ export class DialogView3 extends dialogView(
       ),
       351: inTurn(
         pause(500, () => this.part()),
-        this.looksAt(bush),
+        this.looksAt(bush, () => this.find()),
       ),
       353: inTurn(
         pause(250, () => this.stepBack()),
@@ -135,6 +140,12 @@ export class DialogView3 extends dialogView(
   private part(): void {
     playSound(43);
     this.slide(-750, 750);
+    this.inTheBush.alpha = 0;
+  }
+
+  /** First one sees only that the grass is bent. */
+  private find(): void {
+    shoot(this, { 1500: () => tween.to(this.inTheBush, { alpha: 1 }, 300) });
   }
 
   private slide(she: number, they: number): void {
@@ -143,7 +154,7 @@ export class DialogView3 extends dialogView(
   }
 
   /** Something is wrong there. The reader touches it, and sees it from close by. */
-  private looksAt([x, y]: Spot): Beat {
+  private looksAt([x, y]: Spot, found = (): void => {}): Beat {
     const mark = hotspot({
       shows: () => this.map,
       taps: () => this.spot,
@@ -156,6 +167,7 @@ export class DialogView3 extends dialogView(
         Object.assign(this.gamebg, { x, y, anchorX: x / 630, anchorY: y / 960 });
         // Above the words.
         tween.to(this.gamebg, { scale: 1.2, y: Math.min(y, 540) }, 250);
+        found();
       },
       lasts: 250,
       keepsButtons: true,
