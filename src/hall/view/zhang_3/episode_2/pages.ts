@@ -53,6 +53,12 @@ export class MainbgView1 extends comicPage(
       { down: 5, by: -1, to: slide },
     ],
   };
+
+  /** The hand leaves both letters free. */
+  override onAdd(): void {
+    this.upSlideIcon.x = 590;
+    super.onAdd();
+  }
 }
 
 /** Little is left of him, and two of them have fallen. */
