@@ -9,8 +9,8 @@ export class DialogView4 extends BaseDialogView {
     back: wide(pack3('screen5')),
     visits: [{ entry: 100, exits: { 120: 120 } }],
     during: [
-      // Before the wardrobe: the poster would show through his face.
-      { from: 100, before: 120, x: -1900 },
+      // Before the window: the sky shines through his face, and not the poster.
+      { from: 100, before: 120, x: -440 },
       { from: 100, to: 108, music: 21 },
       { from: 105, line: 1, drawn: pack3('keys.png'), withLira: true },
       { from: 106, drawn: pack3('keys.png'), withLira: true },
