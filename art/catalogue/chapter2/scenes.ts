@@ -146,7 +146,6 @@ const fittingRoom = (): Drawing =>
       )
       .join(''),
     '<path d="M1540 424h420v16h-420z" fill="#ffc869"/>',
-    person('shopAssistant', { stance: 'holding', at: [1390, 1240], metre: 330, facing: 'right' }),
     '<path d="M2070 560h420v14h-420z" fill="#8a5a48"/>',
     ['#4a6a9c', '#c8503c', '#e8b04a', '#5a8a6a', '#7a4a80']
       .map(
