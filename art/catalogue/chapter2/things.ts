@@ -171,11 +171,21 @@ const shadow = (): Drawing => {
 };
 
 /** The curtain is drawn aside: a mirror, and a cloak that has been hung up with care. */
-const openBooth = (): Drawing =>
+const openBooth = (isInside = false): Drawing =>
   stack(
     flood(424, 800, '#8a5a6c', '#5a3048'),
     '<rect x="150" y="70" width="210" height="600" rx="12" fill="#bfe0ea" stroke="#ffc869" stroke-width="12"/><path d="M170 90h80L170 420z" fill="#ffffff" fill-opacity=".5"/><path d="M0 740h424v60H0z" fill="#3a1c30"/>',
     `<path d="M392 150v-30" stroke="#ffc869" stroke-width="9"/><path d="M392 146q-50 20 -62 100l-24 420q60 26 118 0V146z" fill="#b8242a" ${ink}/><path d="M372 200q-20 200 -22 450" fill="none" stroke="#7a1420" stroke-width="8"/>`,
+    isInside
+      ? person('varen', {
+          wearing: 'modern',
+          stance: 'standing',
+          at: [226, 772],
+          height: 640,
+          mood: { smile: 0.5, brow: 0.3 },
+          light: 'room',
+        })
+      : '',
     [0, 1, 2]
       .map(
         i =>
@@ -200,7 +210,8 @@ export const things: Catalogue = {
   'pack/chapter2/bg_2/lianbg1.png': picture(390, 1624, curtainHalf),
   'pack/chapter2/bg_2/lianbg2.png': picture(390, 1624, curtainHalf),
   'pack/chapter2/bg_2/shadow.png': picture(750, 1624, shadow),
-  'pack/chapter2/bg_2/booth.png': picture(424, 800, openBooth),
+  'pack/chapter2/bg_2/booth.png': picture(424, 800, () => openBooth()),
+  'pack/chapter2/bg_2/dressed.png': picture(424, 800, () => openBooth(true)),
   'pack/chapter2/bg_4/desk.png': picture(750, 1624, desk),
   'pack/chapter2/bg_1/wan1.png': picture(360, 346, bowl),
   'pack/chapter2/bg_1/wan2.png': picture(206, 112, tripe),

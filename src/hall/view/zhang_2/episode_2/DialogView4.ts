@@ -12,6 +12,7 @@ import { FittingRoom } from './FittingRoom';
 export class DialogView4 extends dialogView(
   // Over the curtain in the background, when he has drawn it aside.
   image('booth', { x: 168, y: 398, skin: pack2('booth.png') }),
+  image('dressed', { x: 168, y: 398, skin: pack2('dressed.png') }),
   inFront(component('box_lian', FittingRoom)),
 ) {
   override readonly scene: Scene<this> = {
@@ -24,11 +25,11 @@ export class DialogView4 extends dialogView(
       { from: 131, to: 161, music: 25, ambience: 2 },
       { from: 1000, to: 130, x: -160 },
       { from: 131, to: 161, x: -1369, scale: 1.1 },
-      { from: 136, line: 1, shows: ['booth'] },
-      { from: 137, shows: ['booth'] },
+      { from: 136, line: 1, shows: ['dressed'] },
+      { from: 137, shows: ['dressed'] },
       { from: 138, drawn: pack2('noNumber.png') },
-      { from: 144, line: 1, shows: ['booth'] },
-      { from: 145, shows: ['booth'] },
+      { from: 144, line: 1, shows: ['dressed'] },
+      { from: 145, shows: ['dressed'] },
       { from: 146, drawn: pack2('noNumber.png') },
       { from: 147, to: 154, shows: ['booth'] },
       { from: 155, to: 157, drawn: pack2('givesBack.png') },
