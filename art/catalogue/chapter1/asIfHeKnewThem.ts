@@ -32,31 +32,39 @@ const herChair = (): Drawing =>
 const relative = (): Drawing =>
   stack(
     behind('bedroomAfterFire', 7, { time: 'night', rains: true, at: [1900, 780], zoom: 1.3 }),
-    through(
-      560,
-      600,
+    at(
+      56,
+      40,
       stack(
-        flood(560, 600, '#7a2a44', '#3a1430'),
-        glow(290, 260, 320, '#ffb45a', 0.5),
-        closeUp('varen', {
-          wearing: 'game',
-          at: [160, 230],
-          head: 250,
-          look: { yaw: -8, pitch: 4 },
-          mood: { smile: 0.6, open: 0.8, lean: 0.2 },
-          light: 'lamp',
-          bottom: 640,
-        }),
-        at(395, 592, flame(140)),
-        at(315, 592, flame(100)),
-        at(475, 592, flame(100)),
-        at(395, 490, soup(150, '#c4281f', ['#ff6a2c', '#7a1418', '#ffb04a', '#e8382c'], '#d8a04c')),
+        through(
+          560,
+          600,
+          stack(
+            flood(560, 600, '#7a2a44', '#3a1430'),
+            glow(290, 260, 320, '#ffb45a', 0.5),
+            closeUp('varen', {
+              wearing: 'game',
+              at: [160, 230],
+              head: 250,
+              look: { yaw: -8, pitch: 4 },
+              mood: { smile: 0.6, open: 0.8, lean: 0.2 },
+              light: 'lamp',
+              bottom: 640,
+            }),
+            at(395, 592, flame(140)),
+            at(315, 592, flame(100)),
+            at(475, 592, flame(100)),
+            at(395, 490, soup(150, '#c4281f', ['#ff6a2c', '#7a1418', '#ffb04a', '#e8382c'], '#d8a04c')),
+          ),
+          fill =>
+            `<path transform="translate(95 190)" d="M0 0H560V600H0z" fill="${fill}" ${pen(34, '#8a5a20')}/><path d="M95 190H655V790H95z" fill="none" stroke="#e8b85a" stroke-width="18"/>`,
+        ),
+        `<path d="M255 786H495V866H255z" fill="#f4d080" ${pen(6)}/>`,
+        words('一家人', 375, 846, 54, '#5a2a1c'),
       ),
-      fill =>
-        `<path transform="translate(95 190)" d="M0 0H560V600H0z" fill="${fill}" ${pen(34, '#8a5a20')}/><path d="M95 190H655V790H95z" fill="none" stroke="#e8b85a" stroke-width="18"/>`,
+      // The plate, too, is above the words.
+      0.83,
     ),
-    `<path d="M255 786H495V866H255z" fill="#f4d080" ${pen(6)}/>`,
-    words('一家人', 375, 846, 54, '#5a2a1c'),
   );
 
 export const asIfHeKnewThem = {
