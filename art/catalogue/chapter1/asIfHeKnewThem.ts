@@ -15,15 +15,15 @@ const herChair = (): Drawing =>
     glow(480, 520, 420, '#ffd8a0', 0.5),
     closeUp('teoric', {
       wearing: 'unknown',
-      at: [390, 340],
-      head: 300,
+      at: [390, 325],
+      head: 260,
       look: { yaw: -10, pitch: -4 },
       mood: { open: 0.75, lean: 0 },
       reach: [
-        { to: [300, 800], hold: 'rest', angle: 50 },
-        { to: [480, 800], hold: 'rest', angle: 130 },
+        { to: [270, 724], hold: 'rest', angle: 66 },
+        { to: [510, 724], hold: 'rest', angle: 114 },
       ],
-      held: at(390, 1040, chairBack('#ff6a8a'), 1.25),
+      held: at(390, 940, chairBack('#ff6a8a'), 1.3),
       light: 'room',
     }),
   );
