@@ -2,7 +2,6 @@
 import { dice, glow } from '#art/kit/light';
 import { behind, HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { closeUp, person } from '#art/kit/people/person';
-import { closeHand } from '#art/kit/people/shots';
 import { stack } from '#art/kit/shapes';
 import { type Drawing, uid } from '#art/picture';
 
@@ -70,14 +69,7 @@ const torn = (isLeaving: boolean): Drawing =>
           mood: isLeaving
             ? { open: 1.25, brow: 0.9, gape: 0.7, smile: -0.2, lean: 0 }
             : { open: 0.9, brow: 0.5, lean: 0 },
-          light: 'lamp',
-        }),
-        closeHand('varen', {
-          wearing: 'game',
-          hold: 'open',
-          wrist: [590, 760],
-          angle: -86,
-          long: 230,
+          reach: [undefined, { to: [590, 690], hold: 'open', angle: -86 }],
           light: 'lamp',
         }),
       ),
