@@ -1,10 +1,11 @@
 /** The cake story: her bedroom in the morning, a shop full of couples, and a kiss. */
+import { whole } from '#art/kit/moment';
 import { panorama } from '#art/kit/panorama';
 import { type PersonName, person } from '#art/kit/people/person';
-import { at, pen, stack, words } from '#art/kit/shapes';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import type { Catalogue, Drawing } from '#art/picture';
 import { slice } from './album/keepsakes';
-import { inTheCakeShop } from './sideStories/cakeShop';
+import { inTheCakeShop, shop } from './sideStories/cakeShop';
 import { invitation } from './sideStories/invitation';
 import { withOneFork } from './sideStories/oneFork';
 
@@ -49,10 +50,32 @@ const pair = (x: number, ...both: [PersonName, PersonName]): Drawing => {
 const guests = (): Drawing =>
   stack(pair(1560, 'student', 'fanGirl'), pair(2250, 'gamer', 'nurseMei'), longTable());
 
+/** Everybody has somebody. */
+const couples = (): Drawing => {
+  /** With their feet at `y`. */
+  const table = (x: number, y: number, size: number, ...both: [PersonName, PersonName]): Drawing =>
+    at(
+      x,
+      y,
+      `<ellipse rx="330" ry="34" fill="#7a4640" fill-opacity=".35"/>${at(0, -1550, pair(0, ...both))}`,
+      size,
+    );
+  return stack(
+    shop(),
+    at(0, 500, flood(750, 1124, '#f0cca4', '#b87c5c')),
+    '<path d="M0 494h750v16H0z" fill="#a8603c"/>',
+    table(196, 640, 0.62, 'trainee', 'bigFan'),
+    table(560, 640, 0.62, 'gamer', 'nurseMei'),
+    table(370, 1010, 0.86, 'student', 'fanGirl'),
+    table(540, 1590, 0.7, 'reporter', 'passerBy'),
+  );
+};
+
 export const chapter12: Catalogue = {
   ...invitation,
   ...inTheCakeShop,
   ...withOneFork,
+  'pack/chapter12/shop/couples.png': whole(couples),
   ...panorama('pack/chapter13/screen5', 'bedroomAfterFire', 'day'),
   ...panorama('pack/chapter12/screen3', 'cakeShop', 'day', { people: guests }),
 };

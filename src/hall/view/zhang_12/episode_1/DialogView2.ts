@@ -30,6 +30,7 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 130, to: 270, music: 1, x: 0 },
+      { from: 131, drawn: shop('couples') },
       { from: 131, line: 1, drawn: shop('table') },
       { from: 132, to: 133, drawn: shop('table') },
       { from: 134, to: 227, table: 'tea' },
