@@ -133,8 +133,8 @@ export const storm: Catalogue = {
   'pack/chapter3/bg_2/mainbg12.png': picture(750, 380, () =>
     at(-60, 200, driftingCloud(900, 240, '#8a9ae0', '#3a4aa0', 6)),
   ),
-  'pack/chapter3/bg_2/man12.png': picture(330, 480, () =>
-    stack(varen({ seen: 'back', at: [180, 440], metre: 200 }), at(62, 440, lamp(), 0.6)),
+  'pack/chapter3/bg_2/man12.png': picture(480, 480, () =>
+    stack(varen({ seen: 'back', at: [330, 440], metre: 200 }), at(212, 440, lamp(), 0.6)),
   ),
   'pack/chapter3/bg_2/pop4.png': picture(330, 210, () =>
     at(165, 105, soundWord('噼啪', 120, { fill: '#dff0ff', rim: '#23308c', tilt: 8 })),

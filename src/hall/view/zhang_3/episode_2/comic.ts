@@ -95,7 +95,7 @@ const panels: StripScript['panels'] = {
       image({ y: 1275, ...picture('11_01_02') }),
       image({ y: 2258, ...picture('11_02') }),
       image({ y: 1888, ...picture('mainbg12') }),
-      image({ x: 305, y: 2605, ...picture('man12') }),
+      image({ x: 155, y: 2605, ...picture('man12') }),
       image('crackle', { ...centred, x: 486, y: 2307, ...picture('pop4') }),
       animation('crackles', { crackle: pops() }),
     ],
