@@ -14,7 +14,7 @@ import { HIGH } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { clock, slippers } from '#art/kit/things/decoration';
 import { mix, regrade } from '#art/kit/tone';
-import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
+import { type Catalogue, type Drawing, type Picture, patch, picture, through, view } from '#art/picture';
 
 const ink = pen();
 const asleep = { open: 0 } as const;
@@ -276,7 +276,7 @@ const byItsLight = strip(700, 2700, () => [
   framed({ y: 1520, width: 700, height: 1170, top: [0, 30] }, hall()),
 ]);
 
-const midnight = (): Drawing =>
+const midnight = (hour = 0): Drawing =>
   stack(
     nightSky(750, HIGH, '#4a3a8c'),
     stars(750, 900, 60, 5),
@@ -284,7 +284,7 @@ const midnight = (): Drawing =>
     // The town's clock strikes for everybody who is awake.
     '<path d="M498 360L590 220L682 360V1420H498z" fill="#1c1c48"/><path d="M498 360L590 220L682 360V384H498z" fill="#2f2f66"/>',
     glow(590, 490, 150, '#ffe0a0', 0.5),
-    at(590, 490, clock(0, 0), 4.4),
+    at(590, 490, clock(hour, 0), 4.4),
     '<path d="M0 0h40v1624H0z M710 0h40v1624h-40z M0 0h750v30H0z M0 1400h750v224H0z" fill="#3a2c58"/><path d="M364 30h22v1370h-22z" fill="#3a2c58"/>',
     closeUp('varen', {
       wearing: 'game',
@@ -295,6 +295,16 @@ const midnight = (): Drawing =>
       mood: { open: 1.05, brow: 0.7, smile: -0.1 },
       light: 'night',
     }),
+  );
+
+/** The clock an hour later, and two. */
+const struck = (hour: number): Picture =>
+  patch(
+    view(750, HIGH, () => midnight(hour)),
+    520,
+    420,
+    140,
+    140,
   );
 
 /** Light comes in under the door, and she goes under the blanket. */
@@ -483,7 +493,9 @@ export const night: Catalogue = {
     mainbg2: view(750, HIGH, fibs),
     long2: byItsLight,
     lightlong: picture(480, 420, () => glow(240, 210, 230, '#ffb45a', 0.85) + at(240, 300, flame(150))),
-    mainbg3: view(750, HIGH, midnight),
+    mainbg3: view(750, HIGH, () => midnight()),
+    one: struck(1),
+    two: struck(2),
     long3: holdsHerBreath,
     long22: picture(750, 142, steps),
     long4: tuckedIn,

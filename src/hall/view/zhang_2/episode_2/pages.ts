@@ -4,7 +4,7 @@ import { comicPage } from '#game/common/comic/BaseMainbgView';
 import { type Skyline, skylinePage } from '#game/common/comic/SkylinePage';
 import { type Page, slide, still } from '#game/common/kit/page';
 import { centred } from '#game/common/kit/parts';
-import { goes, grows, sways } from '#game/common/kit/tracks';
+import { goes, grows, shows, sways } from '#game/common/kit/tracks';
 import { pack1, pack2, sound } from '../chapter2';
 
 const music = sound(25);
@@ -75,6 +75,8 @@ export class MainbgView2 extends comicPage(
 export class MainbgView3 extends comicPage(
   image(
     { skin: pack2('mainbg3.png') },
+    image('one', { x: 520, y: 420, skin: pack2('one.png') }),
+    image('two', { x: 520, y: 420, skin: pack2('two.png') }),
     box(
       'hours',
       { x: 327, y: 840 },
@@ -87,6 +89,8 @@ export class MainbgView3 extends comicPage(
     txt1: { alpha: goes(0, 1, 10) },
     txt2: { alpha: goes(0, 1, 10, 24) },
     txt3: { alpha: goes(0, 1, 10, 48) },
+    one: { visible: shows(24) },
+    two: { visible: shows(48) },
   }),
 ) {
   override readonly page: Page<this> = {
