@@ -28,6 +28,7 @@ import {
   tray,
 } from '#art/kit/things/table';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
+import { fork } from './sideStories/cakeShop';
 
 const HEIGHT = 800;
 const ink = pen(6);
@@ -197,11 +198,12 @@ const breakfast = (): Drawing =>
     at(420, 430, mug(88, '#f2c14e', '#fff8ea')),
   );
 
-/** Something is celebrated, or one pretends. */
+/** Something is celebrated, or one pretends. Couples get one fork. */
 const cake = (): Drawing =>
   wooden(
     glow(380, 100, 420, '#ffd9a0', 0.5),
     at(380, 200, keptSlice(), 1.5),
+    at(125, 205, fork(), 0.72, 75),
     at(630, 170, mug(56, '#8fb8e0')),
     at(560, 430, mug(86, '#f2c14e')),
   );

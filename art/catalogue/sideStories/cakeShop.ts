@@ -24,7 +24,7 @@ export const napkin = (text = words('有人。', 6, 14, 74, '#4a3048', 'transfor
     text,
   );
 
-const fork = (): Drawing =>
+export const fork = (): Drawing =>
   '<path d="M0 0V150" stroke="#4a5068" stroke-width="17" stroke-linecap="round"/><path d="M-22 -90V-40Q-20 0 0 6Q20 0 22 -40V-90M0 -90V0" fill="none" stroke="#4a5068" stroke-width="17" stroke-linecap="round"/><path d="M0 0V150" stroke="#dfe6f0" stroke-width="9" stroke-linecap="round"/><path d="M-22 -90V-40Q-20 0 0 6Q20 0 22 -40V-90M0 -90V0" fill="none" stroke="#dfe6f0" stroke-width="9" stroke-linecap="round"/>';
 
 /** One plate and one fork, as couples get them. */
