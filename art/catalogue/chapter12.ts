@@ -2,24 +2,27 @@
 import { whole } from '#art/kit/moment';
 import { panorama } from '#art/kit/panorama';
 import { type PersonName, person } from '#art/kit/people/person';
+import { place } from '#art/kit/places/place';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import type { Catalogue, Drawing } from '#art/picture';
+import { type Catalogue, type Drawing, view } from '#art/picture';
 import { slice } from './album/keepsakes';
 import { inTheCakeShop, shop } from './sideStories/cakeShop';
 import { invitation } from './sideStories/invitation';
 import { withOneFork } from './sideStories/oneFork';
 
 /** A chair seen from the front, and a napkin that keeps it. */
-const takenChair = (): Drawing =>
+const chair = (isTaken: boolean): Drawing =>
   stack(
     `<path d="M-66 0V-230q0 -40 66 -40t66 40V0h-22V-214q0 -20 -44 -20t-44 20V0z M-46 -150H46v26H-46z M-46 -80H46v26H-46z" fill="#b8684a" ${pen(6)}/>`,
-    at(0, -130, `<path d="M-54 -52H54V46q-54 14 -108 0z" fill="#fffdf6" ${pen(5)}/>`, 1, -4),
-    words('有人。', 7, -116, 32, '#4a3048', 'transform="rotate(-4)"'),
+    isTaken
+      ? at(0, -130, `<path d="M-54 -52H54V46q-54 14 -108 0z" fill="#fffdf6" ${pen(5)}/>`, 1, -4) +
+          words('有人。', 7, -116, 32, '#4a3048', 'transform="rotate(-4)"')
+      : '',
   );
 
-const longTable = (): Drawing =>
+const longTable = (isTaken = true): Drawing =>
   stack(
-    [70, 230, 390, 550, 710, 870, 1030].map(x => at(x, 960, takenChair())).join(''),
+    [70, 230, 390, 550, 710, 870, 1030].map(x => at(x, 960, chair(isTaken))).join(''),
     `<path d="M-20 930H1130l60 110H-20z" fill="#e0a070" ${pen(7)}/><path d="M-20 1040H1190v50H-20z" fill="#b87048" ${pen(7)}/>`,
     '<path d="M1080 1090h40v420h-40z M20 1090h40v420H20z" fill="#a8603c"/>',
   );
@@ -75,6 +78,10 @@ export const chapter12: Catalogue = {
   ...invitation,
   ...inTheCakeShop,
   ...withOneFork,
+  // The one that is left lies before her.
+  'pack/chapter12/shop/free.png': view(750, 1624, () =>
+    place('cakeShop', { width: 750, height: 1624, time: 'day', at: [375, 812], people: longTable(false) }),
+  ),
   'pack/chapter12/shop/couples.png': whole(couples),
   ...panorama('pack/chapter13/screen5', 'bedroomAfterFire', 'day'),
   ...panorama('pack/chapter12/screen3', 'cakeShop', 'day', { people: guests }),

@@ -65,6 +65,7 @@ export class DialogView2 extends dialogView(
       { from: 246, to: 248, drawn: fork('sleeve') },
       // She sees it before he smells it.
       { from: 247, to: 248, shows: ['burns'] },
+      { from: 250, before: 259, back: [shop('free')] },
       { from: 251, to: 256, table: 'tea' },
       { from: 253, to: 255, drawn: fork('receipt') },
       { from: 253, line: 1, shows: ['written'] },
