@@ -41,7 +41,7 @@ class LivingRoom extends dialogView(
     ],
     during: [
       { from: 100, to: 119, music: 2, ambience: 13 },
-      { from: 107, drawn: pack('bell_rings.png') },
+      { from: 107, drawn: pack('bell_rings.png'), lower: 100 },
       { from: 112, to: 119, x: 0, scale: 1.1 },
       { from: 113, to: 114, shows: ['curtain'], blur: 4 },
       { from: 115, shows: ['rain'] },

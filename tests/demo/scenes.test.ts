@@ -43,3 +43,8 @@ test('a drawn moment shows for its rows, also to whoever comes back to them', as
   await tapTo(game, '1.110');
   expect(game.shown('moment')).toBeUndefined();
 });
+
+test('a short phone cuts 175 of a drawn moment above, and less where it sits lower', async () => {
+  const game = await comeBack(1, 107, { width: 390, height: 664 });
+  expect(game.find('moment').localToGlobal({ x: 0, y: 0 }).y).toBeGreaterThan(-100);
+});

@@ -178,9 +178,17 @@ export abstract class DialogStage extends layout(
     tween.clear(this.below);
     Object.assign(this.scenery, closeUp(this.scenery, LayerManager.growth));
     this.below.alpha = drawn && isFirst ? 0 : 1;
+    this.below.y = LayerManager.bOffset + this.lower;
     if (!drawn) return;
     tween.to(this.below, { alpha: 1 }, 300);
     approach(this.scenery, LayerManager.growth * NEAR, APPROACH, { ease: easing.cubicOut });
+  }
+
+  /** How much lower a drawn moment sits on a screen that cuts it, and never so low that it ends within the screen. */
+  private get lower(): number {
+    const { lower = 0 } = this.stretches().findLast(({ drawn }) => drawn) ?? {};
+    const cut = Math.max(0, -LayerManager.bOffset);
+    return Math.min(Math.max(lower, -cut), cut);
   }
 
   private get allOverlays(): Overlay[] {

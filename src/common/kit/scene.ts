@@ -103,6 +103,8 @@ export interface Stretch<View> {
    * over it: `shows`.
    */
   drawn?: keyof View | Path;
+  /** Short screens show its middle. There it sits so much lower, or higher below 0; long screens show all of it. */
+  lower?: number;
   /** Lira is in the drawing, and not beside her words a second time. */
   withLira?: true;
   /** A track goes on until another one is named. */

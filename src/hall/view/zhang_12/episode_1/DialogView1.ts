@@ -15,7 +15,7 @@ export class DialogView1 extends dialogView(image('opened', { x: 90, y: 180, ski
       { from: 100, to: 129, music: 1, x: -1400 },
       { from: 101, line: 1, drawn: morning('knocks') },
       { from: 102, drawn: morning('knocks') },
-      { from: 109, to: 113, drawn: morning('flyer') },
+      { from: 109, to: 113, drawn: morning('flyer'), lower: 60 },
       // What was folded away.
       { from: 112, line: 1, shows: ['opened'] },
       { from: 113, shows: ['opened'] },

@@ -23,7 +23,7 @@ export class DialogView4 extends dialogView(
       { from: 147, to: 151, shows: ['awake'] },
       { from: 152, to: 154, drawn: coat('shouts'), withLira: true },
       { from: 156, to: 185, back: [pack('screen3_late.png')] },
-      { from: 161, drawn: coat('buttons'), withLira: true },
+      { from: 161, drawn: coat('buttons'), lower: 50, withLira: true },
       { from: 171, to: 185, drawn: coat('one'), withLira: true },
       { from: 173, to: 174, shows: ['caught'] },
       { from: 177, to: 179, shows: ['away'] },

@@ -24,7 +24,7 @@ export class DialogView2 extends dialogView(image('shut', { x: 130, y: 280, skin
       { from: 130, to: 149, back: [pack('screen6_shut.png')] },
       { from: 210, to: 259, music: 2, back: [pack('screen5.png')] },
       // He cannot get away.
-      { from: 217, to: 220, drawn: yard('shoes'), withLira: true },
+      { from: 217, to: 220, drawn: yard('shoes'), lower: 80, withLira: true },
       { from: 224, to: 229, drawn: yard('near'), withLira: true },
       { from: 229, shows: ['shut'] },
       { from: 239, to: 259, back: [pack('screen5_lit.png')] },

@@ -19,7 +19,7 @@ export class DialogView3 extends dialogView(
       { from: 191, to: 204, table: 'cafe' },
       { from: 215, to: 225, table: 'cafe' },
       { from: 210, to: 260, music: 3 },
-      { from: 201, to: 204, drawn: pack('debt/nothing.png') },
+      { from: 201, to: 204, drawn: pack('debt/nothing.png'), lower: 50 },
       { from: 213, to: 214, drawn: pack('debt/taped.png') },
       { from: 217, to: 220, drawn: pack('debt/covered.png') },
       { from: 227, to: 232, drawn: pack('debt/tickled.png'), withLira: true },

@@ -32,7 +32,7 @@ export class DialogView2 extends dialogView(
       { from: 195, to: 270, music: 2 },
       { from: 195, to: 270, back: [pack2('screen2_night.png')] },
       { from: 195, shows: ['light'] },
-      { from: 196, drawn: 'arrives' },
+      { from: 196, drawn: 'arrives', lower: 40 },
       { from: 208, to: 213, drawn: between('crossed'), withLira: true },
       { from: 225, to: 227, drawn: between('eleven') },
       { from: 240, line: 1, drawn: forHer('catches') },
@@ -41,7 +41,7 @@ export class DialogView2 extends dialogView(
       // All of Chengdu is under her shoes.
       { from: 131, to: 132, drawn: 'shoes' },
       // He stands very straight.
-      { from: 143, to: 154, drawn: tower('clings'), withLira: true },
+      { from: 143, to: 154, drawn: tower('clings'), lower: 50, withLira: true },
       { from: 145, to: 147, shows: ['trembles'] },
       { from: 148, to: 149, shows: ['almost'] },
       { from: 150, shows: ['trembles'] },

@@ -26,7 +26,7 @@ export class DialogView13 extends dialogView(
       { from: 601, to: 619, drawn: 'apprentice' },
       { from: 640, to: 669, music: 24, x: -1200 },
       { from: 641, to: 666, table: 'counter' },
-      { from: 648, to: 651, drawn: pack5('vr/second/contest.png') },
+      { from: 648, to: 651, drawn: pack5('vr/second/contest.png'), lower: 110 },
       { from: 650, to: 651, shows: ['result'] },
       { from: 654, to: 657, drawn: 'borrowed' },
       { from: 660, to: 661, drawn: 'receipt' },
