@@ -77,8 +77,8 @@ const jetty = (): Drawing =>
     at(-80, 260, cloud(520, '#ffe2d0', '#e8a0a8', 4)),
     '<path d="M0 730H750V1624H0z" fill="#7a88b8"/><path d="M0 730H750V742H0z" fill="#fff0c8"/>',
     '<path d="M440 780H700M500 830H640M80 800H240M30 900H160M470 1120H720M20 1140H130" stroke="#ffe6b8" stroke-width="9" stroke-linecap="round"/>',
-    at(380, 1010, boat(), 0.84),
-    '<path d="M70 1076H690" stroke="#dfe8f8" stroke-width="12" stroke-linecap="round"/>',
+    at(380, 850, boat(), 0.84),
+    '<path d="M70 916H690" stroke="#dfe8f8" stroke-width="12" stroke-linecap="round"/>',
     `<path d="M250 1120H500L720 1624H30z" fill="#c8946a" ${pen(7)}/>`,
     Array.from({ length: 8 }, (_, i) => {
       const y = 1150 + i * i * 5 + i * 28;
