@@ -113,8 +113,8 @@ const buttons = (): Drawing =>
     water(),
     closeUp('lira', {
       wearing: 'paleCoat',
-      at: [330, 330],
-      head: 430,
+      at: [345, 376],
+      head: 345,
       look: { yaw: -14, pitch: 8, tilt: 4 },
       mood: { open: 0.9, gaze: [0.5, -0.2], brow: 0.5, smile: 0.2, lean: 0, blush: 1 },
       light: afterwards,
@@ -122,21 +122,28 @@ const buttons = (): Drawing =>
     closeHand('teoric', {
       wearing: 'withoutCoat',
       hold: 'pinch',
-      wrist: [560, 860],
+      wrist: [516, 800],
       angle: 218,
       arm: 36,
-      long: 230,
+      long: 185,
       light: afterwards,
     }),
     closeHand('teoric', {
       wearing: 'withoutCoat',
       hold: 'pinch',
-      wrist: [120, 880],
+      wrist: [184, 816],
       angle: -40,
       arm: 140,
-      long: 230,
+      long: 185,
       light: afterwards,
     }),
+  );
+
+const lifebelt = (): Drawing =>
+  stack(
+    `<circle r="104" fill="none" ${pen(66, '#5a3a4c')}/><circle r="104" fill="none" stroke="#fffaf0" stroke-width="54"/>`,
+    '<circle r="104" fill="none" stroke="#ff8a4a" stroke-width="54" stroke-dasharray="82 81.4" stroke-dashoffset="41"/>',
+    words('安静号', 0, 16, 44, '#3a4a7c'),
   );
 
 /** There is room for two in it, if nobody moves. */
@@ -145,8 +152,8 @@ const oneCoat = (his: Partial<Expression> = {}, look = {}): Drawing =>
     water(),
     closeUp('teoric', {
       wearing: 'withoutCoat',
-      at: [440, 224],
-      head: 370,
+      at: [430, 316],
+      head: 262,
       look: { yaw: 16, pitch: -18, tilt: 4, ...look },
       eyes: 'ahead',
       mood: { open: 0.6, smile: 0.2, lean: 0, blush: 0.6, ...his },
@@ -154,8 +161,8 @@ const oneCoat = (his: Partial<Expression> = {}, look = {}): Drawing =>
     }),
     closeUp('lira', {
       wearing: 'paleCoat',
-      at: [330, 572],
-      head: 380,
+      at: [352, 562],
+      head: 270,
       look: { yaw: -26, pitch: 26, tilt: -6 },
       eyes: 'ahead',
       mood: { open: 0.9, smile: 0.3, lean: 0, blush: 0.9, brow: 0.5 },
@@ -164,16 +171,17 @@ const oneCoat = (his: Partial<Expression> = {}, look = {}): Drawing =>
     closeHand('teoric', {
       wearing: 'withoutCoat',
       hold: 'waist',
-      wrist: [560, 1000],
+      wrist: [510, 800],
       angle: 190,
-      arm: -20,
-      long: 250,
+      arm: 54,
+      long: 180,
       shadow: 0.4,
       light: afterwards,
     }),
     // they lean on the ship's side
     surface(path('-30,1120! 780,1120! 780,1700! -30,1700!'), dyed('#d8c4d8'), { depth: 20 }),
     '<path d="M-20 1110H770V1146H-20z" fill="#b8704c"/>',
+    at(520, 1296, lifebelt(), 0.9, -6),
   );
 
 const card = (what: string, colour = '#3a4a78'): Drawing =>
@@ -199,8 +207,8 @@ const cards = (isWon: boolean, his: Partial<Expression> = {}): Drawing =>
     glow(150, 260, 420, '#ffdf9a', 0.7),
     closeUp('teoric', {
       wearing: 'withoutCoat',
-      at: [390, 210],
-      head: 370,
+      at: [390, 318],
+      head: 250,
       look: { yaw: 8, pitch: -14, tilt: 3 },
       eyes: 'ahead',
       mood: { open: 0.6, smile: 0, lean: 0, ...his },
@@ -222,8 +230,8 @@ export const withOneCoat = inFolder('pack/chapter18/coat', {
   shouts: whole(shouts),
   buttons: whole(buttons),
   one: whole(() => oneCoat()),
-  caught: piece([240, 40, 410, 390], () => oneCoat({ smile: 0.8, open: 0.7 })),
-  away: piece([240, 0, 410, 470], () => oneCoat({ blush: 1, open: 0.7 }, { yaw: -36, pitch: 0 })),
+  caught: piece([260, 130, 360, 380], () => oneCoat({ smile: 0.8, open: 0.7 })),
+  away: piece([260, 130, 360, 380], () => oneCoat({ blush: 1, open: 0.7 }, { yaw: -36, pitch: 0 })),
   cards: whole(() => cards(false)),
   jokers: piece([180, 30, 480, 830], () => cards(true, { gaze: [0.9, -0.5], open: 0.8, blush: 0.6 })),
 });

@@ -8,8 +8,8 @@ import { chapter13, coat, pack, rest } from '../chapter13';
 export class DialogView4 extends dialogView(
   image('deck', { skin: rest('deck') }),
   image('awake', { x: 110, y: 360, skin: rest('awake') }),
-  image('caught', { x: 240, y: 40, skin: coat('caught') }),
-  image('away', { x: 240, skin: coat('away') }),
+  image('caught', { x: 260, y: 130, skin: coat('caught') }),
+  image('away', { x: 260, y: 130, skin: coat('away') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter13,
@@ -23,8 +23,8 @@ export class DialogView4 extends dialogView(
       { from: 147, to: 151, shows: ['awake'] },
       { from: 152, to: 154, drawn: coat('shouts'), withLira: true },
       { from: 156, to: 185, back: [pack('screen3_late.png')] },
-      { from: 161, drawn: coat('buttons'), lower: 50, withLira: true },
-      { from: 171, to: 185, drawn: coat('one'), withLira: true },
+      { from: 161, drawn: coat('buttons'), withLira: true },
+      { from: 171, to: 185, drawn: coat('one'), lower: 40, withLira: true },
       { from: 173, to: 174, shows: ['caught'] },
       { from: 177, to: 179, shows: ['away'] },
       { from: 182, shows: ['caught'] },

@@ -28,8 +28,8 @@ export class DialogView5 extends dialogView(
     during: [
       { from: 210, to: 250, music: 2 },
       { from: 216, to: 231, table: 'bed' },
-      { from: 220, to: 223, drawn: coat('cards'), lower: 110 },
-      { from: 228, to: 230, drawn: coat('cards'), lower: 110, shows: ['jokers'] },
+      { from: 220, to: 223, drawn: coat('cards') },
+      { from: 228, to: 230, drawn: coat('cards'), shows: ['jokers'] },
       { from: 235, to: 250, drawn: 'asleep' },
       // As soon as nobody speaks.
       { from: 235, line: 1, shows: ['frowns'] },
