@@ -5,6 +5,7 @@ import { panorama } from '#art/kit/panorama';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
+import { inside } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
@@ -31,26 +32,23 @@ const byCandle = (): Drawing =>
     at(190, 800, candle(), 0.8),
   );
 
-/** Whoever looks closely sees that she looks, too. */
+const sleeper = (open: number): Drawing =>
+  closeUp('lira', {
+    mood: { open, smile: -0.1, blush: 0.6, brow: 0.3 },
+    look: { yaw: 14 },
+    at: [0, 0],
+    head: 470,
+    bottom: 900,
+  });
+
+/** Whoever looks closely sees that she looks, too: with one eye. */
 const asleep = (): Drawing =>
   stack(
     flood(750, HIGH, '#c86a58', '#8a3f4c', 20),
     surface(path('-30,640 90,520 300,480 560,520 790,560! 790,1000! -30,1000!'), dyed('#fff0dc'), {
       depth: 30,
     }),
-    at(
-      330,
-      560,
-      closeUp('lira', {
-        mood: { open: 0.28, smile: -0.1, blush: 0.6, brow: 0.3 },
-        look: { yaw: 14 },
-        at: [0, 0],
-        head: 470,
-        bottom: 900,
-      }),
-      1,
-      -62,
-    ),
+    at(330, 560, stack(sleeper(0.42), inside('M-46 -10H110V96H-46z', sleeper(0))), 1, -62),
     blanket(),
     // a torch on the floor, and its light from the ceiling
     lampAt(750, HIGH, [520, 360], 1150, [
@@ -82,9 +80,9 @@ const frontDoor = (isOpen: boolean, hasCome = isOpen): Drawing =>
             : '<path d="M380 390q-18 40 0 84M352 378q-28 52 0 112" fill="none" stroke="#c4cce8" stroke-width="8" stroke-linecap="round"/>',
         ),
     // Hers lie as they fell, until somebody has been here.
-    hasCome
-      ? at(330, 886, slippers('#ff9a8a'), 4.6) + at(510, 886, slippers('#5fae94'), 5)
-      : at(250, 860, slippers('#b87a88'), 4.6, 38),
+    hasCome && !isOpen
+      ? at(310, 800, slippers('#ff9a8a'), 4.6) + at(490, 800, slippers('#5fae94'), 5)
+      : at(270, 806, slippers('#b87a88'), 4.6, 38),
   );
 
 export const chapter14: Catalogue = {
