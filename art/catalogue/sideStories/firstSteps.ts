@@ -81,32 +81,39 @@ const slides = (): Drawing =>
 const holdsOn = (): Drawing =>
   stack(
     rink(),
-    '<ellipse cx="480" cy="836" rx="220" ry="18" fill="#5f86b8" fill-opacity=".4"/>',
-    '<path d="M-20 396H244V850H-20z" fill="#ffffff"/><path d="M244 396L262 420V842L244 850z" fill="#bcd4ec"/><path d="M-20 396H250V428H-20z" fill="#e8604f"/><path d="M-20 800H244V850H-20z" fill="#c8dcf0"/>',
     at(
-      232,
-      396,
-      at(
-        -232,
-        -396,
-        person('varen', {
-          wearing: 'ice',
-          stance: 'railing',
-          furniture: false,
-          look: { yaw: -10, tilt: 4 },
-          mood: { open: 1.15, brow: 0.9, frown: -0.8, smile: -0.4, lean: 0, wide: 0.8 },
-          at: [440, 840],
-          height: 780,
-          light: ice,
+      70,
+      170,
+      stack(
+        '<ellipse cx="480" cy="836" rx="220" ry="18" fill="#5f86b8" fill-opacity=".4"/>',
+        '<path d="M-120 396H244V850H-120z" fill="#ffffff"/><path d="M244 396L262 420V842L244 850z" fill="#bcd4ec"/><path d="M-120 396H250V428H-120z" fill="#e8604f"/><path d="M-120 800H244V850H-120z" fill="#c8dcf0"/>',
+        at(
+          232,
+          396,
+          at(
+            -232,
+            -396,
+            person('varen', {
+              wearing: 'ice',
+              stance: 'railing',
+              furniture: false,
+              look: { yaw: -10, tilt: 4 },
+              mood: { open: 1.15, brow: 0.9, frown: -0.8, smile: -0.4, lean: 0, wide: 0.8 },
+              at: [440, 840],
+              height: 780,
+              light: ice,
+            }),
+          ),
+          1,
+          -13,
+        ),
+        surface(path('288,214 326,198 374,202 390,222 376,246 322,252 286,240'), dyed('#f3ead8'), {
+          depth: 10,
+          folds: [[path('300,228 340,234 380,222'), 8]],
         }),
       ),
-      1,
-      -13,
+      0.78,
     ),
-    surface(path('288,214 326,198 374,202 390,222 376,246 322,252 286,240'), dyed('#f3ead8'), {
-      depth: 10,
-      folds: [[path('300,228 340,234 380,222'), 8]],
-    }),
     person('littleSkater', {
       facing: 'right',
       mood: 'joking',
@@ -191,8 +198,8 @@ const bump = (): Drawing =>
     rail(600),
     closeUp('varen', {
       wearing: 'ice',
-      at: [530, 330],
-      head: 400,
+      at: [440, 330],
+      head: 390,
       look: { yaw: -34, pitch: 10, tilt: 4 },
       eyes: 'ahead',
       mood: { open: 0.9, brow: 0.4, smile: 0.2, lean: 0, blush: 0.9 },
@@ -200,8 +207,8 @@ const bump = (): Drawing =>
       bottom: 1000,
     }),
     closeUp('lira', {
-      at: [220, 440],
-      head: 380,
+      at: [180, 490],
+      head: 370,
       look: { yaw: 34, pitch: 10, tilt: -4 },
       eyes: 'ahead',
       mood: { open: 0.9, brow: 0.5, smile: 0.2, lean: 0, blush: 1 },

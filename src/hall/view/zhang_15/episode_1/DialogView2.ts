@@ -1,7 +1,7 @@
 import { image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
 import { hotspot, pan } from '#game/common/kit/beats';
-import { dim } from '#game/common/kit/parts';
+import { dark, dim } from '#game/common/kit/parts';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter15, pack, steps } from '../chapter15';
 
@@ -11,6 +11,7 @@ export class DialogView2 extends dialogView(
   image('sits', { skin: pack('ice/sits.png') }),
   image('held', { skin: pack('ice/held.png') }),
   image('knows', { x: 300, y: 320, skin: pack('ice/knows.png') }),
+  image('halfDark', { ...dark, alpha: 0.35 }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter15,
@@ -51,7 +52,7 @@ export class DialogView2 extends dialogView(
       { from: 217, line: 1, drawn: steps('reflected'), withLira: true },
       { from: 218, to: 219, drawn: steps('reflected'), withLira: true },
       { from: 231, to: 240, drawn: 'held', withLira: true },
-      { from: 235, to: 240, shows: ['knows'] },
+      { from: 235, to: 240, shows: ['knows', 'halfDark'] },
     ],
     choices: { 187: choice(answer('抽出手', 189), answer('让他牵着', 201)) },
     jumps: { 200: 210 },
