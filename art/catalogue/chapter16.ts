@@ -21,7 +21,7 @@ const file = (name: string): string => `pack/chapter19/${name}`;
 const cup = (x: number): Drawing =>
   at(
     x,
-    930,
+    790,
     stack(
       at(0, -54, steam(22, 80, 0.7)),
       `<path d="M-30 -48H30L22 0H-22z" fill="#ffffff" ${pen(5)}/><path d="M-28 -34H28L26 -22H-26z" fill="#e8604f"/>`,
@@ -61,7 +61,7 @@ const villa = (): Drawing =>
     glow(375, 760, 420, '#ffdf9a', 0.7),
     `<path d="M170 520H580V1100H170z" fill="#ffe2a8" ${pen(14, '#6a4038')}/><path d="M170 960H580V1100H170z" fill="#c8946a"/>`,
     paperWindow(250, 580, 250, 180),
-    `<path d="M240 930H510L530 962H220z" fill="#a8603c" ${pen(6)}/><path d="M250 962h20v90h-20z M480 962h20v90h-20z" fill="#7a4438"/>`,
+    `<path d="M240 790H510L530 822H220z" fill="#a8603c" ${pen(6)}/><path d="M250 822h20v230h-20z M480 822h20v230h-20z" fill="#7a4438"/>`,
     cup(326),
     cup(424),
     `<path d="M170 520H250V1100H170z M500 520H580V1100H500z" fill="#8a4f40" ${pen(7)}/>`,

@@ -98,15 +98,12 @@ const left = (): Drawing =>
   stack(
     doors(),
     closeUp('lira', {
-      at: [375, 390],
-      head: 335,
+      at: [375, 356],
+      head: 265,
       look: { yaw: 10, pitch: -6, tilt: 5 },
       mood: { open: 1, brow: 0.6, frown: -0.9, smile: -0.4, lean: 0 },
-      held: at(398, 790, bird('swan'), 0.94),
-      reach: [
-        { to: [246, 850], hold: 'rest', angle: -10 },
-        { to: [546, 850], hold: 'rest', angle: 190 },
-      ],
+      stance: 'crossed',
+      held: at(395, 776, bird('swan'), 0.8),
       light: hills,
     }),
   );
@@ -122,8 +119,8 @@ const slips = (): Drawing =>
       wearing: 'woollenSocks',
       facing: 'right',
       mood: 'afraid',
-      at: [400, 850],
-      height: 800,
+      at: [400, 826],
+      height: 680,
       light: hills,
     }),
   );
