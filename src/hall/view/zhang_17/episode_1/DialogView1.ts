@@ -8,6 +8,7 @@ import { present } from './words';
 
 /** The pool, from end to end: he swims it in a sentence. */
 export class DialogView1 extends dialogView(
+  image('grasped', { x: 300, y: 160, skin: pack('grasped.png') }),
   image('deep', { x: 40, y: 260, skin: pool('deep.png') }),
   image('ring', { x: 430, y: 520, skin: pool('ring.png') }),
 ) {
@@ -31,6 +32,7 @@ export class DialogView1 extends dialogView(
       { from: 148, drawn: pool('laneThree.png') },
       { from: 162, to: 163, drawn: pool('drifts.png'), withLira: true },
       { from: 165, to: 167, drawn: pack('under.png') },
+      { from: 167, shows: ['grasped'] },
       { from: 168, drawn: pool('held.png'), withLira: true },
       { from: 174, drawn: pool('held.png'), withLira: true },
       { from: 174, shows: ['deep'] },
