@@ -1,6 +1,7 @@
 /** The swimming story: a ring that drifts, a cramp, one metre twenty, and what a boy did all summer. */
 import { glow } from '#art/kit/light';
 import { behind, inFolder, piece, whole } from '#art/kit/moment';
+import type { Act } from '#art/kit/people/body/act';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
@@ -8,7 +9,7 @@ import { inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
-import type { Couple } from '#art/kit/people/stances/couples';
+import { type Couple, varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
@@ -248,14 +249,21 @@ const offers = (): Drawing =>
     }),
   );
 
+/** Their legs hang into the pool, where nobody sees them. */
+const hangs: Act['feet'] = [
+  ['3.2,0.4,-0.1', '1,0,0', '0.2,1,0'],
+  ['3.2,0.4,0.1', '1,0,0', '0.2,1,0'],
+];
+const onTheEdge = varied('underTheStars', { his: { act: { feet: hangs } }, hers: { act: { feet: hangs } } });
+
 /** Nobody gets up first. */
 const feet = (isBack = false): Drawing =>
   stack(
     hall(),
     water(520),
     isBack ? `<g transform="translate(590 640) scale(-0.6 0.6)">${ring('whole')}</g>` : '',
-    tiles(800),
-    together('underTheStars', {
+    tiles(846),
+    together(onTheEdge, {
       who: ['halden', 'lira'],
       wearing: ['swim', 'swim'],
       at: [216, 880],
