@@ -139,7 +139,7 @@ const drawn = (his: Partial<Portrait> = {}, hers: Partial<Portrait> = {}): Drawi
         { to: [126, 797], hold: 'grip', angle: 190 },
         { to: [452, 797], hold: 'tug', angle: 190 },
       ],
-      held: at(106, 797, drawnBow([0, 0], [444, 0]), 0.78),
+      held: at(106, 797, drawnBow([0, 0], [560, 0]), 0.62),
       bottom: 1100,
       ...hers,
     }),
