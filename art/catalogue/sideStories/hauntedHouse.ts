@@ -107,26 +107,44 @@ const hair = (): Drawing =>
 // black: no rim where her hair goes on
 const unlit = { ...undead, rim: '#000000' };
 
-const risen: Ask = {
+const risen = {
   at: [375, 2640],
   height: 2420,
   seen: 'front',
   look: { pitch: -12 },
   mood: { open: 1.1, gaze: [0, -0.6], brow: -0.2, frown: 0.2, smile: -0.3, gape: 0.4, wide: 0.7, lean: 0 },
   bottom: 1050,
-};
+} satisfies Ask;
 
 /** Her hair comes down to the floor. */
-const rises = (): Drawing =>
-  stack(
+const rises = (mood: Partial<Expression> = {}, visitor = ''): Drawing => {
+  const girl: Ask = { ...risen, mood: { ...risen.mood, ...mood } };
+  return stack(
     inside(500),
     glow(375, 440, 420, '#9fe0c8', 0.6),
-    person('paleGirl', { ...risen, light: unlit }),
+    person('paleGirl', { ...girl, light: unlit }),
     lid(),
     hair(),
     at(750, 0, `<g transform="scale(-1 1)">${hair()}</g>`),
     // it begins below what frames her face
-    lit(layered(layersOf('paleGirl', risen).layers, ['head']), unlit, 2),
+    lit(layered(layersOf('paleGirl', girl).layers, ['head']), unlit, 2),
+    visitor,
+  );
+};
+
+/** “嘴唇发白，指甲也没有血色。” */
+const examined = (): Drawing =>
+  rises(
+    { open: 1.1, gaze: [-0.8, 0], brow: 0.8, frown: -0.9, smile: -0.3, gape: 0 },
+    closeUp('halden', {
+      wearing: 'private',
+      at: [120, 500],
+      head: 330,
+      look: { yaw: -52, pitch: 4 },
+      eyes: 'ahead',
+      mood: { open: 0.8, frown: 0.2, smile: -0.1, lean: 0 },
+      light: byPumpkin,
+    }),
   );
 
 /** It says that he has to obey. */
@@ -206,7 +224,8 @@ export const hauntedHouse = {
         -8,
       ),
     ),
-    rises: whole(rises),
+    rises: whole(() => rises()),
+    examined: whole(examined),
     pulse: whole(() => pulse()),
     queue: piece([350, 0, 400, 920], () => pulse(others())),
   }),

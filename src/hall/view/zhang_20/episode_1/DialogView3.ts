@@ -19,6 +19,7 @@ export class DialogView3 extends dialogView(
       { from: 161, line: 1, drawn: ghosts('dark'), withLira: true },
       { from: 162, to: 164, drawn: ghosts('dark'), withLira: true },
       { from: 165, to: 166, drawn: ghosts('rises') },
+      { from: 167, to: 172, drawn: ghosts('examined') },
       { from: 175, to: 176, drawn: ghosts('pulse') },
       { from: 175, line: 1, shows: ['queue'] },
       { from: 176, shows: ['queue'] },
