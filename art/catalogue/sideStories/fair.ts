@@ -214,7 +214,8 @@ const present = (): Drawing =>
         at(0, 0, watch(118), 0.74, 90),
       ),
     ),
-    '<path d="M-20 940Q375 880 770 940V1640H-20z" fill="#fffdfa"/><path d="M-20 940Q375 880 770 940V1000Q375 940 -20 1000z" fill="#ff9ab0"/>',
+    // the swan's side, and the lake
+    '<path d="M-20 940Q375 880 770 940V1640H-20z" fill="#7fd0e0"/><path d="M-20 940Q375 880 770 940V1190Q375 1290 -20 1190z" fill="#f4eef4"/><path d="M-20 940Q375 880 770 940V1000Q375 940 -20 1000z" fill="#ff9ab0"/><path d="M-20 1190Q375 1290 770 1190" fill="none" stroke="#ffffff" stroke-width="14"/><path d="M60 1330H250M430 1370H650M180 1470H400" stroke="#dff6fa" stroke-width="9" stroke-linecap="round"/>',
   );
 
 /** He has rolled up his sleeve, so that nothing hides it. */
