@@ -2,9 +2,10 @@
  * What nobody can see of a strip: balloons that leave the screen, come too late, or lie behind the next panel,
  * and effects that wait for a line which their panel never reaches.
  */
-import { Box, type Control, Image, type Part, Timeline, View } from '#engine';
+import { Box, type Control, Image, Panel, Timeline, View } from '#engine';
 import type { BaseEpisodeContext } from '#game/common/chapter/BaseEpisodeContext';
 import type { StepInfoRow } from '#game/common/chapter/StepTable';
+import type { PanelScript } from '#game/common/comic/BaseIconItem';
 import type { Cue } from '#game/common/comic/BaseStepAnim';
 import type { Fit, Row } from '#game/common/kit/story';
 import type { ManagerClass } from './steps';
@@ -20,6 +21,8 @@ export const TALLEST: Fit = { height: 1750, bottom: 63 };
 
 /** A rim and a tail may lie behind the next panel. */
 const HIDDEN = 40;
+/** Nobody misses so much of a balloon's edge. */
+const RIM = 4;
 /** Unless it says otherwise, a balloon comes when it has risen above this share of the screen. */
 const LINE = 2 / 3;
 /** The strip ends so far before the foot of its last panel stands at the edge of the screen. */
@@ -44,7 +47,8 @@ export function checkBalloons(Manager: ManagerClass, sizeOf: (path: string) => S
     const { episode } = new Context(new Box()) as unknown as Partial<BaseEpisodeContext>;
     const { strip } = episode?.comic ?? {};
     const rows = steps.story.episodes[Number(number)] ?? [];
-    return Object.entries(strip?.panels ?? {}).flatMap(([step, { art = [], bubbles = [], cues = [] }]) => {
+    return Object.entries(strip?.panels ?? {}).flatMap(([step, panel]) => {
+      const { bubbles = [], cues = [] } = panel;
       const row = rows.find(one => one.step === Number(step));
       if (!row) return [`Episode ${number}: the strip draws step ${step}, which no row has`];
       const next = rows.find(one => one.step === row.step + 1 && one.panel?.level === row.panel?.level);
@@ -78,26 +82,38 @@ export function checkBalloons(Manager: ManagerClass, sizeOf: (path: string) => S
           fault => `Episode ${number}, step ${step}: the words of balloon ${i + 1} (${path}) ${fault}`,
         );
       });
-      const cut = drawnIn(art, path => balloons.has(path), sizeOf)
+      const drawn = drawnIn(panel, path => balloons.has(path), sizeOf);
+      const cut = drawn
         .filter(({ left, right }) => left < 0 || right > 750)
         .map(
           ({ skin, left, right }) =>
             `Episode ${number}, step ${step}: the words of ${skin} leave the screen: they lie from ${left} to ${right}`,
         );
-      return [...late, ...unread, ...cut];
+      const hidden = drawn
+        .filter(({ below }) => below > RIM)
+        .map(
+          ({ skin, below }) =>
+            `Episode ${number}, step ${step}: the panel in which ${skin} lies has to be ${below} higher`,
+        );
+      return [...late, ...unread, ...cut, ...hidden];
     });
   });
 }
 
-/** Balloons that are part of a panel's picture, when everything on it has played: from where to where they reach. */
+/**
+ * Balloons that are part of a panel's picture, when everything on it has played: from where to where they reach, and
+ * how far below what clips them.
+ */
 function drawnIn(
-  art: readonly Part[],
+  { art = [], follows = [] }: PanelScript,
   isBalloon: (skin: string) => boolean,
   sizeOf: (path: string) => Size,
-): { skin: string; left: number; right: number }[] {
-  const panel = new View();
+): { skin: string; left: number; right: number; below: number }[] {
+  const panel = new View() as View & Record<string, unknown>;
   for (const part of art) part.place(panel, panel);
   for (const member of Object.values(panel)) if (member instanceof Timeline) member.finish();
+  for (const { part, axis = 'y', by, min, max } of follows)
+    Object.assign(panel[part] as Control, { [axis]: by > 0 ? min : max });
   const find = (control: Control): Image[] => [
     ...(control instanceof Image && isBalloon(control.skin) ? [control] : []),
     ...control.children.flatMap(find),
@@ -105,6 +121,11 @@ function drawnIn(
   return find(panel).map(balloon => {
     if (balloon.width === 0) Object.assign(balloon, sizeOf(balloon.skin));
     const [left, right] = [0, balloon.width].map(x => Math.round(balloon.localToGlobal({ x, y: 0 }).x));
-    return { skin: balloon.skin, left, right };
+    const foot = balloon.localToGlobal({ x: 0, y: balloon.height }).y;
+    const below = clipsOf(balloon).map(one => foot - one.localToGlobal({ x: 0, y: one.height }).y);
+    return { skin: balloon.skin, left, right, below: Math.round(Math.max(0, ...below)) };
   });
 }
+
+const clipsOf = ({ parent }: Control): Panel[] =>
+  parent ? [...(parent instanceof Panel ? [parent] : []), ...clipsOf(parent)] : [];

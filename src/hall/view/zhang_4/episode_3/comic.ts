@@ -163,7 +163,7 @@ const strip: StripScript = {
     118: {
       art: [
         panel(
-          { width: 750, height: 2000 },
+          { width: 750, height: 2040 },
           image({ x: 25, y: 546, skin: pack('long8') }),
           panel({ x: 32, y: 552, width: 690, height: 484 }, image('gossip', { x: 307, skin: pack('bg8_1') })),
           pop('pop33', 316, 254, 0.45, 1),

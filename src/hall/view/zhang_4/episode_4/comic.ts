@@ -110,7 +110,7 @@ const strip: StripScript = {
     264: {
       art: [
         panel(
-          { width: 750, height: 2656 },
+          { width: 750, height: 2703 },
           ...stack(25, [pack('long7_1'), 0], [pack('long7_2'), 1243]),
           image('he', { x: 24, y: 2134, skin: pack('bg7_1') }),
           image('pop16', { x: 460, y: 2500, anchorX: 0.2, skin: pack('pop_16') }),
