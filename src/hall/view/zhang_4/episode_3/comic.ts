@@ -56,7 +56,7 @@ const strip: StripScript = {
         image(
           { x: 25, y: 125, skin: pack('long3') },
           image('steadyOne', { x: 332, y: 2121, skin: pack('bg3_7') }),
-          pop('pop11', 468, 2035, 0.65, 0),
+          pop('pop11', 590, 1915, 0.4, 1),
         ),
         panel(
           { x: 31, y: -20, width: 688, height: 1319 },
@@ -140,7 +140,7 @@ const strip: StripScript = {
         panel(
           { width: 750, height: 2913 },
           ...stack(0, [pack('long7_1'), 400], [pack('long7_2'), 1448]),
-          image('thief', { x: 364, y: 300, skin: pack('bg7_3') }, pop('pop24', 94, 142, 0.5, 0.5)),
+          image('thief', { x: 364, y: 300, skin: pack('bg7_3') }, pop('pop24', 66, 405, 0.5, 0.5)),
           image('late', { x: 4, y: 1465, skin: pack('bg7_2') }),
           pop('pop27', 343, 2170, 0.5, 1),
           pop('pop28', 343, 2170, 0.5, 1),
@@ -156,7 +156,7 @@ const strip: StripScript = {
       ],
       hold: { edge: 'foot', swipes: [{ plays: 'sees' }] },
       bubbles: [
-        [408, 564, 0.5, 0.5],
+        [200, 340, 0.5, 0.5, { line: 0.95 }],
         [430, 1088, 0.6, 0],
       ],
     },
