@@ -15,10 +15,9 @@ export class DialogView4 extends dialogView(
     visits: [{ entry: 301, exits: { 320: 320 }, opens: { caption: '22:20 游戏世界' } }],
     during: [
       { from: 301, to: 313, music: 3 },
-      { from: 309, to: 312, drawn: pack1('tea/warm.png') },
+      { from: 309, drawn: pack1('tea/warm.png') },
       { from: 309, line: 1, shows: ['frozen'] },
-      { from: 310, to: 312, shows: ['frozen'] },
-      { from: 311, to: 312, shows: ['beard'] },
+      { from: 311, drawn: pack1('tea/warm.png'), shows: ['frozen', 'beard'] },
     ],
     // The stream opens by itself when the card has been closed.
     card: { id: 5, role: 2, at: 313, leadsTo: 320 },
