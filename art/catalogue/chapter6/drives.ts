@@ -20,20 +20,20 @@ const screen = { rim: '#cfeaff', air: '#6a9ad8', strength: 0.26 };
 const watches = (his: Partial<Expression> = {}): Drawing =>
   stack(
     inside('day'),
-    glow(400, 640, 360, '#8fd8ff', 0.6),
+    glow(400, 560, 360, '#8fd8ff', 0.6),
     closeUp('teoric', {
       wearing: 'private',
-      at: [375, 370],
-      head: 410,
+      at: [375, 365],
+      head: 360,
       look: { yaw: -6, pitch: -14, tilt: 3 },
       mood: { open: 0.72, smile: -0.05, frown: 0.25, lean: 0, gaze: [0.1, 0.9], ...his },
-      reach: [{ to: [300, 860], hold: 'phone', angle: -74 }],
+      reach: [{ to: [290, 725], hold: 'phone', angle: -74 }],
       light: screen,
     }),
     // the one that has a season left
     at(
-      300,
-      860,
+      290,
+      725,
       '<path d="M-34 -14Q0 -4 36 -10L38 34Q2 42 -34 32z" fill="#ffffff" stroke="#8a9ab8" stroke-width="4"/><path d="M-34 4Q2 14 36 8M-32 20Q2 30 38 22" fill="none" stroke="#c4d0e4" stroke-width="4"/>',
       1,
       14,
@@ -84,7 +84,7 @@ const wakes = (hers: Partial<Expression> = {}, his: Partial<Expression> = {}): D
 
 export const drives = inFolder('pack/chapter6/bg_2/drive', {
   watches: whole(() => watches()),
-  proud: piece([230, 270, 300, 300], () =>
+  proud: piece([235, 245, 280, 330], () =>
     watches({ open: 0.8, smile: 0.7, frown: -0.6, brow: 0.4, blush: 0.5 }),
   ),
   wakes: whole(() => wakes()),

@@ -5,7 +5,7 @@ import { chapter6, pack1, pack2 } from '../chapter6';
 
 /** Behind the arena: he watches her on a telephone, half a second ahead. */
 export class DialogView2 extends dialogView(
-  image('proud', { x: 230, y: 270, skin: pack2('drive/proud.png') }),
+  image('proud', { x: 235, y: 245, skin: pack2('drive/proud.png') }),
 ) {
   override readonly scene: Scene<this> = {
     ...chapter6,
