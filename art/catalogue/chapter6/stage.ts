@@ -30,38 +30,37 @@ const disc = (): Drawing =>
 
 /** Three men read the same two characters. */
 const name = (): Drawing => {
-  const holder = (y: number, who: 'varen' | 'halden' | 'teoric', back: [string, string], thing: Drawing) =>
+  const holder = (x: number, who: 'varen' | 'halden' | 'teoric', back: [string, string], thing: Drawing) =>
     shot(
-      y,
-      142,
+      184,
+      356,
       stack(
-        flood(700, 170, ...back, 90),
+        flood(228, 356, ...back),
         closeUp(who, {
           mood: 'moved',
-          look: { yaw: -30, pitch: -12 },
-          eyes: 'ahead',
-          at: [130, 46],
-          head: 230,
+          look: { yaw: 12, pitch: -14 },
+          at: [114, 122],
+          head: 190,
         }),
-        closeHand(who, { hold: 'offer', wrist: [640, 160], angle: -150, long: 130 }),
         thing,
+        closeHand(who, { hold: 'offer', wrist: [204, 372], angle: -128, long: 96 }),
       ),
-      { top: [0, 0] },
+      { x, width: 228 },
     );
   return stack(
     shot(
       0,
-      250,
+      176,
       stack(
-        flood(700, 250, '#141040', '#2a2470'),
-        focusLines(700, 250, [350, 124], '#3a4ab0', 0.8),
-        at(350, 166, neon('五月', 170, '#ffe06a')),
+        flood(700, 176, '#141040', '#2a2470'),
+        focusLines(700, 176, [350, 88], '#3a4ab0', 0.8),
+        at(350, 118, neon('五月', 120, '#ffe06a')),
       ),
       { rim: '#5f7fe8' },
     ),
-    holder(260, 'varen', ['#8a2a2c', '#ff9a5a'], at(470, 90, curtain(), 0.54)),
-    holder(408, 'halden', ['#14504a', '#7fd0b8'], at(470, 134, raincoatPhoto(), 7.4)),
-    holder(556, 'teoric', ['#1c3a78', '#8fc8f0'], at(470, 72, disc(), 0.72)),
+    holder(0, 'varen', ['#8a2a2c', '#ff9a5a'], at(88, 306, curtain(), 0.42)),
+    holder(236, 'halden', ['#14504a', '#7fd0b8'], at(100, 344, raincoatPhoto(), 6.4)),
+    holder(472, 'teoric', ['#1c3a78', '#8fc8f0'], at(98, 292, disc(), 0.64)),
   );
 };
 
@@ -109,7 +108,7 @@ const offers = (who: 'teoric' | 'mirela'): Drawing =>
 export const stage: Catalogue = {
   ...duelKeys('pack/chapter6/bg_2/', 'jiantipbg'),
   ...messages(inTheGame, 'toothpickMan'),
-  [two('subg1')]: picture(700, 700, name),
+  [two('subg1')]: picture(700, 540, name),
   [two('subg3')]: view(750, 1624, () =>
     battlefield(
       750,
