@@ -18,6 +18,7 @@ import { scenes } from './chapter6/scenes';
 import { sixthFloor } from './chapter6/sixthFloor';
 import { stage } from './chapter6/stage';
 import { teamPhoto } from './chapter6/teamPhoto';
+import { twentySteps } from './chapter6/twentySteps';
 import { unseen } from './chapter6/unseen';
 import { voices } from './chapter6/voices';
 import { byTheWindow } from './chapter6/window';
@@ -44,4 +45,5 @@ export const chapter6: Catalogue = {
   ...lookingUp,
   ...teamPhoto,
   ...sixthFloor,
+  ...twentySteps,
 };
