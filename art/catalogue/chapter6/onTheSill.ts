@@ -29,7 +29,8 @@ const him = (mood: Partial<Expression> = {}): Drawing =>
       wearing: 'modern',
       stance: 'knees',
       furniture: false,
-      at: [520, 1215],
+      from: 40,
+      at: [475, 1215],
       height: 2020,
       look: { yaw: 14, pitch: -8, tilt: -6 },
       mood: { smile: 0.3, open: 0.75, frown: -0.6, brow: 0.3, lean: 0, ...mood },
@@ -139,7 +140,7 @@ const file = (name: string): string => `pack/chapter6/bg_2/sill/${name}.png`;
 
 export const onTheSill: Catalogue = {
   [file('sill')]: view(WIDTH, HEIGHT, sill),
-  [file('him')]: view(660, 1270, () => him()),
+  [file('him')]: view(WIDTH, 1270, () => him()),
   [file('softly')]: patch(onIt({ smile: 0.8, open: 0.68, blush: 0.6, brow: 0.5 }), ...face),
   // The light that he has spent.
   [file('tired')]: patch(
