@@ -21,17 +21,26 @@ const note = (): Drawing =>
     at(120, 150, words('Halden', 0, 0, 62, INK), 1, -3),
   );
 
-/** Warm where it broke. */
+/** The pen with a light in it, warm where it broke. */
 const halves = (): Drawing => {
   const barrel = (length: number, end: Drawing): Drawing =>
     stack(
-      `<path d="M0 -19L-12 -8L-2 2L-14 12L0 20H${length}V-20z" fill="#3f9a84" ${pen(6)}/><path d="M6 -10H${length - 8}" stroke="#a8e0d0" stroke-width="7" stroke-linecap="round"/>`,
+      `<path d="M0 -19L-12 -8L-2 2L-14 12L0 20H${length}V-20z" fill="#e8eef8" ${pen(6)}/><path d="M6 -10H${length - 8}" stroke="#ffffff" stroke-width="7" stroke-linecap="round"/>`,
       end,
     );
   return stack(
     glow(0, 0, 150, '#ff9a4a', 0.85),
-    at(34, 14, barrel(170, `<path d="M170 -20L226 -4V4L170 20z" fill="#f0d9a0" ${pen(6)}/>`), 1, 16),
-    `<g transform="translate(-34 6) rotate(-11) scale(-1 1)">${barrel(180, `<path d="M180 -22h34q12 22 0 44h-34z" fill="#f0d9a0" ${pen(6)}/><path d="M206 -26H104" stroke="#f0d9a0" stroke-width="9" stroke-linecap="round"/>`)}</g>`,
+    at(
+      34,
+      14,
+      barrel(
+        170,
+        `<path d="M140 -18V18" stroke="#3f8a78" stroke-width="12"/><circle cx="216" r="15" fill="#fff0b0" ${pen(5)}/><path d="M170 -20L212 -12V12L170 20z" fill="#8fa4bc" ${pen(6)}/>`,
+      ),
+      1,
+      16,
+    ),
+    `<g transform="translate(-34 6) rotate(-11) scale(-1 1)">${barrel(180, `<path d="M180 -22h34q12 22 0 44h-34z" fill="#3f8a78" ${pen(6)}/><path d="M206 -26H104" stroke="#8fa4bc" stroke-width="9" stroke-linecap="round"/>`)}</g>`,
     at(0, -30, steam(90, 110, 0.6)),
   );
 };
