@@ -11,6 +11,7 @@ import { leftBehind } from './chapter6/leftBehind';
 import { lookingUp } from './chapter6/lookingUp';
 import { match } from './chapter6/match';
 import { memories } from './chapter6/memories';
+import { nineStops } from './chapter6/nineStops';
 import { oneChair } from './chapter6/oneChair';
 import { onTheSill } from './chapter6/onTheSill';
 import { records } from './chapter6/records';
@@ -46,4 +47,5 @@ export const chapter6: Catalogue = {
   ...teamPhoto,
   ...sixthFloor,
   ...twentySteps,
+  ...nineStops,
 };
