@@ -15,6 +15,7 @@ import { keyboard, monitor, tabletop } from '#art/kit/things/desk';
 import { chopsticks, paper } from '#art/kit/things/table';
 import type { Drawing } from '#art/picture';
 import { nameplate } from './afterwards';
+import { scenes } from './scenes';
 
 const room = (): Drawing => behind('newTrainingRoom', 7, { time: 'day', at: [1180, 700], zoom: 1.5 });
 
@@ -96,21 +97,41 @@ const dent = (hand = ''): Drawing =>
     hand,
   );
 
+/** She doesn't look up, for anybody. */
+const knits = (): Drawing =>
+  stack(
+    distant(scenes['pack/chapter8/bg_2/screen2.png']?.draw() ?? '', 7),
+    closeUp('ossa', {
+      stance: 'holding',
+      at: [375, 330],
+      head: 230,
+      look: { yaw: 8, pitch: -28 },
+      mood: { open: 0.2, gaze: [0, 1], smile: 0.3, lean: 0 },
+      light: 'dusk',
+    }),
+  );
+
 /** The left one has always been longer. */
 const socks = (): Drawing => {
-  const sock = (x: number, turn: number, end: number): Drawing =>
+  const sock = (x: number, side: -1 | 1, end: number): Drawing =>
     at(
       x,
       500,
-      stack(
+      `<g transform="scale(${side} 1)">${stack(
         distant('<path d="M-70 -190Q0 -250 100 -180L90 400H-50z" fill="#3a2438" fill-opacity=".4"/>', 10),
         surface(path('-50,450! -50,200 50,200 50,450!'), skinOf(people.lira.face.complexion), { depth: 16 }),
         surface(
-          path(`-66,${end}! -62,120 -92,-60 -84,-170 0,-226 84,-170 92,-60 62,120 66,${end}! 0,${end + 14}`),
+          path(
+            `-62,${end}! -58,190 -56,110 -74,10 -88,-90 -74,-168 -28,-214 34,-236 78,-206 86,-120 70,-20 54,80 56,190 62,${end}! 0,${end + 14}`,
+          ),
           dyed('#e8705a'),
           {
             depth: 24,
-            more: `<path d="M-120 -400H120V-130Q0 -90 -120 -130z M-90 ${end - 44}H90V${end + 30}H-90z" fill="#f2b45a"/><path d="${[
+            folds: [
+              [path('-54,118 0,146 54,112'), 20],
+              [path('-50,158 -10,176 30,166'), 13],
+            ],
+            more: `<path d="M-120 -400H120V-150Q0 -110 -120 -134z M-90 ${end - 44}H90V${end + 30}H-90z" fill="#f2b45a"/><path d="${[
               -80, -40, 0, 40, 80, 120, 160, 200, 240, 280, 320,
             ]
               .filter(y => y < end - 50)
@@ -122,15 +143,15 @@ const socks = (): Drawing => {
           depth: 30,
           more: '<path d="M-130 450Q0 430 130 450" fill="none" stroke="#e8b060" stroke-width="5" stroke-dasharray="14 10"/>',
         }),
-      ),
+      )}</g>`,
       1,
-      turn,
+      side * 4,
     );
   return stack(
     flood(750, 1624, '#c89a7a', '#8a5a58'),
     '<path d="M130 0V1624M330 0V1624M530 0V1624M730 0V1624" stroke="#8a5a4c" stroke-width="6" stroke-opacity=".6"/>',
-    sock(236, 4, 360),
-    sock(514, -4, 210),
+    sock(236, 1, 360),
+    sock(514, -1, 210),
   );
 };
 
@@ -203,6 +224,7 @@ export const offered = inFolder('pack/chapter8/bg_2/offered', {
   switch: piece([420, 360, 330, 420], () =>
     dent(closeHand('lira', { hold: 'point', wrist: [700, 640], angle: 222, arm: 40, long: 220 })),
   ),
+  knits: whole(knits),
   socks: whole(socks),
   request: whole(request),
   corridor: whole(corridor),
