@@ -4,7 +4,7 @@ import { glow } from '#art/kit/light';
 import { type Fabric, surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { at, pen, stack } from '#art/kit/shapes';
+import { at, pen, stack, words } from '#art/kit/shapes';
 import { keptSlice } from '#art/kit/things/cake';
 import { coffee as pouredCoffee, cocoa as saltedCocoa } from '#art/kit/things/cups';
 import { keyboard, mouse } from '#art/kit/things/desk';
@@ -107,13 +107,17 @@ const training = (): Drawing =>
   );
 
 /** Where something is signed, or filled in. */
-const desk = (): Drawing =>
+const desk = (cup = mug(78, '#fffaf2')): Drawing =>
   wooden(
     glow(370, 60, 380, '#fff0c8', 0.35),
     at(300, 170, paper(), 1, -4),
     at(520, 180, ballpoint(), 1, -50),
-    at(620, 380, mug(78, '#fffaf2')),
+    at(620, 380, cup),
   );
+
+/** At the bureau for games: the tea that they give to whoever comes. */
+const bureau = (drink: string): Drawing =>
+  desk(mug(78, '#fffaf2', drink) + words('安', 0, -14, 74, '#4f8a70'));
 
 /** A doctor's, with everything in its place. */
 const doctor = (): Drawing =>
@@ -229,7 +233,9 @@ const drawn: Record<string, () => Drawing> = {
   cafe,
   training,
   press,
-  desk,
+  desk: () => desk(),
+  bureau: () => bureau('#d89a4a'),
+  emptied: () => bureau('#e4d6c4'),
   doctor,
   canteen,
   seat,

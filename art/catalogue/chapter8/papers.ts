@@ -7,12 +7,12 @@ import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { tabletop } from '#art/kit/things/desk';
 import { type Catalogue, type Drawing, through } from '#art/picture';
 
-/** Her tea stands on it, and it is always full. */
+/** Her cup stands on it, and there is nothing in it any more. */
 const desk = (...on: Drawing[]): Drawing =>
   stack(
     tabletop(),
     distant('<ellipse cx="640" cy="1400" rx="170" ry="110" fill="#3a2438" fill-opacity=".4"/>', 10),
-    `<ellipse cx="620" cy="1370" rx="150" ry="112" fill="#fffaf2" ${pen(8)}/><ellipse cx="620" cy="1362" rx="104" ry="78" fill="#f0e4d4" ${pen(6)}/><ellipse cx="620" cy="1368" rx="88" ry="62" fill="#d89a4a"/>`,
+    `<ellipse cx="620" cy="1370" rx="150" ry="112" fill="#fffaf2" ${pen(8)}/><ellipse cx="620" cy="1362" rx="104" ry="78" fill="#f0e4d4" ${pen(6)}/><ellipse cx="620" cy="1368" rx="88" ry="62" fill="#e4d6c4"/>`,
     ...on,
   );
 

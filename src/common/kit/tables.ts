@@ -15,8 +15,10 @@ export const tables = {
   training: 'pack/table/training.png',
   /** With microphones, before reporters. */
   press: 'pack/table/press.png',
-  /** With papers: anybody's, and a doctor's. */
+  /** With papers: anybody's, a doctor's, and the bureau's before and after the tea. */
   desk: 'pack/table/desk.png',
+  bureau: 'pack/table/bureau.png',
+  emptied: 'pack/table/emptied.png',
   doctor: 'pack/table/doctor.png',
   canteen: 'pack/table/canteen.png',
   /** In a car: the back of our own seat. */

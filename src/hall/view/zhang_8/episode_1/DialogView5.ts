@@ -33,13 +33,12 @@ export class DialogView5 extends dialogView(
     ...chapter8,
     back: wide(pack1('screen2')),
     pansSteadily: true,
-    visits: [
-      { entry: 330, exits: { 449: 450 }, opens: { caption: '14:05 游戏监管局', from: 0, panTo: -850 } },
-    ],
+    visits: [{ entry: 330, exits: { 449: 450 }, opens: { caption: '14:05 游戏监管局', from: 0, panTo: -850 } }],
     during: [
       { from: 330, to: 449, music: 4, x: -850 },
-      { from: 332, to: 360, table: 'desk' },
-      { from: 421, to: 444, table: 'desk' },
+      { from: 332, before: 341, table: 'bureau' },
+      { from: 341, to: 360, table: 'emptied' },
+      { from: 421, to: 444, table: 'emptied' },
       { from: 358, drawn: inHand('missed') },
       { from: 361, to: 363, drawn: 'straight' },
       { from: 415, drawn: aside('thread') },
