@@ -327,7 +327,7 @@ export const privateLesson: Moment = {
 /** She got zero points, and a hand on her head. */
 const patted = varied('pat', {
   his: {
-    act: { lean: [4, 12, 16], right: ['1.48,6.98,-0.2', 'pat', '-0.5,-0.5,-1', '1,-0.1,0.1', '0,-1,0'] },
+    act: { lean: [4, 12, 16], right: ['1.3,6.9,-0.5', 'pat', '-0.3,-0.7,-1', '1,-0.1,0.1', '0,-1,0'] },
   },
   hers: { at: '1.95,0,0', act: { left: ['0.9,4.9,0.4', 'pinch', '-0.6,-0.6,1', '1,-0.1,0'] } },
 });
