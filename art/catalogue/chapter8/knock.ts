@@ -160,7 +160,6 @@ const sleptThroughIt = (): Drawing =>
     '<path d="M-10 -10H96Q110 180 40 400H-10z M710 -10H604Q590 180 660 400H710z" fill="#a85a84" stroke="#2a1836" stroke-width="6"/>',
     '<path d="M130 380H560L650 610H40z" fill="#c88aff" fill-opacity=".2"/>',
     person('lira', {
-      wearing: 'pyjamas',
       stance: 'asleep',
       mood: { open: 0, smile: 0.6 },
       at: [330, 560],
