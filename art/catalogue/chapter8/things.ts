@@ -102,8 +102,8 @@ const bag = (isOpen: boolean): Drawing =>
       : stack(
           `<path d="M70 176Q300 140 530 176" fill="none" ${pen(14)}/><path d="M70 176Q300 140 530 176" fill="none" stroke="#ffd27a" stroke-width="6" stroke-dasharray="10 7"/>`,
           // Torn off aslant, as with the left hand.
-          '<path d="M196 120L420 150L402 232L214 206z" fill="#f0dca8" stroke="#8a6a48" stroke-width="5" stroke-linejoin="round"/>',
-          words('Lira 收', 308, 196, 40, '#4a3a58', 'transform="rotate(7 308 196)"'),
+          '<path d="M132 118L462 160L438 182L452 200L414 218L420 240L110 200z" fill="#f0dca8" stroke="#8a6a48" stroke-width="5" stroke-linejoin="round"/>',
+          words('Lira 收', 270, 192, 40, '#4a3a58', 'transform="rotate(7 270 192)"'),
         ),
   );
 
