@@ -20,7 +20,7 @@ export class DialogView4 extends dialogView(
       { from: 454, drawn: pack2('blackboard.png') },
       { from: 500, to: 551, shows: ['cafe'] },
       { from: 504, before: 507, shows: ['contract'] },
-      { from: 501, to: 503, table: 'cocoa' },
+      { from: 500, to: 503, table: 'cocoa' },
       { from: 507, to: 516, table: 'cocoa' },
       { from: 509, line: 1, drawn: pack2('salt.png') },
     ],

@@ -134,7 +134,7 @@ export const episode2: Row[] = [
   varen(456, '我在前面的路口等你。', '你出来以后不用找。一直走，就会撞到我。'),
   lira.worried(457, '要是我很久都不出来呢？'),
   varen.soft(458, '那我就等很久。'),
-  think.alone(500, '靠窗的桌子，两杯喝的，一个人。', '是那个女人。'),
+  think.with(mirela)(500, '靠窗的桌子，两杯喝的，一个人。', '是那个女人。'),
   mirela(501, ['你早到了九分钟。', 'en_long_chengC_female_06'], '一点都没变。'),
   lira(502, '招募的人呢？'),
   mirela.pleased(503, ['在这儿呀，姐妹。', 'sneer_chengC_female_08'], '聊了那么久，你没认出我的“～”？'),
