@@ -27,7 +27,7 @@ export class DialogView2 extends dialogView(
   box(
     'subbg1',
     { x: -740 },
-    image({ skin: pack1('screen7.png') }),
+    image({ x: 740, skin: phone('phone') }),
     dim(
       'gaibg',
       image(
