@@ -7,6 +7,9 @@ import { dice, glow } from '#art/kit/light';
 import { houses } from '#art/kit/outdoors/houses';
 import { moon, nightSky, stars } from '#art/kit/outdoors/sky';
 import { framed, shot, strip } from '#art/kit/panel';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { together } from '#art/kit/people/together';
@@ -165,6 +168,10 @@ const sleptThroughIt = (): Drawing =>
       at: [330, 560],
       metre: 330,
       light,
+    }),
+    surface(path('376,470! 440,462 530,480 644,490! 654,600! 366,600! 360,530'), dyed('#8f7fd0'), {
+      depth: 10,
+      folds: [[path('420,480 440,530 430,580'), 12]],
     }),
   );
 
