@@ -38,7 +38,7 @@ export class DialogView1 extends dialogView(
       { from: 823, shows: ['almostGone', 'embers'] },
       { from: 824, shows: ['embers'] },
       { from: 826, to: 828, shows: ['tinyVaren'] },
-      { from: 829, to: 899, drawn: 'pocket', withLira: true },
+      { from: 829, to: 899, drawn: 'pocket', lower: 70, withLira: true },
       { from: 830, to: 899, shows: ['listens'] },
     ],
     beats: { 810: inTurn(this.turnBack(2), this.turnBack(3)) },

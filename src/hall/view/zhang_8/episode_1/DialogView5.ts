@@ -33,7 +33,9 @@ export class DialogView5 extends dialogView(
     ...chapter8,
     back: wide(pack1('screen2')),
     pansSteadily: true,
-    visits: [{ entry: 330, exits: { 449: 450 }, opens: { caption: '14:05 游戏监管局', from: 0, panTo: -850 } }],
+    visits: [
+      { entry: 330, exits: { 449: 450 }, opens: { caption: '14:05 游戏监管局', from: 0, panTo: -850 } },
+    ],
     during: [
       { from: 330, to: 449, music: 4, x: -850 },
       { from: 332, before: 341, table: 'bureau' },

@@ -81,7 +81,7 @@ export class DialogView2 extends dialogView(
       { from: 321, to: 323, drawn: duel('whose'), withLira: true },
       { from: 322, shows: ['lost'] },
       { from: 323, shows: ['proud'] },
-      { from: 327, drawn: after('zero') },
+      { from: 327, drawn: after('zero'), lower: 70 },
       { from: 328, drawn: after('warmed') },
     ],
     beats: {
