@@ -53,6 +53,16 @@ test('a push that the host refuses goes out again after 5 seconds, once, with th
   expect(pushed(3)).toHaveLength(3);
 });
 
+test('a host whose page script comes after the title still gets every record', async () => {
+  delete page.saveBookHistory;
+  const game = await open();
+  await game.advance(7000);
+  page.saveBookHistory = record('saveBookHistory');
+  await game.advance(5000);
+  expect(pushed(1)).toEqual([game.inside.UserData.saveStr]);
+  expect(game.console.filter(line => line.includes('saveBookHistory'))).toHaveLength(1);
+});
+
 test('an autosave reaches the host with a report, and the recap follows', async () => {
   const game = await open();
   const { UserData, SaveTools } = game.inside;

@@ -19,7 +19,7 @@ type Answered = (answer?: HostAnswer) => void;
 const asked =
   <Args extends unknown[]>(name: string) =>
   (...args: Args): void =>
-    call(name, ...args);
+    void call(name, ...args);
 
 export class HostCalls {
   // The game has no need of these ten; a host may.
@@ -54,6 +54,7 @@ export class HostCalls {
     call('shareImage', bookId, imageData);
   }
 
+  /** Returns whether the host could be asked. */
   static saveBookHistory(
     bookId: number,
     slotId: number,
@@ -61,8 +62,8 @@ export class HostCalls {
     title: string,
     externParam: string,
     callback: Answered,
-  ): void {
-    call('saveBookHistory', bookId, slotId, currentSlotId, title, externParam, callback);
+  ): boolean {
+    return call('saveBookHistory', bookId, slotId, currentSlotId, title, externParam, callback);
   }
 
   static report(bookId: number, event: string, params: object, callback: Answered): void {
@@ -74,16 +75,23 @@ export class HostCalls {
   }
 }
 
-function call(name: string, ...args: unknown[]): void {
+/** What the console has been told of. */
+const lacking = new Set<string>();
+
+/** Returns whether the host could be asked. */
+function call(name: string, ...args: unknown[]): boolean {
   const host = globalThis as unknown as Record<string, unknown>;
   const operation = host[name];
   if (typeof operation !== 'function') {
-    console.warn(`The host app offers no ${name}.`);
-    return;
+    if (!lacking.has(name)) console.warn(`The host app offers no ${name}.`);
+    lacking.add(name);
+    return false;
   }
   try {
     operation.apply(host, args);
+    return true;
   } catch (error) {
     console.warn(`The host app failed at ${name}:`, error);
+    return false;
   }
 }

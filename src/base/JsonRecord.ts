@@ -4,7 +4,7 @@
  */
 import { storage, timer } from '#engine';
 import { Debug } from '#game/tool/Debug';
-import { isObject, parseJson } from '#game/tool/json';
+import { isObject, parseJson, textOf } from '#game/tool/json';
 import { BOOK_ID, HostCalls } from './HostCalls';
 import { QuickUtils } from './tools/QuickUtils';
 import { variant } from './variant';
@@ -50,16 +50,17 @@ export class JsonRecord<Content extends object> {
   }
 
   /**
-   * Copies the record to the host app, where there is one. If the host refuses it, the record is sent again later,
-   * with its content of that time.
+   * Copies the record to the host app, where there is one. If the host refuses it, or its page script has not come
+   * yet, the record is sent again later, with its content of that time.
    */
   push(): void {
     const text = variant.hasHost && this.text;
     if (!text) return;
-    HostCalls.saveBookHistory(BOOK_ID, this.hostSlot, 0, '', text, answer => {
-      Debug.log(`${this.key} pushed: ${JSON.stringify(answer)}`);
+    const isAsked = HostCalls.saveBookHistory(BOOK_ID, this.hostSlot, 0, '', text, answer => {
+      Debug.log(`${this.key} pushed: ${textOf(answer)}`);
       if (answer && Number(answer.code) !== 0) this.pushLater();
     });
+    if (!isAsked) this.pushLater();
   }
 
   /** Pushes after a delay. Another call restarts the delay. */
