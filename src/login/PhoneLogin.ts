@@ -1,5 +1,5 @@
 /** In a native shell the title first asks for a phone number, and for the code that the shell sends there. */
-import { button, callNative, image, input, label, layout, random, timer } from '#engine';
+import { button, callNative, image, input, isOnline, label, layout, random, timer } from '#engine';
 import { UserData } from '#game/base/UserData';
 import { variant } from '#game/base/variant';
 import { LayerManager } from '#game/baseClass/LayerManager';
@@ -75,8 +75,8 @@ export class PhoneLogin extends layout(
       return;
     }
     this.sent = { code: String(1000 + random.secret(9000)), phone };
-    const isSent = callNative('demo.JSBridge', 'seedPhone', phone, this.sent.code);
-    // A shell that cannot send a code must not lock the reader out.
+    const isSent = callNative('demo.JSBridge', 'seedPhone', phone, this.sent.code) && isOnline();
+    // A shell that cannot send a code, as without a network, must not lock the reader out.
     if (!isSent) {
       this.confirmed();
       return;

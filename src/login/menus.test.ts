@@ -265,7 +265,7 @@ test('affection becomes hearts, and the most devoted reader gets all four', asyn
 test('a phone number is confirmed by the code that was sent to it, and asked for only once', async () => {
   const calls: string[][] = [];
   globalThis.velmoraShell = {
-    networkType: () => 0,
+    networkType: () => 1,
     call: (...call) => void calls.push(call),
     send() {},
     openWebView() {},

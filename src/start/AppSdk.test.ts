@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { measure } from '#art/pack';
 import { startGame } from '../../tests/headless/game';
 
 afterEach(() => {
@@ -49,7 +50,7 @@ test.each([
 
 test('a shell that cannot send the code to a phone locks nobody out, and its film can be closed', async () => {
   globalThis.velmoraShell = { openWebView() {} } as unknown as typeof globalThis.velmoraShell;
-  const game = await startGame();
+  const game = await startGame({ measure });
   await game.advance(6000);
   Object.assign(game.find('phoneInput'), { text: '13800138000' });
   await game.tapOn(game.find('seedBtn'));
@@ -60,6 +61,17 @@ test('a shell that cannot send the code to a phone locks nobody out, and its fil
   await game.advance(17_000);
   await game.tapOn(game.find('videCloseBanner'));
   expect(game.shown('finishBannerGroup')).toBeUndefined();
+});
+
+test('without a network no code can come, and the reader gets in without one', async () => {
+  globalThis.velmoraShell = whole;
+  const game = await startGame({ measure });
+  await game.advance(6000);
+  Object.assign(game.find('phoneInput'), { text: '13800138000' });
+  await game.tapOn(game.find('seedBtn'));
+  await game.tapOn(game.find('btn_start'));
+  await game.advance(1000);
+  expect(game.find('box_click').visible).toBe(true);
 });
 
 test('a banner server that never answers keeps nobody from the title', async () => {
