@@ -252,8 +252,8 @@ const onTheWayBack = (): Drawing =>
 const againstTheLamp = (): Drawing =>
   paper(
     backdrop('canteen', 'dusk', { soft: 6 }),
-    at(515, 440, at(-340, -190, ticket()), 0.56, -82),
-    [495, 450],
+    at(535, 530, at(-340, -190, ticket()), 0.56, -82),
+    [515, 540],
     { pitch: 10 },
     { gaze: [0.7, -0.3] },
   );
