@@ -7,7 +7,7 @@ import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, dim, stack } from '#art/kit/shapes';
 import { keptSlice } from '#art/kit/things/cake';
-import { umbrella } from '#art/kit/things/umbrella';
+import { rolledUp, umbrella } from '#art/kit/things/umbrella';
 import { type Drawing, picture } from '#art/picture';
 import { dinosaur } from './dinosaur';
 import { cakeBox } from './underTheUmbrella';
@@ -128,13 +128,17 @@ const splashed = (): Drawing =>
 const onTheWay = (): Drawing =>
   stack(
     street(700),
+    at(400, 760, umbrella(880, 560, '#d8323e'), 1, -3),
     closeUp('varen', {
       wearing: 'rain',
       at: [175, 340],
       head: 290,
       look: { yaw: -22, pitch: -16, tilt: 6 },
       mood: { open: 0.8, smile: 0, frown: 0.2, lean: 0, gaze: [0.4, 0.6] },
-      reach: [{ to: [150, 900], hold: 'cup', angle: 10 }],
+      reach: [
+        { to: [150, 900], hold: 'cup', angle: 10 },
+        { to: [400, 770], hold: 'fist', angle: -90 },
+      ],
       light: evening,
     }),
     closeUp('lira', {
@@ -146,6 +150,23 @@ const onTheWay = (): Drawing =>
       light: evening,
     }),
     `<g transform="rotate(-6 375 800)">${stack(at(375, 850, dinosaur(-1), 0.9), at(375, 820, cakeBox(true), 1.1))}</g>`,
+  );
+
+/** He has forgotten what he holds. */
+const rolled = (): Drawing =>
+  stack(
+    street(500),
+    closeUp('varen', {
+      wearing: 'rain',
+      at: [310, 390],
+      head: 350,
+      look: { yaw: 34, pitch: -4, tilt: 3 },
+      eyes: 'ahead',
+      mood: { open: 0.8, smile: 0.1, frown: -0.7, brow: 0.4, lean: 0 },
+      reach: [undefined, { to: [430, 770], hold: 'fist', angle: -140 }],
+      held: at(440, 740, rolledUp('#d8323e'), 0.85, -58),
+      light: evening,
+    }),
   );
 
 /** One hand for the umbrella, one for the dinosaur, and a voice for him. */
@@ -169,6 +190,7 @@ const chases = (): Drawing =>
 export const homeInTheRain = inFolder('pack/chapter7/bg_1/rain', {
   kept: whole(() => kept()),
   asks: piece([180, 180, 400, 430], () => kept({ open: 0.85, gaze: [0, 0], smile: 0.5 })),
+  rolled: whole(rolled),
   leans: whole(leans),
   chases: whole(chases),
   puddle: whole(splashed),

@@ -65,6 +65,7 @@ export class DialogView6 extends dialogView(
     during: [
       { from: 470, to: 499, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
       { from: 473, before: 482, x: -484, scale: 1.2, shows: ['shop'], withLira: true },
+      { from: 484, to: 485, drawn: pack1('rain/rolled.png') },
       { from: 560, before: 623, music: 3, ambience: 9, x: -1204, shows: ['rain'] },
       { from: 561, to: 563, drawn: pack1('rain/leans.png'), withLira: true },
       { from: 591, to: 592, drawn: pack1('rain/chases.png'), withLira: true },
