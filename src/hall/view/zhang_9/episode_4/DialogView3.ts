@@ -32,6 +32,8 @@ export class DialogView3 extends dialogView(
       { from: 303, to: 304, shows: ['nods'] },
       { from: 310, to: 311, shows: ['lamps'] },
       { from: 312, drawn: 'goesOn', withLira: true },
+      // It has grown late over the hot pot.
+      { from: 350, to: 354, back: wide('pack/chapter7/bg_1/screen4') },
       // Not before he shows it to her.
       { from: 353, drawn: turn('receipt') },
     ],
