@@ -5,6 +5,7 @@ import { armrest } from './chapter11/armrest';
 import { atEleven } from './chapter11/atEleven';
 import { atTheGate } from './chapter11/atTheGate';
 import { aWholeDay } from './chapter11/aWholeDay';
+import { betweenGames } from './chapter11/betweenGames';
 import { carWindow } from './chapter11/carWindow';
 import { victory } from './chapter11/champions';
 import { comingBack } from './chapter11/comingBack';
@@ -59,6 +60,7 @@ export const chapter11: Catalogue = {
   ...halden,
   ...teoric,
   ...victory,
+  ...betweenGames,
   ...fourRooms,
   ...lastPage,
   ...heroes,

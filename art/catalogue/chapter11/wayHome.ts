@@ -12,7 +12,7 @@ import { flight } from './steps';
 /** Nobody knows him yet. */
 const masked = { wearing: 'unknown' } as const;
 
-const keycap = (letter: string, colour = '#fff2dc'): Drawing =>
+export const keycap = (letter: string, colour = '#fff2dc'): Drawing =>
   stack(
     `<rect x="-112" y="-104" width="224" height="226" rx="26" fill="#b89a94" ${pen(6)}/><rect x="-90" y="-96" width="180" height="180" rx="24" fill="${colour}"/>`,
     words(letter, 0, 20, 90, '#5a3a54'),

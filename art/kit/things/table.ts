@@ -94,10 +94,10 @@ export const paper = (lines = 7, colour = '#fffaf0'): Drawing =>
 export const ballpoint = (): Drawing =>
   '<path d="M-90 0H80" stroke="#241c3a" stroke-width="20" stroke-linecap="round"/><path d="M-86 0H56" stroke="#4a7ac8" stroke-width="11" stroke-linecap="round"/><path d="M62 0H84" stroke="#e8e4f4" stroke-width="8" stroke-linecap="round"/>';
 
-export const bottle = (label: string): Drawing =>
+export const bottle = (label: string, isOpen = false): Drawing =>
   stack(
     shadow(40, 18),
-    `<path d="M-38 -170Q-38 -200 -18 -212V-240H18V-212Q38 -200 38 -170V0Q0 18 -38 0z" fill="#bfe6f4" ${ink}/><path d="M-38 -140H38V-60Q0 -46 -38 -60z" fill="${label}"/><path d="M-20 -262H20V-234H-20z" fill="#ffffff" ${ink}/><path d="M-24 -180V-20" stroke="#ffffff" stroke-width="8" stroke-linecap="round" stroke-opacity=".8"/>`,
+    `<path d="M-38 -170Q-38 -200 -18 -212V-240H18V-212Q38 -200 38 -170V0Q0 18 -38 0z" fill="#bfe6f4" ${ink}/><path d="M-38 -140H38V-60Q0 -46 -38 -60z" fill="${label}"/>${isOpen ? '' : `<path d="M-20 -262H20V-234H-20z" fill="#ffffff" ${ink}/>`}<path d="M-24 -180V-20" stroke="#ffffff" stroke-width="8" stroke-linecap="round" stroke-opacity=".8"/>`,
   );
 
 /** A player's headset, put down. */
