@@ -12,7 +12,9 @@ export class DialogView5 extends dialogView(won, image('unbrushed', { skin: pack
     visits: [{ entry: 300, exits: { 329: 330 } }],
     during: [
       { from: 300, to: 329, music: 5, x: -1400 },
-      { from: 300, to: 303, drawn: 'champions', withLira: true },
+      // Not before Kexa says so.
+      { from: 301, line: 1, drawn: 'champions', withLira: true },
+      { from: 302, to: 303, drawn: 'champions', withLira: true },
       { from: 304, to: 306, drawn: 'glass' },
       { from: 308, to: 329, drawn: 'unbrushed' },
     ],

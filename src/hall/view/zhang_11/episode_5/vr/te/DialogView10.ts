@@ -11,7 +11,9 @@ export class DialogView10 extends dialogView(won) {
     visits: [{ entry: 530, exits: { 539: 540 } }],
     during: [
       { from: 530, to: 539, music: 23 },
-      { from: 532, to: 533, drawn: 'champions', withLira: true },
+      // Not before Kexa says so.
+      { from: 532, line: 1, drawn: 'champions', withLira: true },
+      { from: 533, drawn: 'champions', withLira: true },
       { from: 534, to: 539, drawn: 'glass', shows: ['meets'] },
     ],
   };
