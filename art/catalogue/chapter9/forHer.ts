@@ -9,8 +9,8 @@ import { path } from '#art/kit/people/draw/geometry';
 import { distant, linear } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
-import { at, dim, flood, pen, stack } from '#art/kit/shapes';
-import { chopsticks, plate, rice, tray } from '#art/kit/things/table';
+import { at, dim, flood, stack } from '#art/kit/shapes';
+import { chopsticks, drumstick, plate, rice, slices, tray } from '#art/kit/things/table';
 import type { Drawing } from '#art/picture';
 import { fromTheLastRow } from './hall';
 
@@ -31,8 +31,6 @@ const question = (): Drawing =>
     shoulder('dorin', { at: [660, 900], head: 340, light: 'day' }),
   );
 
-const drumstick = `<path d="M40 20L130 62" ${pen(34)}/><path d="M40 20L130 62" ${pen(20, '#fff3e0')}/><circle cx="136" cy="52" r="15" fill="#fff3e0" ${pen(6)}/><circle cx="130" cy="76" r="15" fill="#fff3e0" ${pen(6)}/><path d="M60 36Q20 70 -50 44Q-110 10 -84 -36Q-50 -76 10 -48Q50 -24 60 36z" fill="#c8703a" ${pen(7)}/><path d="M-66 -20Q-50 -48 -14 -42" fill="none" stroke="#f0b070" stroke-width="12" stroke-linecap="round"/>`;
-
 const table = (...on: Drawing[]): Drawing =>
   stack(surface(path('-20,-20! 770,-20! 770,1700! -20,1700!'), dyed('#c8d8dc'), { depth: 8 }), ...on);
 
@@ -48,7 +46,7 @@ const caught = (): Drawing =>
       long: 250,
       light: 'day',
     }),
-    at(390, 1400, tray(), 1.7),
+    at(390, 1400, tray(slices('#e8a048')), 1.7),
   );
 
 /** So slowly that the whole canteen can see it. */
@@ -64,7 +62,7 @@ const shares = (): Drawing =>
       long: 260,
       light: 'day',
     }),
-    at(390, 1400, stack(tray(), at(-60, -60, chopsticks(200))), 1.7),
+    at(390, 1400, stack(tray(slices('#e8a048')), at(-60, -60, chopsticks(200))), 1.7),
   );
 
 /** He wants to see what she looks like when she looks at others. */
