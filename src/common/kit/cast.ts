@@ -57,6 +57,8 @@ export const kexa = character(36, 'Kexa', 'kx');
 export const dorin = character(40, 'Dorin');
 /** In the jacket of her team. */
 export const dorinInJersey = dorin.as({ portrait: 60 });
+/** Her face is washed. */
+export const dorinInBed = dorin.as({ portrait: 67 });
 export const quorin = character(33, 'Quorin');
 /** She has seen nothing. */
 export const quorinWithoutGlasses = quorin.as({ portrait: 64 });

@@ -1,4 +1,4 @@
-import { coach, dorin, halden, lira, think, varen } from '#game/common/kit/cast';
+import { coach, dorin, dorinInBed, halden, lira, think, varen } from '#game/common/kit/cast';
 import { me, them, written } from '#game/common/kit/chat/messages';
 import { beat, end, fullScreen, page, panel, type Row, says } from '#game/common/kit/story';
 
@@ -124,14 +124,14 @@ export const episode1: Row[] = [
   // “回复”
   beat(308, 'the chat'),
   think.alone(310, '我看着手机，笑了一下。', '屋里很黑，没有人看见，不算。'),
-  dorin.pleased(311, '姐，屏幕照着你的脸呢！！'),
+  dorinInBed.pleased(311, '姐，屏幕照着你的脸呢！！'),
   beat(312),
 
   // “不回复”
   think.alone(313, '我把手机扣在枕头边上。', '没有回，就等于没有看见。'),
-  dorin(314, '“明天下午，留给我。”'),
+  dorinInBed(314, '“明天下午，留给我。”'),
   lira.startled(315, '你怎么念出来了！'),
-  dorin.pleased(316, '它刚才亮着嘛！', '姐！念得我都想把下午留给他了！'),
+  dorinInBed.pleased(316, '它刚才亮着嘛！', '姐！念得我都想把下午留给他了！'),
   lira.caught(317, '睡觉！'),
   think.with(halden)(
     318,
