@@ -127,6 +127,7 @@ export const scenes: Catalogue = {
   ...halves('pack/chapter7/bg_1/screen1', () => gate('day')),
   ...halves('pack/chapter7/bg_1/screen2', () => gate('night')),
   ...panorama('pack/chapter7/bg_1/screen3', 'cakeShop', 'night', { rains: true }),
+  ...panorama('pack/chapter7/bg_1/screen3_dry', 'cakeShop', 'night'),
   ...panorama('pack/chapter7/bg_1/screen4', 'shoppingStreet', 'night'),
   [one('window.png')]: inLight([400, 480], throughTheWindow, '#6a5aa0'),
   ...panorama('pack/chapter7/bg_2/screen0', 'chengdu', 'day'),

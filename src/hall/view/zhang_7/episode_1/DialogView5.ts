@@ -27,6 +27,7 @@ export class DialogView5 extends dialogView(
     ],
     during: [
       { from: 400, to: 429, music: 2, x: -1532 },
+      { from: 400, before: 415, back: wide(pack1('screen3_dry')) },
       { from: 500, to: 589, music: 3, x: -1532 },
       { from: 500, before: 506, x: -360 },
       { from: 501, to: 505, drawn: near('soaked') },
