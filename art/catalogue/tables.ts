@@ -96,14 +96,14 @@ const cafe = (): Drawing =>
   );
 
 /** In a club's training room. */
-const training = (): Drawing =>
+const training = (bottleAt = 90): Drawing =>
   top(
     dyed('#4a5078'),
     glow(370, 60, 420, '#9fd4ff', 0.3),
     at(330, 76, keyboard(230, 205, 120, false)),
     at(610, 130, mouse(), 1.1, 180),
     at(560, 420, headset('#ff6f5a'), 1.1, -8),
-    at(90, 230, bottle('#4a7ac8')),
+    at(bottleAt, 230, bottle('#4a7ac8')),
   );
 
 /** Where something is signed, or filled in. */
@@ -231,7 +231,8 @@ const drawn: Record<string, () => Drawing> = {
   cocoa,
   cake,
   cafe,
-  training,
+  training: () => training(),
+  rightHanded: () => training(700),
   press,
   desk: () => desk(),
   bureau: () => bureau('#d89a4a'),

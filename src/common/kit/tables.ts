@@ -13,6 +13,8 @@ export const tables = {
   /** With somebody's keyboard: in the game cafe, and in a club. */
   cafe: 'pack/table/cafe.png',
   training: 'pack/table/training.png',
+  /** The bottle still stands at his right hand. */
+  rightHanded: 'pack/table/rightHanded.png',
   /** With microphones, before reporters. */
   press: 'pack/table/press.png',
   /** With papers: anybody's, a doctor's, and the bureau's before and after the tea. */

@@ -34,7 +34,10 @@ export class DialogView7 extends dialogView(image('mirror', { y: 140, skin: pack
       { from: 536, shows: ['mirror'] },
       { from: 544, line: 1, drawn: pack2('lesson/otherSide.png') },
       { from: 545, to: 546, drawn: pack2('lesson/otherSide.png') },
-      { from: 331, to: 339, table: 'training' },
+      // She moves his bottle to the hand that he can use.
+      { from: 331, to: 336, table: 'rightHanded' },
+      { from: 336, line: 1, table: 'training' },
+      { from: 337, to: 339, table: 'training' },
       { from: 344, to: 358, table: 'training' },
       { from: 401, to: 405, table: 'training' },
       { from: 504, to: 513, table: 'training' },
