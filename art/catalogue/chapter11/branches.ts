@@ -121,7 +121,23 @@ export const branches: Catalogue = {
     ),
   ]),
   [file('xuan1/tiao6')]: strip(700, 1052, () => [
-    shot(20, 280, stack(stormed(700, 320), dim(700, 320, 0.3, '#140c30')), { bottom: [0, 30] }),
+    shot(
+      20,
+      280,
+      stack(
+        stormed(700, 320),
+        dim(700, 320, 0.3, '#140c30'),
+        closeUp('jory', {
+          mood: { open: 0.85, brow: 0.7, frown: -1.2, smile: -0.9, gape: 0.7, teeth: 1 },
+          look: { yaw: -20, pitch: 8, tilt: -6 },
+          at: [560, 170],
+          head: 230,
+          bottom: 320,
+          light,
+        }),
+      ),
+      { bottom: [0, 30] },
+    ),
     shot(
       470,
       470,

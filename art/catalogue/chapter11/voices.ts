@@ -17,7 +17,7 @@ export const voices: Catalogue = {
     pop04: right,
     pop05: right,
     pop06: right,
-    pop08: right,
+    pop08: upRight,
     pop09: upRight,
   }),
   ...spoken('pack/chapter11/bg_3/xuan2', {
