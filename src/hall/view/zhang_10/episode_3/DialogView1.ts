@@ -1,8 +1,9 @@
 import { component, image } from '#engine';
 import { dialogView } from '#game/common/dialogue/BaseDialogView';
+import { moment } from '#game/common/kit/beats';
 import { messenger } from '#game/common/kit/chats';
 import { PhoneCall } from '#game/common/kit/phone/PhoneCall';
-import { hangsUp, rings } from '#game/common/kit/phones';
+import { rings } from '#game/common/kit/phones';
 import { answer, choice, type Scene, wide } from '#game/common/kit/scene';
 import { chapter10, pack1, pack3 } from '../chapter10';
 import { reward, thanks } from './words';
@@ -59,7 +60,7 @@ export class DialogView1 extends dialogView(
     jumps: { 234: 289 },
     beats: {
       238: rings(() => this.call),
-      250: hangsUp(() => this.call, { waitsAt: 289 }),
+      250: moment(() => this.sayGoodNight(), { waitsAt: 289 }),
       256: messenger({
         title: 'Teoric',
         thread: thanks,
@@ -76,4 +77,10 @@ export class DialogView1 extends dialogView(
       }),
     },
   };
+
+  /** She has said that she won't hang up, and nobody sees the call end. */
+  private sayGoodNight(): void {
+    this.call.hangUp();
+    this.call.visible = false;
+  }
 }
