@@ -59,6 +59,7 @@ export class DialogView1 extends dialogView(
         windowChat({ thread: haveYouEaten, longest: 14, skins: pack1(''), ends: { waitsAt: 160 } }),
       ),
       164: slidesIn(() => this.desk),
+      166: slidesOut(() => this.desk),
       221: slidesIn(() => this.desk),
       262: slidesIn(() => this.desk),
       278: slidesOut(() => this.desk, { panTo: WALL }),
