@@ -12,6 +12,8 @@ import type { Head } from './skull';
 export interface Pit {
   at: Knot;
   lean: number;
+  /** The body is seen from the side, and has no slopes on which the neck could end. */
+  isNarrow?: boolean;
 }
 
 /** A place beside and above the pit, in parts of half the neck. */
@@ -28,7 +30,25 @@ const between = (a: Knot, b: Knot, part: number): Knot => [
 ];
 
 /** From under the ear down one side, over the slope of the shoulder and the chest, and back on the other. */
-const column = (left: Knot, right: Knot, foot: ReturnType<typeof footOf>, neck: number): Path => {
+const column = (
+  left: Knot,
+  right: Knot,
+  foot: ReturnType<typeof footOf>,
+  neck: number,
+  isNarrow = false,
+): Path => {
+  if (isNarrow)
+    return [
+      left,
+      between(left, foot(-1, 0.6), 0.55),
+      foot(-1, 0.2),
+      foot(-0.8, -0.6, 0),
+      foot(0, -2, 0),
+      foot(0.8, -0.6, 0),
+      foot(1, 0.2),
+      between(right, foot(1, 0.6), 0.55),
+      right,
+    ];
   // a thick neck does not make the slope of the shoulders longer
   const far = Math.min(1, 70 / neck);
   return [
@@ -54,7 +74,7 @@ export const drawNeck = (head: Head, face: Features, pit: Pit): string => {
   const [x, y] = head.see([0, 60, -104]);
   const top = Math.max(40, y);
   const foot = footOf(pit, neck);
-  const outline = column([x - neck, top], [x + neck, top], foot, neck);
+  const outline = column([x - neck, top], [x + neck, top], foot, neck, pit.isNarrow);
   const low = (skull.at(-1) as readonly number[])[0] as number;
   // what shows of the underside when the chin is lifted
   const side = head.yaw < 0 ? -1 : 1;
