@@ -12,7 +12,7 @@ const FIRST = 30;
 const GAP = 10;
 const RISE = 20;
 
-/** On a short screen the streamer's name stands beside the player's way home, and the ranks below it. */
+/** On a short screen the streamer's name stands beside the player's way home, and the ranks would cover the faces. */
 const TOP = 108;
 const AWAY = -750;
 const HOME = 20;
@@ -43,7 +43,8 @@ export class LiveRoom
     const { bOffset, FitScreenLong } = LayerManager;
     Object.assign(this.jianbg, { y: -bOffset, height: FitScreenLong });
     const down = Math.max(0, TOP - bOffset - this.headbg.y);
-    for (const part of [this.headbg, this.rankbg]) part.y += down;
+    this.headbg.y += down;
+    this.rankbg.visible = down === 0;
     this.logo.y += bOffset;
     // The comments rise between the words and the buttons of auto-play, which come closer to each other.
     this.panel_bottom.y += bOffset / 2;
