@@ -174,6 +174,7 @@ const downTheBank = (): Drawing =>
       ...yellow,
       stance: 'running',
       facing: 'right',
+      look: { yaw: -40 },
       mood: { frown: 0.8, smile: -0.6, tears: 1 },
       at: [490, 640],
       height: 330,
@@ -194,7 +195,14 @@ const slip = (): Drawing =>
   stack(
     flood(700, 330, '#355c50', '#1f3a44'),
     streaks(700, 330, '#cfe0ff', 18, 22, 3),
-    person('littleLira', { ...yellow, stance: 'falling', mood: 'surprised', at: [400, 300], height: 420 }),
+    person('littleLira', {
+      ...yellow,
+      stance: 'falling',
+      look: { yaw: 30 },
+      mood: 'surprised',
+      at: [380, 316],
+      height: 420,
+    }),
     rain(700, 330, 90, 3, 80, 4),
   );
 
@@ -234,6 +242,7 @@ const underWater = (): Drawing => {
       ...yellow,
       stance: 'falling',
       facing: 'right',
+      look: { yaw: 30 },
       mood: { open: 0, brow: 0.3 },
       at: [350, 560],
       height: 540,
