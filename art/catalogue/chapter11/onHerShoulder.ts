@@ -48,10 +48,8 @@ interface Faces {
   rests?: boolean;
 }
 
-const lean = ({ his, hers, rests = false }: Faces = {}): Drawing =>
+export const both = ({ his, hers, rests = false }: Faces = {}): Drawing =>
   stack(
-    park(),
-    bench(),
     closeUp('lira', {
       at: [196, 380],
       head: 400,
@@ -83,6 +81,13 @@ const lean = ({ his, hers, rests = false }: Faces = {}): Drawing =>
       1,
       rests ? -30 : -12,
     ),
+  );
+
+const lean = (faces: Faces = {}): Drawing =>
+  stack(
+    park(),
+    bench(),
+    both(faces),
     at(400, 1330, thermos(), 0.9, -4),
     closeHand('halden', {
       wearing: 'private',

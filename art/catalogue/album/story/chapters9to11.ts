@@ -1,5 +1,6 @@
 /** Picture cards 16 to 25: heights, finals, and whoever is still there afterwards. */
 import { crown } from '#art/catalogue/chapter9/blossom';
+import { both } from '#art/catalogue/chapter11/onHerShoulder';
 import { colours } from '#art/kit/colours';
 import { beams, flurry, paper, petal } from '#art/kit/effects/air';
 import { sparks } from '#art/kit/effects/lines';
@@ -69,17 +70,10 @@ export const tower: Moment = {
 };
 
 /** She has never seen him sleep. */
-const leaning = varied('onHisShoulder', {
-  hers: {
-    at: '0.2,0,-1.9',
-    act: { hips: '0.9,2.2,-0.5', lean: [-34, -30, -16], sway: [10, 24, 36], look: [-4, -14, 34] },
-  },
-});
-
 export const nap: Moment = {
   title: 'Halden . 园中小憩',
   colour: calm,
-  closeUp: [360, 570, 620],
+  closeUp: [360, 680, 670],
   paint: () =>
     stack(
       backdrop('park', 'day', { zoom: 1.1 }),
@@ -90,22 +84,7 @@ export const nap: Moment = {
         y =>
           `<path d="M-20 ${y}L770 ${y - 30}V${y + 46}L-20 ${y + 80}z" fill="#b0744c" stroke="#5a3030" stroke-width="5"/>`,
       ),
-      nearer(
-        1.3,
-        [280, 330],
-        together(leaning, {
-          who: ['lira', 'halden'],
-          wearing: [undefined, 'private'],
-          at: [220, 1700],
-          facing: 'right',
-          height: 1740,
-          moods: [{ smile: 0.7, open: 0.7, frown: -0.5, blush: 0.6 }],
-          looks: [{ yaw: -40, pitch: -22 }],
-          light: 'day',
-          furniture: false,
-          bottom: 1624,
-        }),
-      ),
+      at(0, 150, both({ rests: true, his: { open: 0, smile: 0.3 }, hers: { smile: 0.7, gaze: [0.7, 0.9] } })),
       flurry({
         width: WIDTH,
         height: 1300,
