@@ -10,7 +10,7 @@ import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack } from '#art/kit/shapes';
 import { type Drawing, picture } from '#art/picture';
 import { slippers } from './courtyard';
-import { herPhone, listening } from './twoClicks';
+import { listening } from './twoClicks';
 
 const morning = { rim: '#fff2c8', air: '#ffe0b0', strength: 0.16 };
 
@@ -58,7 +58,7 @@ const laces = (): Drawing =>
   );
 
 const goodNight = (hers: Partial<Expression> = {}, below = held): Drawing =>
-  stack(corridor(), listening(morning, hers), herPhone(morning), below());
+  stack(corridor(), listening(morning, hers), below());
 
 const face = [150, 300, 360, 350] as const;
 

@@ -61,11 +61,13 @@ const hisLamp = (isLit: boolean): Drawing =>
     }),
   );
 
-export const listening = (light: Light, hers: Partial<Expression> = {}): Drawing =>
+export const listening = (light: Light, hers: Partial<Expression> = {}, hasRung = true): Drawing =>
   closeUp('lira', {
+    stance: hasRung ? 'phoning' : 'standing',
+    from: 24,
     at: [330, 420],
     head: 420,
-    look: { yaw: 14, pitch: -2, tilt: -9 },
+    look: { yaw: 14, pitch: -2, tilt: 9 },
     mood: {
       open: 0.85,
       smile: 0.4,
@@ -79,8 +81,6 @@ export const listening = (light: Light, hers: Partial<Expression> = {}): Drawing
     light,
     bottom: 1100,
   });
-export const herPhone = (light: Light): Drawing =>
-  closeHand('lira', { hold: 'phone', wrist: [560, 700], angle: -112, arm: 80, long: 190, light });
 
 interface Call {
   hers?: Partial<Expression>;
@@ -91,8 +91,7 @@ interface Call {
 const calls = ({ hers, isLit = true, hasRung = true }: Call = {}): Drawing =>
   stack(
     offices(),
-    listening(night, hers),
-    hasRung ? herPhone(night) : '',
+    listening(night, hers, hasRung),
     regrade(at(110, 900, cat(), 0.9), colour => mix(colour, '#2c2c78', 0.3)),
     hisLamp(isLit),
   );
@@ -101,6 +100,6 @@ export const twoClicks = inFolder('pack/chapter11/bg_7/call', {
   calls: whole(() => calls()),
   off: piece(FOOT, () => calls({ isLit: false })),
   lit: piece(FOOT, () => calls()),
-  quiet: piece([400, 480, 350, 640], () => calls({ hasRung: false })),
+  quiet: piece([0, 170, 750, 970], () => calls({ hasRung: false })),
   listens: piece([150, 300, 360, 350], () => calls({ hers: { open: 0, smile: 0.6 } })),
 });

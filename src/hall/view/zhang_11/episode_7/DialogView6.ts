@@ -15,7 +15,7 @@ export class DialogView6 extends dialogView(
   image('yields', { x: 200, y: 200, skin: address('yields') }),
   image('dark', { y: 970, skin: call('off') }),
   image('lit', { y: 970, skin: call('lit') }),
-  image('quiet', { x: 400, y: 480, skin: call('quiet') }),
+  image('quiet', { y: 170, skin: call('quiet') }),
   image('listens', { ...face, skin: call('listens') }),
   dim('sweets', image({ x: 25, y: 230, skin: eleven('sweets') })),
   dim('ball', image({ y: 200, skin: pack6('wu_1.png') })),
