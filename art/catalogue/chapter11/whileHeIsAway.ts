@@ -125,6 +125,7 @@ const listens = (hers: Partial<Expression> = {}): Drawing =>
   stack(
     behind('dormitory', 6, { time: 'day', at: [1353, 812], zoom: 1.4 }),
     closeUp('dorin', {
+      wearing: 'team',
       stance: 'phoning',
       from: 24,
       at: [375, 390],
