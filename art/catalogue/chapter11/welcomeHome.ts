@@ -10,6 +10,7 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp, person } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { monitor } from '#art/kit/things/desk';
+import { plate } from '#art/kit/things/table';
 import type { Drawing } from '#art/picture';
 import { chair } from './hisChair';
 
@@ -17,6 +18,12 @@ const room = (soft = 8): Drawing =>
   behind('newTrainingRoom', soft, { time: 'day', at: [1353, 780], zoom: 1.3 });
 
 const floor = (y: number): Drawing => at(0, y - 90, flood(WIDTH, 1714 - y, '#7a80b8', '#4a4f8c'));
+
+const table = (y: number): Drawing =>
+  stack(
+    surface(path(`-30,${y}! 780,${y}! 780,1440! -30,1440!`), dyed('#8f9ad8'), { depth: 12 }),
+    surface(path('-30,1440! 780,1440! 780,1700! -30,1700!'), dyed('#5c66a8'), { depth: 12 }),
+  );
 
 /** 660 long. It can be read from the street, and so nobody can read it in the room. */
 export const banner = (from: 'street' | 'room'): Drawing =>
@@ -137,9 +144,20 @@ const surprise = ({ hasFallen = false, ...faces }: Faces & { hasFallen?: boolean
     team(faces),
     hasFallen ? fallen() : '',
     // whoever is welcomed gets the first slice
-    surface(path('-30,862! 780,862! 780,1700! -30,1700!'), dyed('#7a86c8'), { depth: 12 }),
+    table(862),
     at(500, 906, cake()),
-    at(330, 1400, megaphone(), 1.5, -18),
+    at(480, 1240, megaphone(), 1.4, -18),
+  );
+
+/** There was cake on it. */
+const eaten = (x: number, y: number): Drawing =>
+  at(
+    x,
+    y,
+    plate(
+      110,
+      '<path d="M-46 -8h14M-20 12h10M8 -12h16M30 6h8" stroke="#e0a85a" stroke-width="9" stroke-linecap="round"/><path d="M-6 14q24 -14 46 0z" fill="#ff8fa0"/>',
+    ),
   );
 
 /** She has said too much, and only one of them has found something on the ceiling. */
@@ -164,7 +182,10 @@ const silence = (): Drawing => {
       mood: struck,
       light: 'room',
     }),
-    surface(path('-30,1180! 780,1180! 780,1700! -30,1700!'), dyed('#7a86c8'), { depth: 12 }),
+    table(1130),
+    eaten(150, 1230),
+    eaten(610, 1220),
+    eaten(390, 1330),
   );
 };
 
