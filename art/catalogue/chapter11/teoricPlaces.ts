@@ -15,7 +15,8 @@ import { place } from '#art/kit/places/place';
 import { HIGH, WIDE } from '#art/kit/places/planes';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { neon } from '#art/kit/things/decoration';
-import { type Catalogue, type Drawing, patch, picture, view } from '#art/picture';
+import { type Catalogue, type Drawing, patch, picture, through, view } from '#art/picture';
+import { lounge } from './places';
 
 const five = (name: string): string => `pack/chapter11/bg_5/${name}`;
 
@@ -51,6 +52,23 @@ const firstRow = (): Drawing =>
   );
 
 const finals = (): Drawing => stack(place('arena', { width: WIDE, height: HIGH, time: 'night' }), firstRow());
+
+/** In the hall of the club the last minute of the final goes on and on. */
+const hall = (): Drawing =>
+  stack(
+    lounge('day'),
+    `<rect x="34" y="276" width="682" height="510" rx="16" fill="#1c1834"/>`,
+    at(
+      50,
+      292,
+      through(
+        650,
+        478,
+        at(0, -250, firstRow(), 0.78),
+        fill => `<rect width="650" height="478" fill="${fill}"/>`,
+      ),
+    ),
+  );
 
 /** What she sees when she has won: everybody jumps, and one man stands on his chair. */
 const victory = (): Drawing =>
@@ -349,6 +367,7 @@ export const places: Catalogue = {
   ...halves(five('screen15'), street),
   ...halves(five('trq/finals'), finals),
   ...halves(five('trq/above'), above),
+  [five('trq/hall.png')]: inLight([375, 480], hall),
   [five('trq/seats.png')]: view(750, HIGH, () => nextSeason('Teoric')),
   [five('trq/taken.png')]: view(750, HIGH, taken),
   [five('trq/victory.png')]: view(750, HIGH, victory),

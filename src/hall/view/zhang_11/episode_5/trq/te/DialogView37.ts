@@ -10,6 +10,7 @@ const her = { x: 10, y: 250 };
 
 /** The last minute of the final, in which somebody stood on his chair; and a bridge, on which somebody stops. */
 export class DialogView37 extends dialogView(
+  image('hall', { skin: pack5('trq/hall.png') }),
   image('stage', { skin: pack5('trq/victory.png') }),
   image('asks', { ...her, skin: bridge('asks') }),
   image('never', { ...her, skin: bridge('never') }),
@@ -27,6 +28,7 @@ export class DialogView37 extends dialogView(
     ],
     during: [
       { from: 1700, to: 1779, music: 2, ambience: 13, x: -1000 },
+      { from: 1701, to: 1708, shows: ['hall'] },
       { from: 1703, shows: ['stage'] },
       { from: 1709, to: 1718, drawn: bridge('stops'), withLira: true },
       { from: 1711, to: 1714, shows: ['asks'] },
@@ -34,6 +36,6 @@ export class DialogView37 extends dialogView(
       { from: 1715, shows: ['never'] },
       { from: 1717, to: 1718, shows: ['asks'] },
     ],
-    beats: { 1703: wipeTo(), 1704: wipeTo() },
+    beats: { 1701: wipeTo(), 1703: wipeTo(), 1704: wipeTo() },
   };
 }
