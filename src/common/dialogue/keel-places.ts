@@ -38,6 +38,7 @@ export const PLACES: Record<string, [x: number, y: number]> = {
   lira: besideHerWords,
   liraJersey: besideHerWords,
   liraHisCoat: besideHerWords,
+  liraRain: besideHerWords,
   liraPaleCoat: besideHerWords,
   liraSwim: besideHerWords,
   liraFinals: besideHerWords,

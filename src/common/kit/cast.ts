@@ -13,6 +13,7 @@ export const liraAtTheFinals = lira.as({ clothes: 'Finals' });
 export const liraInHisCoat = lira.as({ clothes: 'HisCoat' });
 /** Teoric's, at sea. */
 export const liraInPaleCoat = lira.as({ clothes: 'PaleCoat' });
+export const liraInTheRain = lira.as({ clothes: 'Rain' });
 export const liraSwimming = lira.as({ clothes: 'Swim' });
 /** Her inner voice, and the narrator where she is not there. */
 export const think = voice({ type: 2, name: '' });

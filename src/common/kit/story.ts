@@ -45,7 +45,7 @@ export interface Speaker {
   /** The light runs out: one sees through them. */
   isFading?: true;
   /** Lira's, when they aren't her usual ones: how the files of her small picture end. */
-  clothes?: 'Jersey' | 'Finals' | 'HisCoat' | 'PaleCoat' | 'Swim';
+  clothes?: 'Jersey' | 'Finals' | 'HisCoat' | 'PaleCoat' | 'Swim' | 'Rain';
   /** The folder of the voice clips. */
   voice?: string;
   /** The face rests without it. */

@@ -138,6 +138,7 @@ export const hers: Record<NonNullable<Speaker['clothes']> | '', Acting> = {
   PaleCoat: { wearing: 'paleCoat' },
   Swim: { wearing: 'swim' },
   Finals: { wearing: 'finals' },
+  Rain: { wearing: 'rain' },
 };
 
 export type Gestures = Partial<Record<Mood, StanceName>>;
