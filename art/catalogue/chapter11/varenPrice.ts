@@ -178,6 +178,7 @@ const pleaseStepAside = (): Drawing =>
       light: 'night',
     }),
     at(250, 440, cup('#e8f0ff', true), 7),
+    closeHand('quorin', { hold: 'take', wrist: [404, 422], angle: 190, arm: 40, long: 190, light: 'night' }),
   );
 
 /** He is ten. His arms do not reach far. */
