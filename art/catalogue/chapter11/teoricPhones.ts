@@ -10,7 +10,7 @@ import { calling, notice, phone, slideKnob } from '#art/kit/phone/phone';
 import { messages, telephone } from '#art/kit/phone/sets';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
-import { type Catalogue, type Drawing, picture, through, view } from '#art/picture';
+import { type Catalogue, type Drawing, patch, picture, through, view } from '#art/picture';
 import { wallpaper } from '#art/skeletons/vanish';
 import type { Thread } from '#game/common/kit/chat/messages';
 import { fromAfar, report, whenWillYouBeBack } from '#game/hall/view/zhang_11/episode_8/words';
@@ -35,7 +35,7 @@ const call = (): Drawing =>
 const held = (time: string, shows: Drawing): Drawing => at(57.4, 184, phone(time, shows).draw(), 1.0262);
 
 /** The window of her dormitory, from below, before anybody is awake. */
-const herWindow = (): Drawing =>
+const herWindow = (asks = false): Drawing =>
   held(
     '09:05',
     stack(
@@ -56,7 +56,7 @@ const herWindow = (): Drawing =>
         )}<circle cx="295" cy="226" r="92" fill="none" ${pen(8, '#ffcf7a')} stroke-dasharray="26 16"/>${at(60, 820, streetTree('#4f7a6c', 4, 360), 1.1)}</svg>`,
       write('Teoric', 286, 104, { size: 40, fill: paper }),
       write('五点五十八分', 286, 1032, { size: 44, fill: paper }),
-      write('（轻触继续）', 286, 1096, { size: 28, fill: sand }),
+      asks ? write('（轻触继续）', 286, 1096, { size: 28, fill: sand }) : '',
     ),
   );
 
@@ -84,7 +84,14 @@ const track = (): Drawing =>
 
 export const phones: Catalogue = {
   [eight('iphone1')]: view(750, 1624, call),
-  [eight('iphone2')]: picture(750, 1624, herWindow),
+  [eight('iphone2')]: picture(750, 1624, () => herWindow()),
+  [eight('asks')]: patch(
+    picture(750, 1624, () => herWindow(true)),
+    240,
+    1300,
+    270,
+    80,
+  ),
   ...telephone(
     [eight('wujian_1'), eight('xinxi1'), eight('wujian_2')],
     ['00:12', '星期日'],

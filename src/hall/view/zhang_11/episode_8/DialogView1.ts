@@ -11,6 +11,7 @@ import { away, chapter11, pack5, pack8 } from '../chapter11';
 export class DialogView1 extends dialogView(
   component('call', PhoneCall, {}, { phone: pack8('iphone1.png'), begins: 'slide' }),
   image('photo', { skin: pack8('iphone2.png') }),
+  image('asks', { x: 240, y: 1300, skin: pack8('asks.png') }),
   dim('asleep', image({ x: 75, y: 330, skin: away('below') })),
 ) {
   override readonly scene: Scene<this> = {
@@ -22,6 +23,7 @@ export class DialogView1 extends dialogView(
       { from: 103, before: 116, shows: ['call'] },
       { from: 141, before: 143, shows: ['call'] },
       { from: 120, to: 122, shows: ['photo'] },
+      { from: 120, shows: ['asks'] },
       { from: 123, to: 125, shows: ['asleep'] },
     ],
     choices: { 110: choice(answer('好啊，那你来接我', 112, 'teoric'), answer('我可以自己过去', 141)) },
