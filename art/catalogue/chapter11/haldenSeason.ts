@@ -50,7 +50,7 @@ const microphone = (): Drawing =>
 const hall = (): Drawing =>
   stack(
     place('arena', { width: 750, height: HIGH, time: 'night', at: [1353, 812] }),
-    at(375, 380, board('V.O.R.X 对 ？', '星期天', '#ffd24a')),
+    at(375, 440, board('V.O.R.X 对 ？', '星期天', '#ffd24a')),
     audience(750, [[930, 0.7, 7]], 'away'),
     person('kexa', {
       stance: 'cheering',
