@@ -63,6 +63,12 @@ const folds = (his: Partial<Expression> = {}): Drawing =>
     closeHand('varen', { ...holds, wrist: [586, 886], angle: 196, arm: 52 }),
   );
 
+const sock = (): Drawing =>
+  surface(path('-34,-90! 34,-90! 38,10 110,40 112,84 20,90 -34,60'), dyed('#5f9ad0'), {
+    depth: 12,
+    more: '<path d="M-40 -64H40M-40 -38H40" stroke="#fff0d8" stroke-width="12"/>',
+  });
+
 /** He weighs something again. */
 const sits = (): Drawing =>
   stack(
@@ -90,13 +96,10 @@ const sits = (): Drawing =>
       mood: { open: 0.75, smile: 0.4, lean: 0, brow: 0.3 },
       light: lamp,
     }),
+    // she was folding them when he said it
+    at(230, 1300, sock(), 1.4, -12),
+    at(500, 1350, sock(), 1.4, 64),
   );
-
-const sock = (): Drawing =>
-  surface(path('-34,-90! 34,-90! 38,10 110,40 112,84 20,90 -34,60'), dyed('#5f9ad0'), {
-    depth: 12,
-    more: '<path d="M-40 -64H40M-40 -38H40" stroke="#fff0d8" stroke-width="12"/>',
-  });
 
 /** The base in Shanghai, out of focus. */
 export const house = (): Drawing =>
