@@ -54,6 +54,7 @@ export class DialogView6 extends dialogView(
       { from: 545, drawn: pulse('twoMen') },
       { from: 547, to: 548, drawn: pulse('her') },
       { from: 548, shows: ['forgets'] },
+      { from: 549, drawn: pack5('vr/hand/stranger.png') },
       { from: 549, line: 1, shows: ['ball'] },
     ],
   };
