@@ -1,8 +1,13 @@
 /** Teoric's route, after Varen has gone home: a hundred and four heroes to choose from, and one of them takes a bow. */
+import { layer } from '#art/catalogue/chapter5/folded';
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
+import { surface } from '#art/kit/people/draw/fabric';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path } from '#art/kit/people/draw/geometry';
 import { person } from '#art/kit/people/person';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
+import { sofa } from '#art/kit/things/home';
 import type { Drawing } from '#art/picture';
 
 const stage = { rim: '#ffe2a0', air: '#3a3478', strength: 0.2 };
@@ -49,7 +54,29 @@ const choice = (stance: 'standing' | 'bowing'): Drawing =>
     }),
   );
 
+/** He has folded the blanket before he went home, and left what he owes. */
+const foldedBlanket = (): Drawing =>
+  stack(
+    behind('newTrainingRoom', 7, { time: 'dusk', at: [1353, 780], zoom: 1.3 }),
+    at(0, 790, flood(WIDTH, HEIGHT - 790, '#6a70a8', '#3f447c')),
+    glow(375, 420, 420, '#ffe0a0', 0.6),
+    at(375, 850, sofa('#5f7fb8', '#ffd27a'), 3.5),
+    at(182, 252, stack(layer(760, 110, 0.6, true), layer(660, 110, -0.8), layer(560, 110, 0.6, true)), 0.515),
+    surface(path('-30,1130! 780,1130! 780,1700! -30,1700!'), dyed('#b8784e'), { depth: 16 }),
+    at(
+      430,
+      1280,
+      stack(
+        `<path d="M-170 -90H170V96H-170z" fill="#fffaf0" ${pen(5)}/>`,
+        words('利息：先欠着', 0, 20, 50, '#4a3a78'),
+      ),
+      1,
+      -5,
+    ),
+  );
+
 export const heroes = inFolder('pack/chapter11/bg_8/heroes', {
+  folded: whole(foldedBlanket),
   chosen: whole(() => choice('standing')),
   bows: piece([196, 214, 358, 640], () => choice('bowing')),
 });

@@ -94,6 +94,7 @@ export class DialogView6 extends dialogView(
       { from: 422, line: 1, shows: ['under'] },
       { from: 423, to: 424, shows: ['under'] },
       { from: 460, to: 479, music: 1, x: -600 },
+      { from: 461, drawn: heroes('folded') },
       { from: 462, table: 'training' },
       { from: 463, to: 467, drawn: heroes('chosen') },
       { from: 463, line: 1, shows: ['bows'] },
