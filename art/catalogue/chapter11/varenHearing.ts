@@ -44,8 +44,8 @@ const dayPupil = stack(
   `<path d="M200 628H420V716H200z" fill="#ffffff" ${pen(5, '#2a2a4c')}/>`,
   words('走读', 310, 692, 64, '#2a2a4c'),
 );
-/** It runs over the edge of the box, and over that of the paper. */
-const awaited = words('我等的人', 552, 572, 64, '#2a2a4c');
+/** It runs over the edge of the box, to that of the paper. */
+const awaited = words('我等的人', 519, 566, 48, '#2a2a4c');
 
 const rules = [
   ['第十条', '星期天，三只碗。'],
