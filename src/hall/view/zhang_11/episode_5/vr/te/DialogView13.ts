@@ -22,9 +22,9 @@ export class DialogView13 extends dialogView(
       { entry: 640, exits: { 669: 670 }, end: '第十一章 完', opens: { pause: 0 } },
     ],
     during: [
-      { from: 600, to: 619, music: 24, x: -1200 },
+      { from: 600, to: 619, music: 24, x: -1290 },
       { from: 601, to: 619, drawn: 'apprentice' },
-      { from: 640, to: 669, music: 24, x: -1200 },
+      { from: 640, to: 669, music: 24, x: -1290 },
       { from: 641, to: 666, table: 'counter' },
       { from: 648, to: 651, drawn: pack5('vr/second/contest.png'), lower: 110 },
       { from: 650, to: 651, shows: ['result'] },
