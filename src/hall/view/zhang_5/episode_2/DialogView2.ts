@@ -28,6 +28,7 @@ export class DialogView2 extends dialogView(
     'subbg1',
     { x: -740 },
     image({ x: 740, skin: phone('phone') }),
+    image({ x: 740 + screen.x, y: screen.y, skin: phone('tiny') }),
     dim(
       'gaibg',
       image(
@@ -71,7 +72,7 @@ export class DialogView2 extends dialogView(
     ],
     during: [
       { from: 500, to: 600, music: 1 },
-      { from: 575, to: 576, shows: ['subbg1'] },
+      { from: 575, to: 576, shows: ['subbg1'], withLira: true },
       { from: 590, shows: ['subbg1'] },
       { from: 501, to: 574, drawn: phone('phone'), withLira: true },
       { from: 507, shows: ['closer'] },
