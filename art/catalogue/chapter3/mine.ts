@@ -171,7 +171,7 @@ export const mine: Catalogue = {
       stack(flood(700, 976, '#23306e', '#ff9a5a'), focusLines(700, 976, [350, 480], '#fff0c8', 0.8)),
     ),
   ),
-  'pack/chapter3/bg_2/role21-l.png': picture(500, 904, () =>
+  'pack/chapter3/bg_2/role21-l.png': picture(500, 966, () =>
     closeUp('thunder', {
       at: [220, 450],
       head: 560,
@@ -179,10 +179,10 @@ export const mine: Catalogue = {
       eyes: 'ahead',
       mood: ouch,
       light: 'lamp',
-      bottom: 904,
+      bottom: 966,
     }),
   ),
-  'pack/chapter3/bg_2/role21-r.png': picture(500, 845, () =>
+  'pack/chapter3/bg_2/role21-r.png': picture(500, 907, () =>
     closeUp('lightning', {
       at: [270, 400],
       head: 500,
@@ -190,7 +190,7 @@ export const mine: Catalogue = {
       eyes: 'ahead',
       mood: ouch,
       light: 'lamp',
-      bottom: 845,
+      bottom: 907,
     }),
   ),
   'pack/chapter3/bg_2/man21.png': picture(690, 904, () =>

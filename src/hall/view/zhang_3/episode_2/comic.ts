@@ -173,7 +173,7 @@ const panels: StripScript['panels'] = {
         image({ x: 25, ...picture('man20') }),
         image({ x: 25, y: 744, ...picture('mainbg21') }),
         panel(
-          { x: 30, y: 744, width: 690, height: 904 },
+          { x: 30, y: 744, width: 690, height: 966 },
           image('fromRight', { y: 59, ...picture('role21-r') }),
           image('fromLeft', picture('role21-l')),
           image('glow', { ...centred, x: 348, y: 452, ...picture('man21') }),
