@@ -21,7 +21,7 @@ export class DialogView2 extends dialogView(
       { from: 51, before: 89, table: 'supper' },
       { from: 100, before: 116, table: 'supper' },
       { from: 82, to: 120, music: 24 },
-      { from: 58, drawn: pack1('pane.png') },
+      { from: 58, drawn: pack1('pane.png'), lower: -70 },
       // What he tells her of his city, and of him who waits in the street.
       { from: 60, line: 1, drawn: pack1('atHome.png') },
       { from: 61, to: 62, drawn: pack1('atHome.png') },
