@@ -21,7 +21,7 @@ export class DialogView3 extends dialogView(
       { from: 112, to: 116, drawn: pack2('magazine.png') },
       { from: 114, to: 116, shows: ['nextIssue'] },
       { from: 121, drawn: pack2('waits.png') },
-      { from: 122, to: 126, drawn: pack2('shadow.png') },
+      { from: 122, to: 126, drawn: pack2('shadow.png'), lower: -50 },
       { from: 125, to: 126, shows: ['stepsAside'] },
     ],
     beats: { 503: look },
