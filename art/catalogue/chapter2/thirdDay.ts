@@ -5,7 +5,7 @@ import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { dark } from '#art/kit/people/silhouette';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
-import { eggs, plate } from '#art/kit/things/table';
+import { chopsticks, eggs, plate, rice } from '#art/kit/things/table';
 import { type Drawing, picture } from '#art/picture';
 
 /** From above; the toes are up. */
@@ -93,9 +93,11 @@ const washedOut = (hasStopped: boolean): Drawing => {
     behind('diningRoom', 5, { time: 'day', at: [1314, 900], zoom: 1.5 }),
     dark(him, '#f4e4da'),
     `<g opacity=".58">${him}</g>`,
-    `<path d="M-20 796H770V1640H-20z" fill="#d8935e" ${pen()}/><path d="M-20 830H770" stroke="#f0b880" stroke-width="8"/>`,
+    `<path d="M-20 696H770V1640H-20z" fill="#d8935e" ${pen()}/><path d="M-20 730H770" stroke="#f0b880" stroke-width="8"/>`,
     // He eats four of his five.
-    at(375, 862, plate(150, hasStopped ? friedEgg() : at(0, -4, eggs(), 1.3))),
+    at(375, 762, plate(150, hasStopped ? friedEgg() : at(0, -4, eggs(), 1.3))),
+    at(480, 1290, rice(110)),
+    at(300, 1390, chopsticks(330)),
   );
 };
 
@@ -120,7 +122,7 @@ export const thirdDay = inFolder('pack/chapter2/bg_3', {
   fromTheThird: piece([130, 590, 490, 240], () => forum('third')),
   shut: piece([140, 200, 470, 770], () => forum('shut')),
   washedOut: whole(() => washedOut(false)),
-  oneLeft: piece([190, 790, 380, 150], () => washedOut(true)),
+  oneLeft: piece([190, 690, 380, 150], () => washedOut(true)),
   keys: whole(keys),
   scales: picture(WIDTH, HEIGHT, scales),
   asleep: picture(260, 116, () => display('')),

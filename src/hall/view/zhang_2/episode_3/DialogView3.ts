@@ -21,7 +21,7 @@ const shinesThrough = (from: number, to: number) => ({ from, to, skin: pack3('sc
 
 /** The dining room: six eggs, and a guest who can be seen through. */
 export class DialogView3 extends dialogView(
-  image('oneLeft', { x: 190, y: 790, skin: pack3('oneLeft.png') }),
+  image('oneLeft', { x: 190, y: 690, skin: pack3('oneLeft.png') }),
   image('lastEgg', { x: 90, y: 790, skin: pack3('lastEgg.png') }),
   box(
     'box_roleAnim',
