@@ -4,16 +4,20 @@ import { focusLines } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { splash } from '#art/kit/effects/weather';
 import { glow } from '#art/kit/light';
+import { behind, piece, whole } from '#art/kit/moment';
 import { rain } from '#art/kit/outdoors/sky';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { inside } from '#art/kit/people/draw/paint';
+import type { Expression } from '#art/kit/people/head/expression';
+import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { inLight } from '#art/kit/places/inLight';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture, view } from '#art/picture';
 import { dinosaur } from './dinosaur';
+import { cakeBox } from './underTheUmbrella';
 
 const HIGH = 1624;
 const file = (name: string): string => `pack/chapter7/bg_2/${name}.png`;
@@ -28,6 +32,25 @@ const openBox = (half = false): Drawing =>
     half ? inside('M0 0H750V880H0z', at(300, 976, dinosaur())) : at(300, 842, dinosaur()),
     surface(path('64,812! 686,812! 668,960! 82,960!'), dyed('#ffd0d8'), { depth: 14 }),
     '<path d="M68 846H682L678 880H72z" fill="#ff7f98"/>',
+  );
+
+/** He has had it behind his back. */
+const gives = (his: Partial<Expression> = {}): Drawing =>
+  stack(
+    behind('bedroomAfterFire', 6, { time: 'night', rains: true, at: [1700, 812] }),
+    closeUp('varen', {
+      wearing: 'modern',
+      at: [365, 370],
+      head: 350,
+      look: { yaw: 8, pitch: -6, tilt: -4 },
+      mood: { open: 0.8, brow: 0.4, frown: -0.6, smile: 0.3, lean: 0, blush: 0.4, ...his },
+      reach: [
+        { to: [190, 880], hold: 'cup', angle: 10 },
+        { to: [560, 880], hold: 'cup', angle: 170 },
+      ],
+      held: at(375, 760, cakeBox(), 0.9),
+      light: 'room',
+    }),
   );
 
 /** Nobody sees the ground, and nobody sees her any more. */
@@ -61,6 +84,8 @@ const onTheWall = (): Drawing =>
 export const moments: Catalogue = {
   [file('cake')]: view(750, HIGH, () => openBox()),
   [file('half')]: view(750, HIGH, () => openBox(true)),
+  [file('gives')]: whole(() => gives()),
+  [file('looksAway')]: piece([180, 180, 400, 420], () => gives({ gaze: [0.9, 0.1], smile: 0, blush: 0.9 })),
   [file('water')]: view(750, HIGH, water),
   [file('wall')]: inLight([375, 560], onTheWall, '#6a6ab0'),
   [file('candle')]: picture(750, HIGH, () =>

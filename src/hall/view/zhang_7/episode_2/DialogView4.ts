@@ -6,7 +6,10 @@ import { chapter7, pack2 } from '../chapter7';
 import { ResGroupsConfigs7 } from '../files';
 
 /** Her bedroom: he would burn down a house for her, or one floor, and gives her the half with the head. */
-export class DialogView4 extends dialogView(image('half', { skin: pack2('half.png') })) {
+export class DialogView4 extends dialogView(
+  image('looksAway', { x: 180, y: 180, skin: pack2('looksAway.png') }),
+  image('half', { skin: pack2('half.png') }),
+) {
   override readonly scene: Scene<this> = {
     ...chapter7,
     back: wide(pack2('screen4')),
@@ -20,6 +23,9 @@ export class DialogView4 extends dialogView(image('half', { skin: pack2('half.pn
     during: [
       { from: 260, to: 289, music: 1, x: -1550 },
       { from: 276, to: 289, x: -220 },
+      { from: 267, line: 1, drawn: pack2('gives.png') },
+      { from: 268, to: 270, drawn: pack2('gives.png') },
+      { from: 270, shows: ['looksAway'] },
       { from: 271, shows: ['half'] },
     ],
     beats: { 276: pan(-220) },
