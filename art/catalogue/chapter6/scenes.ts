@@ -155,8 +155,8 @@ const booth = (): Drawing =>
     words('五月', 375, 1390, 110, '#8fe0ff'),
   );
 
-/** Everybody has a car. Hers is the one without light. */
-const carPark = (): Drawing => {
+/** Everybody has a car. Hers is the one without light, and one of the last. */
+const carPark = (isLate = false): Drawing => {
   const colours = ['#c8504a', '#e8b04a', '#5fa8c8', '#e4e0ec', '#5a9a7a', '#8a6ab8'];
   const row = (y: number, size: number, count: number, shift: number): Drawing =>
     Array.from({ length: count }, (_, i) =>
@@ -180,10 +180,10 @@ const carPark = (): Drawing => {
       (_, i) => `<path d="M${i * 118} 1330l-46 294h12l50 -294z" fill="#ffffff" fill-opacity=".22"/>`,
     ).join(''),
     [320, 1500, 2300].map(x => at(x, 1180, streetLamp(), 2)).join(''),
-    row(1090, 0.5, 11, 60),
-    row(1210, 0.72, 8, 150),
+    row(1090, 0.5, isLate ? 5 : 11, 60),
+    isLate ? '' : row(1210, 0.72, 8, 150),
     at(1000, 1370, van(), 1),
-    row(1480, 1.05, 5, 330),
+    isLate ? '' : row(1480, 1.05, 5, 330),
   );
 };
 
@@ -214,5 +214,6 @@ export const scenes: Catalogue = {
   ),
   [two('screen3.png')]: view(750, HIGH, commentator),
   [two('screen5.png')]: view(750, HIGH, booth),
-  ...halves('pack/chapter6/bg_2/screen4', carPark),
+  ...halves('pack/chapter6/bg_2/screen4', () => carPark()),
+  ...halves('pack/chapter6/bg_2/screen4_late', () => carPark(true)),
 };

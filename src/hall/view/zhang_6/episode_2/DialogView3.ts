@@ -37,6 +37,9 @@ export class DialogView3 extends dialogView(
     during: [
       { from: 600, to: 649, music: 3 },
       { from: 610, to: 649, x: -400 },
+      // Most of them have driven off.
+      { from: 610, line: 1, back: wide(pack2('screen4_late')) },
+      { from: 611, to: 649, back: wide(pack2('screen4_late')) },
       { from: 623, shows: ['keys'] },
       { from: 625, shows: ['keys'] },
       { from: 631, drawn: pack2('aside/bag.png') },
