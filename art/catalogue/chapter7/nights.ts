@@ -49,6 +49,7 @@ const game = (width: number, height: number, isLost = false): Drawing =>
 /** He says it once more. */
 const patient = (x: number, y: number): Drawing =>
   person('teoric', {
+    wearing: 'club',
     stance: 'crossed',
     facing: 'right',
     look: { yaw: -30 },
@@ -85,6 +86,7 @@ const asleep = (): Drawing => {
     '<path d="M0 0H40V900H0z M660 0H700V900H660z M334 0h32V900H334z" fill="#5a3f74"/>',
     together('onHisShoulder', {
       who: ['teoric', 'lira'],
+      wearing: ['club'],
       moods: [dreaming, dreaming],
       at: [480, 1880],
       height: 1980,
@@ -109,7 +111,7 @@ export const nights: Catalogue = {
       at(410, 560, game(280, 180)),
       glow(375, 700, 460, '#7fc8ff', 0.6),
       '<path d="M0 790H750V840H0z" fill="#c8d8f0"/><path d="M0 840H750V1624H0z" fill="#141a44"/>',
-      shoulder('teoric', { at: [210, 890], head: 330, soft: 0, light }),
+      shoulder('teoric', { wearing: 'club', at: [210, 890], head: 330, soft: 0, light }),
       shoulder('lira', { at: [540, 930], head: 300, soft: 0, light }),
     ),
   ),
@@ -123,6 +125,7 @@ export const nights: Catalogue = {
       flood(750, HIGH, '#16205c', '#3a6ab8', 20),
       focusLines(750, HIGH, [450, 980], '#8fd8ff', 0.9),
       closeUp('teoric', {
+        wearing: 'club',
         mood: { open: 1.05, brow: 0.35, smile: 0.05 },
         look: { yaw: 24 },
         eyes: 'ahead',
@@ -162,6 +165,7 @@ export const nights: Catalogue = {
       stack(
         flood(700, 600, '#1c2a6c', '#3f78c0', 20),
         closeUp('teoric', {
+          wearing: 'club',
           mood: { open: 0.7, brow: 0, frown: 0.3, smile: -0.05 },
           look: { yaw: 30 },
           eyes: 'ahead',
@@ -192,7 +196,14 @@ export const nights: Catalogue = {
         glow(420, 120, 420, '#8fd8ff', 0.7),
         `<path d="M250 250Q250 130 370 130Q490 130 490 250V460Q490 560 370 560Q250 560 250 460z" fill="#e4ecf8" ${pen(8)}/><path d="M370 130V290" ${pen(6)}/>`,
         closeHand('lira', { hold: 'grip', wrist: [400, 560], angle: -96, long: 330, light }),
-        closeHand('teoric', { hold: 'point', wrist: [150, 60], angle: 52, long: 250, light }),
+        closeHand('teoric', {
+          wearing: 'club',
+          hold: 'point',
+          wrist: [150, 60],
+          angle: 52,
+          long: 250,
+          light,
+        }),
         sparkle(700, 400, 10, ['#ffffff'], 4, 16),
       ),
       { bottom: [0, 40], over: at(590, 130, soundWord('抓——', 90, { tilt: 12 })) },
@@ -255,6 +266,7 @@ export const nights: Catalogue = {
         dark(700, 420, [1353, 940], 1.6),
         together('waking', {
           who: ['teoric', 'lira'],
+          wearing: ['club'],
           moods: [{ open: 0.8, brow: 0.3, smile: 0.2 }, {}],
           at: [600, 420],
           height: 360,
@@ -292,6 +304,7 @@ export const nights: Catalogue = {
           '#cfe4ff',
         ),
         closeUp('teoric', {
+          wearing: 'club',
           mood: { open: 0.85, brow: 0.25, smile: 0.35 },
           look: { yaw: 14, tilt: 4 },
           at: [380, 470],
@@ -309,7 +322,7 @@ export const nights: Catalogue = {
       stack(
         flood(700, 680, '#ffcf6a', '#ff7a4a', 20),
         focusLines(700, 680, [500, 250], '#ffffff', 0.5),
-        closeHand('teoric', { hold: 'point', wrist: [240, 430], angle: -34, long: 330 }),
+        closeHand('teoric', { wearing: 'club', hold: 'point', wrist: [240, 430], angle: -34, long: 330 }),
       ),
       { top: [0, 40], over: at(560, 110, soundWord('动！', 130)) },
     ),
@@ -328,6 +341,7 @@ export const nights: Catalogue = {
           light,
         }),
         closeUp('teoric', {
+          wearing: 'club',
           mood: { open: 0.7, smile: 0, blush: 0.6 },
           look: { yaw: -30 },
           eyes: 'ahead',
