@@ -65,7 +65,15 @@ const leans = (): Drawing => {
       head: 300,
       light: evening,
     }),
-    closeUp('lira', { seen: 'back', at: [530, 580], head: 270, light: evening }),
+    at(375, 1110, cakeBox(), 1.1),
+    closeUp('lira', {
+      seen: 'back',
+      stance: 'crossed',
+      at: [530, 580],
+      head: 270,
+      reach: [{ to: [260, 1300], hold: 'rest', angle: 170 }],
+      light: evening,
+    }),
     inside('M0 0H750V520L240 300L0 240z', held),
   );
 };
