@@ -34,8 +34,9 @@ const hearingForm = (answer: Drawing = ''): Drawing =>
 const pencil = (wrist: readonly [number, number]): Drawing =>
   closeHand('quorin', { hold: 'pen', wrist: [...wrist], angle: -128, arm: 60, long: 230, light: 'room' });
 
-const onTheTable = (answer = '', wrist: readonly [number, number] = [690, 860]): Drawing =>
-  stack(tabletop(), at(40, 170, hearingForm(answer), 1, -2), pencil(wrist));
+/** What stands below the last line wants the page `up`, or the words lie on it. */
+const onTheTable = (answer = '', up = 0): Drawing =>
+  stack(tabletop(), at(40, 170 - up, hearingForm(answer), 1, -2), pencil([690, 860 - up]));
 
 /** “玩家”: it fits. */
 const player = words('玩家', 494, 564, 50, '#2a2a4c');
@@ -146,7 +147,7 @@ const file = (name: string): string => `pack/chapter11/bg_5/vr/hearing/${name}.p
 export const hearing: Catalogue = {
   [file('form')]: whole(() => onTheTable()),
   [file('player')]: whole(() => onTheTable(player)),
-  [file('dayPupil')]: whole(() => onTheTable(dayPupil)),
+  [file('dayPupil')]: whole(() => onTheTable(dayPupil, 80)),
   [file('folded')]: whole(folded),
   [file('awaited')]: whole(() => onTheTable(awaited)),
   [file('gone')]: whole(() => nobody(player)),
