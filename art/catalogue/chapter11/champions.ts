@@ -137,7 +137,7 @@ const unbrushed = (): Drawing =>
       wearing: 'officer',
       at: [375, 420],
       head: 400,
-      look: { yaw: -12, pitch: -6, tilt: 4 },
+      look: { yaw: -20, pitch: -4, tilt: 4 },
       mood: { open: 0.7, smile: 0.05, lean: 0, frown: -1, brow: 0.4, gaze: [0.2, 0.6] },
       light,
     }),
