@@ -1,10 +1,12 @@
 /** What Teoric signs, and where he stands before it: among leaves, at a table, and behind a glass door. */
 import { flurry, petal } from '#art/kit/effects/air';
+import { burst } from '#art/kit/effects/lines';
+import { soundWord } from '#art/kit/effects/sound';
 import { glow } from '#art/kit/light';
-import { HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
+import { behind, HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { sky } from '#art/kit/outdoors/sky';
 import { audience } from '#art/kit/people/audience';
-import { type PersonName, person } from '#art/kit/people/person';
+import { closeUp, type PersonName, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { tabletop } from '#art/kit/things/desk';
@@ -131,6 +133,47 @@ const pushes = (): Drawing =>
     }),
   );
 
+/** “重一点。” `between` lies behind his hand. */
+const palm = (between: Drawing = ''): Drawing =>
+  stack(
+    behind('shoppingStreet', 6, { time: 'day', at: [700, 900], zoom: 1.2 }),
+    glow(420, 420, 480, '#fff0c8', 0.4),
+    closeUp('teoric', {
+      wearing: 'club',
+      at: [520, 430],
+      head: 390,
+      look: { yaw: 14, pitch: -4, tilt: 3 },
+      mood: { open: 0.85, smile: 0.5, lean: 0, brow: 0.2, blush: 0.4 },
+      light: 'day',
+    }),
+    between,
+    closeHand('teoric', {
+      wearing: 'club',
+      hold: 'stop',
+      wrist: [220, 740],
+      angle: -96,
+      arm: 78,
+      long: 300,
+      light: 'day',
+    }),
+  );
+
+/** The whole street hears the second one. */
+const claps = (): Drawing =>
+  stack(
+    palm(at(190, 590, burst(215, '#fff4c0', '#f4a03c'))),
+    closeHand('lira', {
+      wearing: 'team',
+      hold: 'open',
+      wrist: [160, 770],
+      angle: -80,
+      arm: 112,
+      long: 270,
+      light: 'day',
+    }),
+    at(540, 760, soundWord('啪！', 130, { tilt: -8 })),
+  );
+
 export const partners = inFolder('pack/chapter11/bg_5/trq/partner', {
   leaves: whole(leaves),
   comesBack: whole(() => onTheTable(comeback, 'teoric')),
@@ -139,4 +182,6 @@ export const partners = inFolder('pack/chapter11/bg_5/trq/partner', {
   formerMate: picture(140, 110, () => words('前队友', 70, 70, 42, '#2a2a4c')),
   glassDoor: whole(glassDoor),
   pushes: whole(pushes),
+  palm: whole(() => palm()),
+  claps: whole(claps),
 });
