@@ -84,8 +84,8 @@ const halfway = (): Drawing =>
 /** With both hands. */
 const catches = (): Drawing => {
   const depth = linear(
-    [0, 900],
-    [0, 1120],
+    [0, 1000],
+    [0, 1300],
     [
       [0, '#1f1a4c', 0],
       [1, '#1f1a4c'],
@@ -102,28 +102,24 @@ const catches = (): Drawing => {
       at: [375, 360],
       head: 350,
       look: { yaw: -4, pitch: 22 },
-      reach: [
-        { to: [-60, 980], hold: 'fist', angle: 120 },
-        { to: [810, 980], hold: 'fist', angle: 60 },
-      ],
       mood: { open: 0.95, smile: 0.4, brow: 0.5, frown: -0.6, blush: 0.5, lean: 0 },
       light: 'lamp',
     }),
-    `${depth.defs}<path d="M-10 900H760V1634H-10z" fill="${depth.fill}"/>`,
     [-1, 1]
       .map(way =>
         closeHand('varen', {
           wearing: 'modern',
           hold: 'offer',
           left: way > 0,
-          wrist: [375 + way * 215, 870],
-          angle: -90 - way * 12,
-          arm: 90 - way * 30,
-          long: 270,
+          wrist: [375 + way * 212, 856],
+          angle: -90 + way * 20,
+          arm: 90 + way * 10,
+          long: 220,
           light: 'lamp',
         }),
       )
       .join(''),
+    `${depth.defs}<path d="M-10 1000H760V1634H-10z" fill="${depth.fill}"/>`,
   );
 };
 
