@@ -122,6 +122,7 @@ const overTheWater = (his: Partial<Expression> = {}): Drawing =>
       1,
     ),
     water(800, '#5fc4dc'),
+    '<path d="M0 1180q90 -24 190 0t190 0t190 0t190 0V1624H0z" fill="#4fb8d4" fill-opacity=".45"/>',
     // her hair floats, and under it there is his hand
     closeHand('halden', {
       wearing: 'swim',
@@ -131,7 +132,7 @@ const overTheWater = (his: Partial<Expression> = {}): Drawing =>
       long: 400,
       part: 'hand',
     }),
-    '<path d="M0 1180q90 -24 190 0t190 0t190 0t190 0V1624H0z" fill="#4fb8d4" fill-opacity=".45"/>',
+    '<path d="M0 1180q90 -24 190 0t190 0t190 0t190 0V1624H0z" fill="#5fd8f0" fill-opacity=".1"/>',
   );
 
 const onTheLake = { rim: '#ffffff', air: '#a8dcf0', strength: 0.2 };
