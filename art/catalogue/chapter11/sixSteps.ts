@@ -18,13 +18,13 @@ interface Faces {
 
 const captain = (mood: Partial<Expression> = {}): Drawing =>
   at(
-    486,
+    250,
     372,
     closeUp('teoric', {
       wearing: 'withoutCoat',
       at: [0, 0],
       head: 350,
-      look: { yaw: -26, pitch: -8, tilt: -4 },
+      look: { yaw: 26, pitch: -8, tilt: 4 },
       mood: {
         smile: 0.1,
         lean: 0,
@@ -32,38 +32,35 @@ const captain = (mood: Partial<Expression> = {}): Drawing =>
         frown: -0.6,
         brow: 0.3,
         blush: 0.6,
-        gaze: [-0.6, 0.3],
+        gaze: [0.6, 0.3],
         ...mood,
       },
     }),
     1,
-    -9,
+    9,
   );
 
 const hers = (mood: Partial<Expression> = {}): Drawing =>
   closeUp('lira', {
-    at: [196, 570],
+    at: [520, 570],
     head: 330,
     look: { yaw: 14, pitch: 4, tilt: -5 },
     mood: { smile: 0.1, lean: 0, open: 0.9, frown: 0.3, brow: 0.2, blush: 0.4, ...mood },
   });
 
-/** It comes over her shoulder from behind, so its upper end is a bend. */
-const BEND = 'Q92 664 166 656Q236 654 258 716';
-export const arm = (): Drawing =>
-  stack(
-    inside(
-      `M-20 1100V740L66 736${BEND}V1100z`,
-      closeHand('teoric', {
-        wearing: 'withoutCoat',
-        hold: 'hanging',
-        wrist: [104, 850],
-        angle: 92,
-        arm: -72,
-        long: 180,
-      }),
-    ),
-    `<path d="M76 730Q92 664 166 656Q210 654 230 664" fill="none" stroke="#3c4660" stroke-width="4" stroke-linecap="round"/>`,
+/** The hand lies on the far shoulder, and the arm comes from `behind` a neck. */
+export const arm = (behind: string, slope = 222): Drawing =>
+  inside(
+    `${behind}V1100H800V500z`,
+    closeHand('teoric', {
+      wearing: 'withoutCoat',
+      hold: 'shoulder',
+      left: true,
+      wrist: [676, 800],
+      angle: 100,
+      arm: slope,
+      long: 170,
+    }),
   );
 
 const carrying = ({ his, her }: Faces = {}): Drawing =>
@@ -76,10 +73,10 @@ const carrying = ({ his, her }: Faces = {}): Drawing =>
       ),
       8,
     ),
-    lit(stack(captain(his), hers(her), at(-42, 116, arm(), 0.92)), light, 1),
+    lit(stack(captain(his), hers(her), arm('M652 500V790L630 825H540')), light, 1),
   );
 
 export const sixSteps = inFolder('pack/chapter11/bg_1/steps', {
   leans: whole(() => carrying()),
-  laughs: piece([60, 410, 290, 320], () => carrying({ her: { smile: 0.9, gape: 0.5, frown: -0.3 } })),
+  laughs: piece([384, 410, 290, 320], () => carrying({ her: { smile: 0.9, gape: 0.5, frown: -0.3 } })),
 });

@@ -13,7 +13,7 @@ const hospital = folder(pack1('hospital'), '.png');
 /** The hospital: a hand that has been hidden for a month, and the verdict on it. */
 export class DialogView4 extends dialogView(
   component('care', WoundCare),
-  image('laughs', { x: 60, y: 410, skin: steps('laughs') }),
+  image('laughs', { x: 384, y: 410, skin: steps('laughs') }),
   image('keepsIt', { x: 280, y: 270, skin: hospital('keepsIt') }),
   image('stands', { x: 100, y: 120, skin: hospital('stands') }),
   image('answers', { x: 280, y: 260, skin: hospital('answers') }),
