@@ -87,8 +87,10 @@ async function open(browser: Browser, address: string): Promise<Opened> {
   const picture = page.waitForResponse(response => FIRST_PICTURE.test(response.url()));
   await page.goto(address);
   await picture;
+  // What loads ahead behind the picture does not count.
+  const needed = [...scripts];
   await page.evaluate(() => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))));
-  return { page, cdp, scripts };
+  return { page, cdp, scripts: needed };
 }
 
 /** Milliseconds of script that the page has run so far. */
