@@ -155,11 +155,10 @@ export abstract class DialogStage extends layout(
   }
 
   private get overlaysOfRow(): Overlay[] {
-    const stretches = this.stretches();
-    const { drawn = '', from: since = 0 } = stretches.findLast(one => one.drawn !== undefined) ?? {};
+    const { drawn = '', from: since = 0 } = this.drawnStretch ?? {};
     const isBehind = ({ from }: Stretch<never>): boolean =>
       isPath(drawn) && this.indexOf(from) < this.indexOf(since);
-    return stretches.flatMap(stretch => {
+    return this.stretches().flatMap(stretch => {
       const overlays = [stretch.drawn ?? [], stretch.shows ?? []]
         .flat()
         .map(name => this[(isPath(name) ? 'moment' : name) as keyof this] as Overlay);
@@ -186,7 +185,7 @@ export abstract class DialogStage extends layout(
 
   /** How much lower a drawn moment sits on a screen that cuts it, and never so low that it ends within the screen. */
   private get lower(): number {
-    const { lower = 0 } = this.stretches().findLast(({ drawn }) => drawn) ?? {};
+    const { lower = 0 } = this.drawnStretch ?? {};
     const cut = Math.max(0, -LayerManager.bOffset);
     return Math.min(Math.max(lower, -cut), cut);
   }
@@ -212,6 +211,11 @@ export abstract class DialogStage extends layout(
   /** Everything that the description says of the current row; later lines win. */
   private get around(): Omit<Stretch<never>, 'from'> {
     return Object.assign({}, ...this.stretches());
+  }
+
+  /** The line whose drawn moment shows. */
+  private get drawnStretch(): Stretch<never> | undefined {
+    return this.stretches().findLast(({ drawn }) => drawn !== undefined);
   }
 
   /** The lines of the description that cover the current row. */
