@@ -5,13 +5,12 @@ import { panorama } from '#art/kit/panorama';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { inside } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { inLight } from '#art/kit/places/inLight';
 import { place } from '#art/kit/places/place';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { slippers } from '#art/kit/things/decoration';
-import { type Catalogue, type Drawing, view } from '#art/picture';
+import { type Catalogue, type Drawing, uid, view } from '#art/picture';
 import { candle } from './album/keepsakes';
 import { courtyard, inTheCourtyard } from './sideStories/courtyard';
 import { blanket, haldenAtNight } from './sideStories/halden';
@@ -41,6 +40,12 @@ const sleeper = (open: number): Drawing =>
     bottom: 900,
   });
 
+/** Cut out as a whole: drawing by drawing, its edge would show on her cheek. */
+const shutEye = (): Drawing => {
+  const id = uid('e');
+  return `<mask id="${id}" maskUnits="userSpaceOnUse"><path d="M-46 -10H110V96H-46z" fill="#ffffff"/></mask><g mask="url(#${id})">${sleeper(0)}</g>`;
+};
+
 /** Whoever looks closely sees that she looks, too: with one eye. */
 const asleep = (): Drawing =>
   stack(
@@ -48,7 +53,7 @@ const asleep = (): Drawing =>
     surface(path('-30,640 90,520 300,480 560,520 790,560! 790,1000! -30,1000!'), dyed('#fff0dc'), {
       depth: 30,
     }),
-    at(330, 560, stack(sleeper(0.42), inside('M-46 -10H110V96H-46z', sleeper(0))), 1, -62),
+    at(330, 560, stack(sleeper(0.42), shutEye()), 1, -62),
     blanket(),
     // a torch on the floor, and its light from the ceiling
     lampAt(750, HIGH, [520, 360], 1150, [

@@ -251,8 +251,8 @@ const offers = (): Drawing =>
 
 /** Their legs hang into the pool, where nobody sees them. */
 const hangs: Act['feet'] = [
-  ['3.2,0.4,-0.1', '1,0,0', '0.2,1,0'],
-  ['3.2,0.4,0.1', '1,0,0', '0.2,1,0'],
+  ['3.4,-0.5,0.1', '1,0,0', '0.2,0.3,-0.3'],
+  ['3.4,-0.5,-0.3', '1,0,0', '0.2,0.3,-0.3'],
 ];
 const onTheEdge = varied('underTheStars', { his: { act: { feet: hangs } }, hers: { act: { feet: hangs } } });
 
