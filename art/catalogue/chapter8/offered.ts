@@ -109,6 +109,9 @@ const knits = (): Drawing =>
       mood: { open: 0.2, gaze: [0, 1], smile: 0.3, lean: 0 },
       light: 'dusk',
     }),
+    // She sits behind her desk.
+    surface(path('-40,890! 790,890! 790,1700! -40,1700!'), fabrics.wood, { depth: 10 }),
+    at(400, 1320, paper(), 1.3, -4),
   );
 
 /** The left one has always been longer. */
