@@ -45,10 +45,10 @@ const gives = (his: Partial<Expression> = {}): Drawing =>
       look: { yaw: 8, pitch: -6, tilt: -4 },
       mood: { open: 0.8, brow: 0.4, frown: -0.6, smile: 0.3, lean: 0, blush: 0.4, ...his },
       reach: [
-        { to: [190, 880], hold: 'cup', angle: 10 },
-        { to: [560, 880], hold: 'cup', angle: 170 },
+        { to: [215, 900], hold: 'cup', angle: -50 },
+        { to: [535, 900], hold: 'cup', angle: 230 },
       ],
-      held: at(375, 760, cakeBox(), 0.9),
+      held: at(375, 700, cakeBox(), 0.9),
       light: 'room',
     }),
   );

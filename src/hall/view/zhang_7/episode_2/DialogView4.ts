@@ -23,8 +23,8 @@ export class DialogView4 extends dialogView(
     during: [
       { from: 260, to: 289, music: 1, x: -1550 },
       { from: 276, to: 289, x: -220 },
-      { from: 267, line: 1, drawn: pack2('gives.png') },
-      { from: 268, to: 270, drawn: pack2('gives.png') },
+      { from: 267, line: 1, drawn: pack2('gives.png'), lower: 40 },
+      { from: 268, to: 270, drawn: pack2('gives.png'), lower: 40 },
       { from: 270, shows: ['looksAway'] },
       { from: 271, shows: ['half'] },
     ],
