@@ -24,7 +24,7 @@ export class DialogView1 extends dialogView(
       { from: 102, line: 1, shows: ['muddy'] },
       { from: 103, to: 106, shows: ['muddy'] },
       { from: 107, to: 119, shows: ['rain'] },
-      { from: 108, to: 113, drawn: rain('onTheWay'), withLira: true },
+      { from: 108, to: 113, drawn: rain('onTheWay'), lower: 70, withLira: true },
     ],
   };
 }
