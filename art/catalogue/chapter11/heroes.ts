@@ -1,5 +1,4 @@
 /** Teoric's route, after Varen has gone home: a hundred and four heroes to choose from, and one of them takes a bow. */
-import { layer } from '#art/catalogue/chapter5/folded';
 import { glow } from '#art/kit/light';
 import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
@@ -10,6 +9,7 @@ import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { sofa } from '#art/kit/things/home';
 import type { Drawing } from '#art/picture';
 
+const quilt = dyed('#b79ae0');
 const stage = { rim: '#ffe2a0', air: '#3a3478', strength: 0.2 };
 
 const COATS = ['#4a8fd0', '#c85a78', '#4fae94', '#d89a48', '#8a6cd0', '#6a84b0', '#b0505a'];
@@ -54,6 +54,23 @@ const choice = (stance: 'standing' | 'bowing'): Drawing =>
     }),
   );
 
+/** Folded three times, with its edges on each other. */
+const blanket = (): Drawing =>
+  stack(
+    surface(path('-150,-112 -128,-152 0,-156 132,-152 164,-106! 0,-92 -150,-100'), quilt, { depth: 6 }),
+    [-34, -68, -102]
+      .map((y, i) =>
+        surface(
+          path(
+            `-150,${y} 0,${y + 5} ${164 + (i % 2) * 8},${y - 2} ${170 + (i % 2) * 8},${y + 32} 0,${y + 40} -150,${y + 34} -172,${y + 17}`,
+          ),
+          quilt,
+          { depth: 8 },
+        ),
+      )
+      .join(''),
+  );
+
 /** He has folded the blanket before he went home, and left what he owes. */
 const foldedBlanket = (): Drawing =>
   stack(
@@ -61,7 +78,7 @@ const foldedBlanket = (): Drawing =>
     at(0, 790, flood(WIDTH, HEIGHT - 790, '#6a70a8', '#3f447c')),
     glow(375, 420, 420, '#ffe0a0', 0.6),
     at(375, 850, sofa('#5f7fb8', '#ffd27a'), 3.5),
-    at(182, 252, stack(layer(760, 110, 0.6, true), layer(660, 110, -0.8), layer(560, 110, 0.6, true)), 0.515),
+    at(375, 690, blanket()),
     surface(path('-30,1130! 780,1130! 780,1700! -30,1700!'), dyed('#b8784e'), { depth: 16 }),
     at(
       430,

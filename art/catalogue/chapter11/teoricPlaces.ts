@@ -64,7 +64,7 @@ const hall = (): Drawing =>
       through(
         650,
         478,
-        at(0, -250, firstRow(), 0.78),
+        place('arena', { width: 650, height: 478, time: 'night', at: [1353, 700], zoom: 1.6 }),
         fill => `<rect width="650" height="478" fill="${fill}"/>`,
       ),
     ),

@@ -16,7 +16,7 @@ const morning = { rim: '#fff0c8', air: '#ffb080', strength: 0.24 };
 const quilt = dyed('#b79ae0');
 
 /** One layer of a quilt that has been folded with care: round where it turns, open where it ends. */
-export const layer = (y: number, high: number, turn: number, turnsLeft = false): Drawing =>
+const layer = (y: number, high: number, turn: number, turnsLeft = false): Drawing =>
   at(
     375,
     y,
