@@ -10,7 +10,7 @@ import { distant, linear } from '#art/kit/people/draw/paint';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand, shoulder } from '#art/kit/people/shots';
 import { at, dim, flood, stack } from '#art/kit/shapes';
-import { chopsticks, drumstick, plate, rice, slices, tray } from '#art/kit/things/table';
+import { chopsticks, drumstick, plate, rice, tray } from '#art/kit/things/table';
 import type { Drawing } from '#art/picture';
 import { fromTheLastRow } from './hall';
 
@@ -46,7 +46,7 @@ const caught = (): Drawing =>
       long: 250,
       light: 'day',
     }),
-    at(390, 1400, tray(slices('#e8a048')), 1.7),
+    at(390, 1400, tray(), 1.7),
   );
 
 /** So slowly that the whole canteen can see it. */
@@ -62,7 +62,7 @@ const shares = (): Drawing =>
       long: 260,
       light: 'day',
     }),
-    at(390, 1400, stack(tray(slices('#e8a048')), at(-60, -60, chopsticks(200))), 1.7),
+    at(390, 1400, stack(tray(), at(-60, 74, chopsticks(200))), 1.7),
   );
 
 /** He wants to see what she looks like when she looks at others. */
