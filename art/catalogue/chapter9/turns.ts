@@ -156,17 +156,17 @@ const outOfTheLight = (): Drawing => {
       from: 28,
       look: { pitch: 14 },
       mood: { open: 0.95, brow: 0.4, frown: 0.2, smile: -0.3, gape: 0.7 },
-      at: [375, 840],
-      height: 780,
+      at: [375, 780],
+      height: 680,
       light: 'lamp',
     });
   return stack(
     at(0, -760, backdrop('rooftop', 'night', { soft: 4 })),
-    `<path d="M0 790H750V${HIGH}H0z" fill="#2f2b60"/><path d="M0 784H750V800H0z" fill="#5a54a0"/>`,
+    `<path d="M0 730H750V${HIGH}H0z" fill="#2f2b60"/><path d="M0 724H750V740H0z" fill="#5a54a0"/>`,
     glow(375, 500, 560, '#ffd9a0', 0.95, 1.5),
-    '<path d="M230 -10H520L640 836H110z" fill="#fff3d0" fill-opacity=".45"/>',
-    '<ellipse cx="375" cy="836" rx="290" ry="36" fill="#fff3d0" fill-opacity=".75"/>',
-    oneShoeIsNotHis('M280 824Q322 812 362 828V880H280z', he),
+    '<path d="M230 -10H520L640 776H110z" fill="#fff3d0" fill-opacity=".45"/>',
+    '<ellipse cx="375" cy="776" rx="290" ry="36" fill="#fff3d0" fill-opacity=".75"/>',
+    oneShoeIsNotHis('M304 747H338L340 761L360 765L350 790V805H304z', he),
   );
 };
 

@@ -32,7 +32,7 @@ export class DialogView2 extends dialogView(
       { from: 195, to: 270, music: 2 },
       { from: 195, to: 270, back: [pack2('screen2_night.png')] },
       { from: 195, shows: ['light'] },
-      { from: 196, drawn: 'arrives', lower: 40 },
+      { from: 196, drawn: 'arrives' },
       { from: 208, to: 213, drawn: between('crossed'), withLira: true },
       { from: 225, to: 227, drawn: between('eleven') },
       { from: 240, line: 1, drawn: forHer('catches') },
