@@ -35,7 +35,7 @@ export class DialogView4 extends dialogView(
       { from: 308, shows: ['phone'] },
       { from: 311, table: 'bed' },
       { from: 314, to: 317, table: 'bed' },
-      { from: 318, to: 320, back: [pack1('gate.png')], ambience: 8, drawn: turn('iceCreams') },
+      { from: 318, to: 320, back: [pack1('gate.png')], ambience: 8, drawn: turn('iceCreams'), lower: 60 },
     ],
     choices: { 301: choice(answer('回复', 308, 'halden'), answer('不回复', 313)) },
     beats: {
