@@ -13,7 +13,7 @@ export const tables = {
   /** With somebody's keyboard: in the game cafe, and in a club. */
   cafe: 'pack/table/cafe.png',
   training: 'pack/table/training.png',
-  /** The bottle still stands at his right hand. */
+  /** The bottle still stands on the right. */
   rightHanded: 'pack/table/rightHanded.png',
   /** With microphones, before reporters. */
   press: 'pack/table/press.png',
