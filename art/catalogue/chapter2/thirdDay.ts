@@ -83,8 +83,8 @@ const friedEgg = (): Drawing =>
 const washedOut = (hasStopped: boolean): Drawing => {
   const him = closeUp('varen', {
     wearing: 'modern',
-    at: [370, 410],
-    head: 390,
+    at: [370, 405],
+    head: 310,
     look: { yaw: 14, pitch: 2, tilt: 4 },
     mood: { open: 0.9, smile: 0.2, brow: 0.3, frown: -0.3, lean: 0, gaze: [-0.7, 0.1] },
     light: 'day',
