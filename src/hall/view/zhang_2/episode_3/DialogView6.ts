@@ -29,6 +29,8 @@ export class DialogView6 extends BaseDialogView {
     ],
     during: [
       { from: 140, to: 160, x: -500, music: 22, ambience: 26 },
+      // Sharp windows would show through his face.
+      { from: 141, to: 150, blur: 6 },
       { from: 144, to: 145, drawn: pack3('gone.png') },
     ],
   };

@@ -37,7 +37,8 @@ export class DialogView2 extends dialogView(
     during: [
       { from: 191, before: 195, music: 20, ambience: 1 },
       { from: 195, to: 200, music: 23, ambience: 1 },
-      { from: 191, to: 192, x: -400 },
+      // Sharp windows would show through his face.
+      { from: 191, to: 192, x: -400, blur: 6 },
       { from: 193, to: 200, x: -1400 },
       { from: 194, to: 196, drawn: pack4('noSteps.png'), withLira: true },
       { from: 196, line: 1, shows: ['follows'] },
