@@ -117,7 +117,7 @@ const noNumber = (): Drawing =>
       reach: [undefined, { to: [660, 700], hold: 'rest', angle: -130 }],
       light: 'day',
     }),
-    distant(at(680, 730, tag(), 0.9, 8), 4),
+    distant(at(692, 698, tag(), 0.75, 8), 4),
   );
 
 /** The first one that he has put on himself. He smooths its sleeve before he gives it back. */
