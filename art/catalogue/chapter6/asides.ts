@@ -106,7 +106,7 @@ const desk = (his: Partial<Expression> = {}, isHot = true): Drawing =>
 /** Her left hand looks for what her right hand holds. */
 const bag = (hasKey = false): Drawing =>
   stack(
-    distant(at(-560, 0, scenes['pack/chapter6/bg_2/screen4_1.jpg']?.draw() ?? ''), 8),
+    distant(at(-560, 0, scenes['pack/chapter6/bg_2/screen4_late_1.jpg']?.draw() ?? ''), 8),
     glow(160, 300, 320, '#ffb45a', 0.5),
     closeUp('mirela', {
       at: [470, 360],

@@ -29,9 +29,9 @@ const him = (mood: Partial<Expression> = {}): Drawing =>
       wearing: 'modern',
       stance: 'knees',
       furniture: false,
-      from: 40,
-      at: [475, 1215],
-      height: 2020,
+      from: 12,
+      at: [440, 1215],
+      height: 1950,
       look: { yaw: 14, pitch: -8, tilt: -6 },
       mood: { smile: 0.3, open: 0.75, frown: -0.6, brow: 0.3, lean: 0, ...mood },
     }),
@@ -135,12 +135,12 @@ const embers = (): Drawing =>
 const whole = (draw: () => Drawing) => picture(WIDTH, HEIGHT, draw);
 const onIt = (mood: Partial<Expression>) => whole(() => sill() + him(mood));
 /** Where his face is. */
-const face = [200, 305, 230, 220] as const;
+const face = [275, 330, 230, 220] as const;
 const file = (name: string): string => `pack/chapter6/bg_2/sill/${name}.png`;
 
 export const onTheSill: Catalogue = {
   [file('sill')]: view(WIDTH, HEIGHT, sill),
-  [file('him')]: view(WIDTH, 1270, () => him()),
+  [file('him')]: view(WIDTH, 1400, () => him()),
   [file('softly')]: patch(onIt({ smile: 0.8, open: 0.68, blush: 0.6, brow: 0.5 }), ...face),
   // The light that he has spent.
   [file('tired')]: patch(

@@ -11,8 +11,8 @@ const byNight = folder(pack2('sill'), '.png');
 export class DialogView1 extends dialogView(
   image('sill', { skin: byNight('sill') }),
   image('him', { skin: byNight('him') }),
-  image('softly', { x: 200, y: 305, skin: byNight('softly') }),
-  image('tired', { x: 200, y: 305, skin: byNight('tired') }),
+  image('softly', { x: 275, y: 330, skin: byNight('softly') }),
+  image('tired', { x: 275, y: 330, skin: byNight('tired') }),
   image('paler', { skin: byNight('him'), alpha: 0.72 }),
   image('faint', { skin: byNight('him'), alpha: 0.45 }),
   image('almostGone', { skin: byNight('him'), alpha: 0.2 }),
