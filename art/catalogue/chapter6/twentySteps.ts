@@ -57,7 +57,7 @@ export const twentySteps = inFolder('pack/chapter6/bg_2/steps', {
         look: { yaw: 14, pitch: 8 },
         mood: { open: 1.1, smile: 0.5, blush: 0.6, brow: 0.4 },
       },
-      at(160, 420, soundWord('五月！', 90)) + at(590, 470, soundWord('五月！', 74)),
+      at(160, 420, soundWord('五月！', 90)) + at(550, 480, soundWord('五月！', 62)),
     ),
   ),
 });
