@@ -116,11 +116,11 @@ export const headset = (colour: string): Drawing =>
 export const drumstick = `<path d="M40 20L130 62" ${pen(34)}/><path d="M40 20L130 62" ${pen(20, '#fff3e0')}/><circle cx="136" cy="52" r="15" fill="#fff3e0" ${pen(6)}/><circle cx="130" cy="76" r="15" fill="#fff3e0" ${pen(6)}/><path d="M60 36Q20 70 -50 44Q-110 10 -84 -36Q-50 -76 10 -48Q50 -24 60 36z" fill="#c8703a" ${pen(7)}/><path d="M-66 -20Q-50 -48 -14 -42" fill="none" stroke="#f0b070" stroke-width="12" stroke-linecap="round"/>`;
 
 /** With three dishes, as a canteen gives it out: most of all, everybody is after the leg. */
-export const tray = (dish = at(-16, -26, drumstick, 0.72)): Drawing =>
+export const tray = (): Drawing =>
   stack(
     '<path d="M-220 -70H220L262 90Q264 112 240 112H-240Q-264 112 -262 90z" fill="#1a1030" fill-opacity=".3" transform="translate(10 12)"/>',
     `<path d="M-220 -74H220L262 86Q264 108 240 108H-240Q-264 108 -262 86z" fill="#e0705a" ${ink}/><path d="M-202 -58H202L236 80H-236z" fill="#f08a70"/>`,
-    `<g transform="translate(-120 24)">${rice(66)}</g><g transform="translate(40 -6) scale(.8)">${plate(104, dish)}</g><g transform="translate(166 52)">${soup(58, '#efe0ba', ['#8fc06a', '#fffaf0'], '#fffaf2')}</g>`,
+    `<g transform="translate(-120 24)">${rice(66)}</g><g transform="translate(40 -6) scale(.8)">${plate(104, at(-16, -26, drumstick, 0.72))}</g><g transform="translate(166 52)">${soup(58, '#efe0ba', ['#8fc06a', '#fffaf0'], '#fffaf2')}</g>`,
   );
 
 export const phone = (): Drawing =>
