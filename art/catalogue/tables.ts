@@ -16,6 +16,7 @@ import {
   breadsticks,
   chopsticks,
   eggs,
+  fork,
   headset,
   microphone,
   mug,
@@ -28,7 +29,6 @@ import {
   tray,
 } from '#art/kit/things/table';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
-import { fork } from './sideStories/cakeShop';
 
 const HEIGHT = 800;
 const ink = pen(6);

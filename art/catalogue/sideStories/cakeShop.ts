@@ -9,7 +9,7 @@ import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, pen, stack, words } from '#art/kit/shapes';
-import { plate as emptyPlate } from '#art/kit/things/table';
+import { plate as emptyPlate, fork } from '#art/kit/things/table';
 import type { Drawing } from '#art/picture';
 import { slice } from '../album/keepsakes';
 
@@ -23,9 +23,6 @@ export const napkin = (text = words('有人。', 6, 14, 74, '#4a3048', 'transfor
     `<path d="M-100 -86L95 -96L105 82L-94 92z" fill="none" ${pen(3, '#f0b8b8')}/>`,
     text,
   );
-
-export const fork = (): Drawing =>
-  '<path d="M0 0V150" stroke="#4a5068" stroke-width="17" stroke-linecap="round"/><path d="M-22 -90V-40Q-20 0 0 6Q20 0 22 -40V-90M0 -90V0" fill="none" stroke="#4a5068" stroke-width="17" stroke-linecap="round"/><path d="M0 0V150" stroke="#dfe6f0" stroke-width="9" stroke-linecap="round"/><path d="M-22 -90V-40Q-20 0 0 6Q20 0 22 -40V-90M0 -90V0" fill="none" stroke="#dfe6f0" stroke-width="9" stroke-linecap="round"/>';
 
 /** One plate and one fork, as couples get them. */
 export const served = (food = ''): Drawing =>

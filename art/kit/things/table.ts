@@ -71,6 +71,9 @@ export const slices = (colour: string): Drawing =>
 export const chopsticks = (long: number): Drawing =>
   `<path d="M0 0L${long} -10M8 22L${long} 12" stroke="#3a2340" stroke-width="17" stroke-linecap="round"/><path d="M0 0L${long} -10M8 22L${long} 12" stroke="#e0a86a" stroke-width="9" stroke-linecap="round"/>`;
 
+export const fork = (): Drawing =>
+  '<path d="M0 0V150" stroke="#4a5068" stroke-width="17" stroke-linecap="round"/><path d="M-22 -90V-40Q-20 0 0 6Q20 0 22 -40V-90M0 -90V0" fill="none" stroke="#4a5068" stroke-width="17" stroke-linecap="round"/><path d="M0 0V150" stroke="#dfe6f0" stroke-width="9" stroke-linecap="round"/><path d="M-22 -90V-40Q-20 0 0 6Q20 0 22 -40V-90M0 -90V0" fill="none" stroke="#dfe6f0" stroke-width="9" stroke-linecap="round"/>';
+
 /** A mug with its handle on the right. */
 export const mug = (r: number, colour: string, drink = '#5a3424'): Drawing =>
   stack(

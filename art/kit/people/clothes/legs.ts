@@ -165,6 +165,7 @@ export const shoes = (colour: string, sole = '#2a2028'): Garment => ({
   sole: dyed(sole),
   laced: false,
 });
+export const bareFeet: Garment = skin => ({ shoe: skinOf(skin), sole: skinOf(skin), laced: false });
 export const trainers = (colour: string | Fabric): Garment => ({
   shoe: dyed(colour),
   sole: fabrics.rubber,
