@@ -71,7 +71,7 @@ export abstract class BaseMainbgView extends layout(
 
   resize(): void {
     const { FitScreenLong, bOffset } = LayerManager;
-    const { shift = 2, fills = [], middle = [], foot = [], follows = [] } = this.page;
+    const { shift = 2, fills = [], middle = [], foot = [], follows = [], guideX } = this.page;
     // It grows with a tall screen as a whole, unless one of its pictures fills that.
     const grows = bOffset > 0 && fills.length === 0;
     this.panel_mask.height = FitScreenLong;
@@ -81,6 +81,7 @@ export abstract class BaseMainbgView extends layout(
     // The strip's panels do not grow, so parts that follow them must not go further than they do.
     this.follows = follows.map(one => (one.axis ? one : { ...one, by: one.by / this.content.scaleY }));
     this.upSlideIcon.y += bOffset;
+    if (guideX !== undefined) this.upSlideIcon.x = guideX;
     if (grows) return;
     for (const part of fills) this.control(part).height = Math.max(DESIGN.height, FitScreenLong);
     for (const part of middle) this.control(part).y += bOffset;

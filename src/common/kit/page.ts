@@ -18,6 +18,8 @@ export interface Page<View> {
   until?: number;
   /** Shows the way: swipe up. */
   hasGuide?: true;
+  /** Where its hand stands, if the middle has to stay free. */
+  guideX?: number;
   /** Parts that cross the sky again and again. */
   clouds?: readonly Cloud<View>[];
   /** Animations that go on as long as the page is there. */

@@ -44,6 +44,8 @@ export class MainbgView1 extends comicPage(
     layer: 1,
     at: 2,
     hasGuide: true,
+    // Both letters stay free.
+    guideX: 590,
     loops: ['blinks'],
     music,
     strip: { end: 7, leadsTo: 7, isQuick: true },
@@ -53,12 +55,6 @@ export class MainbgView1 extends comicPage(
       { down: 5, by: -1, to: slide },
     ],
   };
-
-  /** The hand leaves both letters free. */
-  override onAdd(): void {
-    this.upSlideIcon.x = 590;
-    super.onAdd();
-  }
 }
 
 /** Little is left of him, and two of them have fallen. */
