@@ -48,14 +48,20 @@ test.each([
   expect(game.find('phoneInput').visible).toBe(true);
 });
 
-test('a shell that cannot send the code to a phone locks nobody out, and its film can be closed', async () => {
-  globalThis.velmoraShell = { openWebView() {} } as unknown as typeof globalThis.velmoraShell;
+/** Asks for a code that cannot come, and starts to read. */
+async function startWithoutCode() {
   const game = await startGame({ measure });
   await game.advance(6000);
   Object.assign(game.find('phoneInput'), { text: '13800138000' });
   await game.tapOn(game.find('seedBtn'));
   await game.tapOn(game.find('btn_start'));
   await game.advance(1000);
+  return game;
+}
+
+test('a shell that cannot send the code to a phone locks nobody out, and its film can be closed', async () => {
+  globalThis.velmoraShell = { openWebView() {} } as unknown as typeof globalThis.velmoraShell;
+  const game = await startWithoutCode();
   const { EventCenter } = game.inside;
   EventCenter.instance.event(EventCenter.FINISH_CHAPTER, 10004);
   await game.advance(17_000);
@@ -65,12 +71,7 @@ test('a shell that cannot send the code to a phone locks nobody out, and its fil
 
 test('without a network no code can come, and the reader gets in without one', async () => {
   globalThis.velmoraShell = whole;
-  const game = await startGame({ measure });
-  await game.advance(6000);
-  Object.assign(game.find('phoneInput'), { text: '13800138000' });
-  await game.tapOn(game.find('seedBtn'));
-  await game.tapOn(game.find('btn_start'));
-  await game.advance(1000);
+  const game = await startWithoutCode();
   expect(game.find('box_click').visible).toBe(true);
 });
 
