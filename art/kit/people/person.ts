@@ -2,14 +2,14 @@
 import type { Drawing } from '#art/picture';
 import { drawFigure, type Layers } from './body/figure';
 import type { HoldName } from './body/hand';
-import { type ArmPose, type LayerName, type Pose, skullOf } from './body/pose';
-import { torso } from './body/skeleton';
+import { type ArmPose, armOf, type LayerName, type Pose, skullOf } from './body/pose';
+import { type Build, torso } from './body/skeleton';
 import { layered, stacked } from './body/stack';
 import { people } from './cast/cast';
 import { type Person, wearing } from './cast/person';
 import type { Thing } from './cast/things/thing';
 import { drawFor } from './draw/fabric';
-import { degrees, type Point, toward } from './draw/points';
+import { add, degrees, distance, dot, heading, type Point, toward } from './draw/points';
 import { atAge } from './head/age';
 import type { Mood } from './head/moods';
 import type { Pose as Look } from './head/space';
@@ -97,13 +97,35 @@ const sized = (name: PersonName, ask: Ask): Posing => ({
   height: ask.height ?? heightOf(name, ask.metre, ask.years),
 });
 
+/**
+ * A hand before its own shoulder comes towards us: the elbow hangs, and stands out from the body only as far as
+ * it takes to see the forearm and to bend the wrist no more than a wrist bends.
+ */
+const hanging = (
+  { upperArm, forearm, head }: Build,
+  side: -1 | 1,
+  shoulder: Point,
+  wrist: Point,
+  points?: number,
+): Point => {
+  const elbows = [12, 30, 48, 66, -12].map((out): Point => {
+    const at = (part: number): Point => add(shoulder, heading(90 - side * out), upperArm * head * part);
+    return at([0.9, 0.75, 0.6, 0.45].find(part => distance(at(part), wrist) < forearm * head) ?? 0.3);
+  });
+  const bent = (elbow: Point): number =>
+    points === undefined ? 0 : 1 - dot(toward(elbow, wrist), heading(points));
+  const seen = elbows.filter(elbow => distance(elbow, wrist) > forearm * head * 0.62);
+  const [best = elbows[0] as Point] = [...seen].sort((one, other) => bent(one) - bent(other));
+  return seen.find(elbow => bent(elbow) < 0.5) ?? best;
+};
+
 /** Elbows hang, or stand out from the body. */
 const reachOf = (pose: Pose, side: -1 | 1, { to, hold = 'rest', angle }: Reaching): ArmPose => {
   const arm = side < 0 ? pose.left : pose.right;
   const shoulder = torso(pose.build, pose.gesture).shoulder(side);
   const [dx, dy] = toward(shoulder, to);
   const bend = Math.abs(dx) < 0.3 ? -side : Math.sign(dx);
-  return {
+  const reached: ArmPose = {
     ...arm,
     touch: to,
     hold,
@@ -113,6 +135,13 @@ const reachOf = (pose: Pose, side: -1 | 1, { to, hold = 'rest', angle }: Reachin
     grow: undefined,
     short: undefined,
   };
+  const [root, , wrist] = armOf(pose, side, reached);
+  const { upperArm, hand, head } = pose.build;
+  if (distance(root, wrist) > upperArm * head * 0.7) return reached;
+  const elbow = hanging(pose.build, side, root, wrist, angle);
+  if (angle !== undefined) return { ...reached, joints: [root, elbow, wrist] };
+  const way = toward(elbow, to);
+  return { ...reached, angle: degrees(way), joints: [root, elbow, add(to, way, hand * head * -0.36)] };
 };
 
 const reaching = (pose: Pose, [left, right]: NonNullable<Acting['reach']> = []): Pose => ({
