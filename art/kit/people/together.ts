@@ -133,7 +133,9 @@ const inOrder = (
       return layered(
         layers,
         (pose.order ?? []).filter(
-          name => !taken.includes(name) && !taken.includes(name.replace('forearm', 'arm') as LayerName),
+          name =>
+            !taken.includes(name) &&
+            !taken.includes(name.replace('forearm', 'arm').replace('thigh', 'leg') as LayerName),
         ),
       );
     })
