@@ -325,7 +325,7 @@ export const atTheTargets = inFolder('pack/chapter20/hall', {
     ),
   ),
   six: whole(() => targets(1, '')),
-  applause: piece([330, 480, 420, 530], () => targets(1, applause())),
+  applause: piece([230, 480, 520, 700], () => targets(1, applause())),
   morning: whole(() => targets(10, movesOn())),
   near: whole(() => near()),
   breathes: piece([0, 265, 750, 480], () => near({ open: 0, smile: 0.3 })),

@@ -8,7 +8,7 @@ import { thanks } from './words';
 
 /** The archery hall: first breathe, then let go. */
 export class DialogView1 extends dialogView(
-  image('applause', { x: 330, y: 480, skin: hall('applause') }),
+  image('applause', { x: 230, y: 480, skin: hall('applause') }),
   image('looksBack', { x: 120, y: 90, skin: hall('looksBack') }),
   image('inhale', { x: 190, y: 300, skin: hall('inhale') }),
   image('breathes', { y: 265, skin: hall('breathes') }),
