@@ -85,8 +85,9 @@ export class BaseIconItemContext {
   /** A swipe to the side scrolls nothing. */
   mouseMove(offset: number, fingerDir: FingerDir): void {
     if (this.items.length === 0 || (fingerDir !== 'UP' && fingerDir !== 'DOWN')) return;
+    const way = this.wayToHold(offset, fingerDir === 'UP');
     for (const item of this.items) {
-      item.y += offset;
+      item.y += way;
       item.mouseMove(fingerDir);
     }
     this.scroll(fingerDir === 'UP' ? 1 : -1);
@@ -211,12 +212,28 @@ export class BaseIconItemContext {
     return undefined;
   }
 
+  /** A glide takes many pixels at once, and must not carry a panel past the edge at which it stops the strip. */
+  private wayToHold(offset: number, isUp: boolean): number {
+    const sign = isUp ? -1 : 1;
+    for (const item of this.items) {
+      if (!item.edge || item.hasPlayed === isUp) continue;
+      const way = 1 - REACH - sign * this.placeOf(item);
+      if (way > 0 && way < Math.abs(offset)) return sign * way;
+    }
+    return offset;
+  }
+
+  /** How far below the screen's edge the panel's own still is. */
+  private placeOf({ edge, y, bottom }: BaseIconItem): number {
+    return edge === 'top' ? y : bottom - this.screen;
+  }
+
   /** Stops the strip at this panel until all its swipes have been played (scrolling up) or undone (scrolling down). */
   private hold(item: BaseIconItem, fingerDir: FingerDir): void {
-    const { y, bottom, edge } = item;
+    const { y, bottom } = item;
     const isUp = fingerDir === 'UP';
     if (!isUp && fingerDir !== 'DOWN') return;
-    const place = edge === 'top' ? y : bottom - this.screen;
+    const place = this.placeOf(item);
     const isHere = isUp ? place <= REACH && bottom >= 0 : place >= -REACH && y <= this.screen;
     if (!isHere) return;
     const waits = item.hasPlayed !== isUp;
