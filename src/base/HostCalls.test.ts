@@ -95,6 +95,7 @@ test('a host that fails or lacks a function costs a line on the console, not the
   UserData.saveHaoGanProgress(2, 0, 5, 0);
   UserData.report_click_choicebutton(2, '好');
   expect(UserData.getCurrHaoGanData(10001, 1, 0)).toBe(2);
+  await game.advance(20_000);
   expect(game.console).toEqual([
     expect.stringContaining('saveBookHistory'),
     expect.stringContaining('report'),

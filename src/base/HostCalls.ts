@@ -54,7 +54,7 @@ export class HostCalls {
     call('shareImage', bookId, imageData);
   }
 
-  /** Returns whether the host could be asked. */
+  /** Returns whether the host offers this yet. */
   static saveBookHistory(
     bookId: number,
     slotId: number,
@@ -78,7 +78,7 @@ export class HostCalls {
 /** What the console has been told of. */
 const lacking = new Set<string>();
 
-/** Returns whether the host could be asked. */
+/** Returns whether the host has such a function. One that fails has been asked all the same. */
 function call(name: string, ...args: unknown[]): boolean {
   const host = globalThis as unknown as Record<string, unknown>;
   const operation = host[name];
@@ -89,9 +89,8 @@ function call(name: string, ...args: unknown[]): boolean {
   }
   try {
     operation.apply(host, args);
-    return true;
   } catch (error) {
     console.warn(`The host app failed at ${name}:`, error);
-    return false;
   }
+  return true;
 }
