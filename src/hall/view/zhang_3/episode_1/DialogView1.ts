@@ -38,10 +38,10 @@ export class DialogView1 extends dialogView(
       { from: 100, to: 220, music: 2, ambience: 22 },
       { from: 114, to: 220, music: 3 },
       // Until he has fetched it.
-      { from: 100, to: 101, shows: ['shoe'] },
+      { from: 100, to: 102, shows: ['shoe'] },
       { from: 107, before: 112, shows: ['shoe'] },
-      { from: 102, to: 106, drawn: inHisArms('arms'), withLira: true },
-      { from: 103, shows: ['looks'] },
+      { from: 103, to: 106, drawn: inHisArms('arms'), withLira: true },
+      { from: 103, line: 1, shows: ['looks'] },
       { from: 104, to: 105, shows: ['asks'] },
       { from: 106, shows: ['softly'] },
       // First one sees only the car, and how close it is.
@@ -56,6 +56,6 @@ export class DialogView1 extends dialogView(
     choices: {
       114: choice(answer('尴尬默认', 120), answer('绝不承认', 151), answer('再次尝试站起来', 181, 'varen')),
     },
-    beats: { 102: wipeTo(), 131: this.takesHerHand, 167: this.takesHerHand, 198: this.takesHerHand },
+    beats: { 103: wipeTo(), 131: this.takesHerHand, 167: this.takesHerHand, 198: this.takesHerHand },
   };
 }

@@ -29,8 +29,8 @@ export const episode1: Row[] = [
   // The street before the hospital: a car has braked, and a shoe lies on the road
   beat(100, 'title card'),
   varen.stern(101, ['抓紧。', 1]),
-  think(102, '喇叭响的时候，我在马路中间。', '喇叭停的时候，我在人行道上，在他怀里。'),
-  lira.startled(103, '我的鞋还在马路中间。'),
+  think.alone(102, '喇叭响的时候，我在马路中间。'),
+  lira.startled(103, '（喇叭停的时候，我在人行道上，在他怀里。）', '我的鞋还在马路中间。'),
   varen(104, ['它没事。', 2], ['你呢？', 3]),
   lira.worried(105, '我也没事。', '……你不是走了吗？'),
   varen(106, ['没有走。', 4], ['我一直在你后面。我现在走路没有声音。', 5]),
