@@ -147,7 +147,8 @@ export abstract class BaseMainbgView extends layout(
     if (!own && this.playSwipe(fingerDir)) return false;
     const rule = own ?? this.ruleFor(fingerDir, this.rules);
     if (!rule) return false;
-    if (rule.twice ? !this.armed.has(rule) : hasJustEnded && fingerDir === 'UP') {
+    const isWarned = this.armed.has(rule) && (rule.ready?.() ?? true);
+    if (rule.twice ? !isWarned : hasJustEnded && fingerDir === 'UP') {
       this.armed.add(rule);
       if (rule.freezes) HallConfig.stand();
       return true;

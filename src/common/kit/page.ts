@@ -107,6 +107,8 @@ export interface SwipeRule {
   if?: () => boolean;
   /** The first swipe is only a warning. A swipe down takes it back. */
   twice?: boolean;
+  /** The second one counts only when this is so. */
+  ready?: () => boolean;
   freezes?: true;
   /** Moves the position to this step, or by one row. */
   set?: number;

@@ -76,5 +76,7 @@ export class MainbgView4 extends comicPage(
       { pops: 'pop15', after: 800 },
     ],
     leadsTo: 400,
+    // One swipe would cut off what he says.
+    rules: [{ up: 216, twice: true, ready: () => this.pop14.scaleX === 1, set: 400 }],
   };
 }
