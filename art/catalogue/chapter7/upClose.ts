@@ -2,15 +2,13 @@
 import { drops } from '#art/kit/effects/weather';
 import { glow } from '#art/kit/light';
 import { behind } from '#art/kit/moment';
-import { surface } from '#art/kit/people/draw/fabric';
-import { dyed } from '#art/kit/people/draw/fabrics';
-import { path } from '#art/kit/people/draw/geometry';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
 import { clock } from '#art/kit/things/decoration';
+import { rolledUp } from '#art/kit/things/umbrella';
 import { type Catalogue, type Drawing, patch, picture } from '#art/picture';
 
 const [WIDTH, HEIGHT] = [750, 1624];
@@ -64,6 +62,9 @@ const soaked = (his: Partial<Expression> = {}): Drawing =>
       head: 400,
       look: { yaw: -14, pitch: 6, tilt: 4 },
       mood: { open: 0.85, smile: 0.25, frown: -0.6, brow: 0.3, blush: 0.35, ...his },
+      reach: [{ to: [300, 790], hold: 'fist', angle: -50 }],
+      // Shut, and dry.
+      held: at(290, 760, rolledUp('#d8323e'), 0.85, -122),
       light: { rim: '#ffd08a', air: '#34408c', strength: 0.5 },
     }),
     // What the rain has left of his hair.
@@ -75,30 +76,10 @@ const soaked = (his: Partial<Expression> = {}): Drawing =>
       [556, 470, 8],
       [330, 640, 10],
       [452, 652, 8],
-      [240, 760, 10],
       [560, 790, 9],
       [396, 520, 6],
       [640, 900, 11],
     ]),
-    // Shut, and dry.
-    at(
-      214,
-      900,
-      stack(
-        surface(path('-34,-330! 0,-352! 34,-330! 44,240 0,560! -44,240'), dyed('#d8323e'), { depth: 12 }),
-        '<path d="M-12 -330L-14 300M14 -330L12 300" stroke="#8a1830" stroke-width="5"/><path d="M-42 -60Q0 -40 42 -60" stroke="#ffd27a" stroke-width="12" fill="none"/>',
-      ),
-      1,
-      12,
-    ),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'grip',
-      wrist: [318, 902],
-      angle: -128,
-      long: 170,
-      light: { rim: '#ffd08a', air: '#34408c', strength: 0.5 },
-    }),
   );
 
 /**
