@@ -89,6 +89,12 @@ export const moments: Catalogue = {
   [file('water')]: view(750, HIGH, water),
   [file('wall')]: inLight([375, 560], onTheWall, '#6a6ab0'),
   [file('candle')]: picture(750, HIGH, () =>
-    stack(glow(375, 510, 430, '#ffb45a', 0.7), at(375, 740, halfDinosaur(), 1.3)),
+    stack(
+      glow(375, 510, 430, '#ffb45a', 0.7),
+      surface(path(`-20,740! 770,740! 770,${HIGH + 20}! -20,${HIGH + 20}!`), dyed('#3e3052'), { depth: 8 }),
+      '<path d="M-20 736H770V752H-20z" fill="#a07a80"/>',
+      glow(375, 790, 400, '#ffb45a', 0.6, 0.3),
+      at(375, 740, halfDinosaur(), 1.3),
+    ),
   ),
 };
