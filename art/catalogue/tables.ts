@@ -15,6 +15,7 @@ import {
   bottle,
   breadsticks,
   chopsticks,
+  drumstick,
   eggs,
   fork,
   headset,
@@ -137,6 +138,21 @@ const canteen = (): Drawing =>
     at(690, 230, bottle('#ffb35c')),
   );
 
+/** Her noodles have got cold, and somebody has got hold of a leg for her. */
+const noodles = (): Drawing =>
+  top(
+    dyed('#c8d8dc'),
+    `<path d="M130 96H610L676 330Q678 356 650 356H90Q62 356 64 330z" fill="#5a9c8c" ${ink}/><path d="M148 112H592L650 324H90z" fill="#7fc0b0"/>`,
+    at(250, 214, soup(112, '#f2c25a', ['#8fc06a'], '#fff6e8')),
+    ...['#b8803c', '#fff0c4'].map(
+      (colour, i) =>
+        `<path d="M176 150q34 -22 66 0t76 -4M186 164q40 -20 70 0t66 -6M204 136q30 -14 54 0t50 -2M212 176q30 -14 74 -2" fill="none" stroke="${colour}" stroke-width="${11 - i * 4}" stroke-linecap="round"/>`,
+    ),
+    at(480, 220, plate(104, at(-16, -26, drumstick, 0.72))),
+    at(310, 300, chopsticks(170), 1, -4),
+    at(690, 230, bottle('#ffb35c')),
+  );
+
 /** Somebody sits up in bed. */
 const blanket = (colour: string) => (): Drawing =>
   surface(
@@ -239,6 +255,7 @@ const drawn: Record<string, () => Drawing> = {
   emptied: () => bureau('#e4d6c4'),
   doctor,
   canteen,
+  noodles,
   seat,
   counter,
   bed: blanket('#6f82cc'),

@@ -22,7 +22,9 @@ export const tables = {
   bureau: 'pack/table/bureau.png',
   emptied: 'pack/table/emptied.png',
   doctor: 'pack/table/doctor.png',
+  /** Where everybody gets a tray, and hers with noodles. */
   canteen: 'pack/table/canteen.png',
+  noodles: 'pack/table/noodles.png',
   /** In a car: the back of our own seat. */
   seat: 'pack/table/seat.png',
   /** Whoever sells something, or takes it in, stands behind it. */

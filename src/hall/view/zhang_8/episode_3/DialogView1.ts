@@ -29,7 +29,7 @@ export class DialogView1 extends dialogView(
       { from: 200, to: 239, music: 3, ambience: 9, x: -286 },
       { from: 290, to: 299, music: 3, ambience: 9, x: -286 },
       { from: 291, drawn: 'carries' },
-      { from: 292, to: 298, table: 'canteen' },
+      { from: 292, to: 298, table: 'noodles' },
       { from: 295, to: 296, drawn: aside('page') },
       { from: 203, before: 208, shows: ['closedBag'] },
       { from: 208, before: 212, shows: ['openBag'] },
