@@ -40,10 +40,10 @@ const heap = (count: number): Drawing => {
     .join('');
 };
 
-const table = (): Drawing =>
+const table = (height = 640): Drawing =>
   stack(
     flood(710, 640, '#ffd9a0', '#f0a070', 20),
-    '<path d="M0 470H710V640H0z" fill="#b8744a"/>',
+    `<path d="M0 470H710V${height}H0z" fill="#b8744a"/>`,
     `<ellipse cx="338" cy="550" rx="330" ry="58" fill="#7fb8d8" ${pen(8)}/><ellipse cx="338" cy="540" rx="280" ry="42" fill="#ffffff"/>`,
     closeHand('mother', { hold: 'chopsticks', wrist: [640, 200], angle: -166, arm: -34, long: 170 }),
     at(600, 470, steam(90, 130, 0.5)),
@@ -58,6 +58,13 @@ const tear = (x: number, y: number, size: number): Drawing =>
   );
 
 export const dumplings: Catalogue = {
+  // Her mother speaks first, where Lira is going to protest.
+  [file('jiaozibg0')]: view(750, HIGH, () =>
+    stack(
+      flood(750, HIGH, '#fff3e0', '#ffe0c0'),
+      framed({ x: 20, y: -8, width: 710, height: HIGH + 24 }, table(HIGH + 24)),
+    ),
+  ),
   [file('jiaozibg1')]: view(750, HIGH, () =>
     stack(
       flood(750, HIGH, '#fff3e0', '#ffe0c0'),

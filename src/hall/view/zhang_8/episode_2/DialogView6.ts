@@ -38,6 +38,7 @@ export class DialogView6 extends dialogView(
     { skin: pack2('jiaozibg1.png') },
     image('pop2', { x: 363, y: 414, ...centred, scale: 0, skin: pack2('pop2.png') }),
   ),
+  image('laid', { skin: pack2('jiaozibg0.png') }),
   component(
     'plate',
     TapThrough,
@@ -86,7 +87,8 @@ export class DialogView6 extends dialogView(
       { from: 230, shows: ['television', 'remote', 'city'] },
       { from: 231, to: 240, shows: ['television', 'remote'] },
       { from: 233, shows: ['television', 'remote', 'dusk'] },
-      { from: 235, to: 242, shows: ['table'] },
+      { from: 235, to: 241, shows: ['laid'] },
+      { from: 242, shows: ['table'] },
       { from: 236, shows: ['stillChewing'] },
       { from: 237, to: 249, shows: ['update'] },
     ],
