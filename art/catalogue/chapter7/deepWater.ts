@@ -1,5 +1,5 @@
 /** Episode 2, at the pool by the gate: she can not swim, he holds out his hand, and it never comes up again. */
-import { drops } from '#art/kit/effects/weather';
+import { drops, splash } from '#art/kit/effects/weather';
 import { glow } from '#art/kit/light';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
@@ -172,34 +172,22 @@ const gone = (): Drawing =>
     herHand(),
   );
 
-/** With his shoes on, to where only rings are left of her. */
-const jumps = (): Drawing =>
-  stack(
+/** Head first and with his shoes on, to where only her hand is left. */
+const jumps = (): Drawing => {
+  const him = person('teoric', {
+    wearing: 'club',
+    stance: 'diving',
+    at: [35, 275],
+    height: 600,
+    mood: { frown: 0.7, open: 0.95, smile: -0.3, lean: 0 },
+  });
+  return stack(
     shore(twoOfThem()),
-    rings(330, 850, 150),
-    bubbles(330, 800),
-    lit(
-      at(
-        372,
-        736,
-        person('teoric', {
-          wearing: 'club',
-          stance: 'stumbling',
-          facing: 'left',
-          from: 20,
-          above: 30,
-          lens: 0.09,
-          at: [0, 0],
-          height: 850,
-          mood: { frown: 0.7, open: 0.95, smile: -0.3, lean: 0 },
-        }),
-        1,
-        6,
-      ),
-      night,
-      0.7,
-    ),
+    at(-166, 424, herHand(), 0.46),
+    ripples(268, 800, 80, inside('M0 0H750V800H0z', lit(at(395, 506, him, 1, -58), night, 0.7))),
+    splash(268, 800, 130, 3),
   );
+};
 
 /** We are the one who drowns. */
 const wet = (mood: Partial<Expression>): Drawing =>
@@ -283,7 +271,7 @@ export const deepWater: Catalogue = {
     EDGE - 8,
   ),
   [file('gone')]: patch(whole(gone), 0, 340, WIDTH, 620),
-  [file('jumps')]: patch(whole(jumps), 0, 0, WIDTH, 960),
+  [file('jumps')]: whole(jumps),
   [file('given')]: whole(() => given()),
   // It is the wrist that he has been hiding.
   [file('strains')]: patch(

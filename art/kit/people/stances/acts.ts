@@ -361,6 +361,22 @@ const all = {
       ],
     },
   },
+  /** Head first, on the way into the water. */
+  diving: {
+    from: 84,
+    cloth: { lying: true, wind: 1 },
+    act: {
+      hips: '0,3,0',
+      lean: [96, 92, 84],
+      look: [0, 10, 0],
+      right: ['5,3.3,-0.5', 'open', '0,-0.3,-1'],
+      left: ['4.8,2.6,0.5', 'open', '0,-0.3,1'],
+      feet: [
+        ['-3.7,3.4,-0.2', '-1,0,0', '0,-1,0'],
+        ['-3.4,4,0.3', '-1,0.3,0', '0,-1,0'],
+      ],
+    },
+  },
   cheering: {
     from: 24,
     act: {
