@@ -1,12 +1,14 @@
 /** Episode 3, the duel: a finger that waits for a moment, and then somebody steps back under the table. */
 import { glow } from '#art/kit/light';
 import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
+import { layered } from '#art/kit/people/body/stack';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant } from '#art/kit/people/draw/paint';
+import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
-import { closeUp } from '#art/kit/people/person';
+import { lit } from '#art/kit/people/light';
+import { type Ask, closeUp, layersOf, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { type Half, varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
@@ -119,27 +121,23 @@ const keys = (press = 0): Drawing =>
 
 const waits = (isLate = false): Drawing => {
   const light = isLate ? { rim: '#ff9a9a', air: '#d02848', strength: 0.5 } : hers;
+  const her: Ask = {
+    at: [390, 2520],
+    height: 2350,
+    furniture: false,
+    look: { yaw: -10, pitch: -18, tilt: 6 },
+    mood: isLate
+      ? { open: 1.2, gaze: [0.1, 0.3], frown: -0.9, brow: 0.9, smile: -0.5, gape: 0.3, wide: 0.7, lean: 0 }
+      : { open: 1.05, gaze: [0.1, 0.5], frown: 0.5, brow: 0.2, smile: -0.2, lean: 0 },
+    reach: [undefined, { to: [490, 766], hold: 'point', angle: isLate ? 156 : 174 }],
+  };
   return stack(
     hall(),
     sides(),
-    closeUp('lira', {
-      at: [320, 410],
-      head: 440,
-      look: { yaw: -10, pitch: -18, tilt: 6 },
-      mood: isLate
-        ? { open: 1.2, gaze: [0.1, 0.3], frown: -0.9, brow: 0.9, smile: -0.5, gape: 0.3, wide: 0.7, lean: 0 }
-        : { open: 1.05, gaze: [0.1, 0.5], frown: 0.5, brow: 0.2, smile: -0.2, lean: 0 },
-      light,
-    }),
+    lit(person('lira', her), light),
     keys(isLate ? 14 : 0),
-    closeHand('lira', {
-      hold: 'point',
-      wrist: isLate ? [552, 716] : [566, 612],
-      angle: 152,
-      arm: -24,
-      long: 240,
-      light,
-    }),
+    // Her arm comes over the table's edge.
+    inside(`M0 740H${WIDTH}V${HEIGHT}H0z`, lit(layered(layersOf('lira', her).layers, ['arm1']), light)),
   );
 };
 
@@ -211,7 +209,7 @@ const theirFaces = [60, 250, 590, 510] as const;
 
 export const duel: Catalogue = inFolder('pack/chapter8/bg_3/duel', {
   waits: whole(() => waits(false)),
-  late: piece([60, 140, 690, 760], () => waits(true)),
+  late: whole(() => waits(true)),
   opposite: whole(() => opposite()),
   crazy: piece([440, 280, 230, 290], () => opposite({ his: { ...shouts, frown: 0.9, brow: 0.3 } })),
   first: piece([190, 380, 130, 210], () =>

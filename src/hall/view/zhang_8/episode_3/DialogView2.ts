@@ -20,7 +20,7 @@ export class DialogView2 extends dialogView(
   image('caught', { x: 120, y: 190, skin: straight('caught') }),
   image('wipes', { x: 120, y: 190, skin: straight('wipes') }),
   image('waits', { skin: duel('waits') }),
-  image('late', { x: 60, y: 140, skin: duel('late') }),
+  image('late', { skin: duel('late') }),
   image('opposite', { skin: duel('opposite') }),
   image('crazy', { x: 440, y: 280, skin: duel('crazy') }),
   image('first', { x: 190, y: 380, skin: duel('first') }),
