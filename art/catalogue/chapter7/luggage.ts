@@ -1,8 +1,8 @@
-/** Episode 2, at the gate: one piece of luggage, fragile; and what happens to whoever says so. */
+/** Episode 2, at the gate: one piece of luggage, fragile; what happens to whoever says so; and six birthdays. */
 import { glow } from '#art/kit/light';
 import { HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { distant } from '#art/kit/people/draw/paint';
-import { closeUp } from '#art/kit/people/person';
+import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
 import { at, dim, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
@@ -75,8 +75,26 @@ const steady = (): Drawing =>
     closeHand('lira', { hold: 'grip', wrist: [654, 850], angle: -122, arm: 68, long: 250, light }),
   );
 
+/** Fenno has joked about everything else. */
+const crouches = (): Drawing =>
+  stack(
+    night(),
+    `<path d="M-20 -20H134V${HEIGHT + 20}H-20z" fill="#5a608c" ${pen(8)}/><path d="M100 -20H134V${HEIGHT + 20}H100z" fill="#8a90b8"/><path d="M-20 170H100M-20 410H100M-20 650H100M-20 890H100M-20 1130H100" stroke="#3f4574" stroke-width="7"/>`,
+    '<ellipse cx="440" cy="1112" rx="190" ry="26" fill="#10184c" fill-opacity=".5"/>',
+    person('fenno', {
+      stance: 'crouching',
+      from: 50,
+      at: [470, 1090],
+      height: 1420,
+      mood: { open: 0.6, gaze: [0, 0.6], frown: -1, brow: 0.5, smile: -0.5, lean: 0 },
+      reach: [{ to: [150, 560], hold: 'flat', angle: -90 }],
+      light,
+    }),
+  );
+
 export const luggage = inFolder('pack/chapter7/bg_2/luggage', {
   labelled: whole(labelled),
   steady: whole(steady),
+  crouches: whole(crouches),
   onHisBack: whole(onHisBack),
 });

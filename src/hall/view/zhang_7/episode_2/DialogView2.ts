@@ -38,6 +38,7 @@ export class DialogView2 extends dialogView(
       { from: 152, to: 157, drawn: pack2('luggage/onHisBack.png') },
       { from: 184, to: 187, drawn: pack2('luggage/steady.png') },
       { from: 198, shows: ['cake'] },
+      { from: 204, drawn: pack2('luggage/crouches.png') },
       { from: 213, shows: ['water'] },
       { from: 214, to: 219, drawn: deep('drowning') },
       { from: 216, to: 218, shows: ['held'] },
