@@ -138,8 +138,13 @@ export const lastRow: Catalogue = {
       glow(390, 340, 300, '#ffe08a', 0.9),
       person('lira', {
         stance: 'jumping',
+        from: 12,
         facing: 'left',
         mood: 'joking',
+        reach: [
+          { to: [180, 90], hold: 'open' },
+          { to: [650, 70], hold: 'fist' },
+        ],
         at: [430, 1010],
         height: 900,
         light,
