@@ -127,6 +127,29 @@ export const corridor = (): Drawing =>
     ),
   );
 
+const toiletDoor = (x: number, colour: string, who: string, body: string): Drawing =>
+  stack(
+    `<path d="M${x - 125} 500H${x + 125}V1150H${x - 125}z" fill="${colour}" ${pen(9)}/><path d="M${x + 88} 800v90" ${pen(14, '#e8f4f0')}/>`,
+    at(x, 650, `<circle cy="-60" r="22" fill="#ffffff"/><path d="${body}" fill="#ffffff"/>`),
+    words(who, x, 826, 58, '#ffffff'),
+  );
+
+/** Whoever takes the fifth of four doors. */
+export const beforeTheToilets = (): Drawing =>
+  stack(
+    flood(750, 1150, cast.wall, cast.pillar),
+    `<path d="M0 900H750V1150H0z" fill="${cast.low}"/><path d="M0 884H750v20H0z" fill="#7fd6ff"/>`,
+    glow(375, 190, 420, '#f4fbff', 0.8, 0.6),
+    at(375, 400, `<path d="M-150 -56H150V54H-150z" fill="#2a4a9c" ${pen(6)}/>`),
+    words('洗手间', 375, 422, 70, '#ffffff'),
+    toiletDoor(210, '#4a7ab8', '男', 'M-34 -30H34V40H18V100H-18V40H-34z'),
+    toiletDoor(540, '#c8607c', '女', 'M-18 -30H18L46 60H18V100H-18V60H-46z'),
+    `<path d="M0 1150H750V${HIGH}H0z" fill="${cast.floor}"/><path d="M0 1150H750v18H0z" fill="#dfe6f6"/>`,
+    [0, 1, 2, 3]
+      .map(i => `<path d="M${i * 250} 1168L${i * 330 - 120} ${HIGH}" ${pen(5, '#7a86ac')}/>`)
+      .join(''),
+  );
+
 /** The way home: a green light, and nobody goes. */
 const walk =
   '<circle cy="-684" r="38" fill="#5fe88a"/><path d="M-8 -706q8 -8 16 0l4 22l10 24l-10 2l-12 -20l-14 20l-8 -6l12 -26z" fill="#0f5a34"/>';

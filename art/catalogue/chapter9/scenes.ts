@@ -14,7 +14,7 @@ import { bowl, platter, steam } from '#art/kit/things/kitchen';
 import { type Catalogue, type Drawing, type Picture, patch, picture, through, view } from '#art/picture';
 import { blossomTree, PINKS } from './blossom';
 import { cityInTheClouds } from './bothAlight';
-import { beforeTheHall, corridor, fromTheLastRow, lateEntrance } from './hall';
+import { beforeTheHall, beforeTheToilets, corridor, fromTheLastRow, lateEntrance } from './hall';
 
 const HIGH = 1624;
 
@@ -93,6 +93,7 @@ export const scenes: Catalogue = {
   'pack/chapter9/bg_1/gate.png': outside(1250),
   'pack/chapter9/bg_3/downstairs.png': outside(60),
   'pack/chapter9/bg_3/screen1.png': view(1580, HIGH, () => stack(fromTheLastRow(1580, 1205), lateEntrance())),
+  'pack/chapter9/bg_3/toilets.png': view(750, HIGH, beforeTheToilets),
   'pack/chapter9/bg_4/screen1.png': view(750, HIGH, hotPotPlace),
   'pack/chapter9/bg_4/screen2.png': view(750, HIGH, () => fromTheLastRow(750, 375)),
   'pack/chapter9/bg_4/screen3.png': view(1500, HIGH, corridor),
