@@ -20,9 +20,9 @@ const question = (): Drawing =>
     behind('campHall', 6, { time: 'day', at: [1000, 700], zoom: 1.3 }),
     closeUp('varen', {
       wearing: 'modern',
-      at: [430, 430],
+      at: [520, 430],
       reach: [{ to: [150, 330], hold: 'open', angle: -96 }],
-      head: 320,
+      head: 280,
       look: { pitch: 4 },
       mood: { open: 0.95, brow: 0.3, frown: 0.3, smile: 0.1, lean: 0 },
       light: 'day',
