@@ -103,6 +103,7 @@ const clinging = (his: Partial<Expression>, hers: Partial<Expression>): Couple =
     act: {
       hips: '0,4.06,0',
       lean: [0, 0, 5],
+      turn: [0, 35],
       look: [0, 0, 0],
       right: ['0.1,3.5,-0.95', 'fist', '-0.6,-0.4,-1', '0,-1,0'],
       left: ['0.25,3.7,0.95', 'fist', '-0.6,0,1', '0,-1,0'],
@@ -129,7 +130,7 @@ const clinging = (his: Partial<Expression>, hers: Partial<Expression>): Couple =
       ],
     },
   },
-  order: 'his hers hers.right his.left hers.rightHand hers.left hers.head',
+  order: 'hers.right his hers his.left hers.left hers.head',
 });
 
 const evening: Light = { rim: '#ffe0a0', air: '#ff9a6a', strength: 0.22, left: true };
@@ -203,10 +204,10 @@ const two = (his: Half = {}, hers: Half = {}): Drawing =>
 
 /** The wind has turned it over, and he lets it. */
 const collar = (): Drawing =>
-  surface(path('262,538! 244,490 222,452! 262,456 322,492!'), dyed('#f8f4ff'), { depth: 8 });
+  surface(path('250,540! 232,494 214,456! 250,462 298,500!'), dyed('#f8f4ff'), { depth: 8 });
 
 /** Where their faces are. */
-const faces = [130, 90, 620, 640] as const;
+const faces = [100, 90, 650, 700] as const;
 
 const looksUp: Half = { look: { yaw: 40, pitch: 4, tilt: 6 }, mood: { gape: 0.2, open: 1.05 } };
 const almost = (): Drawing =>
