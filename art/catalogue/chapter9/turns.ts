@@ -257,7 +257,7 @@ const bunks = (night: 'dark' | 'lit' | 'asleep'): Drawing =>
         wearing: 'pyjamas',
         at: [230, 1350],
         head: 300,
-        look: { yaw: 6 },
+        look: { yaw: -62 },
         mood: { open: 0, gape: 0.8, smile: 0.5, blush: 0.7 },
         bottom: 2100,
         light: 'night',
