@@ -86,7 +86,11 @@ const lounge = (mood: Partial<Expression>, isOn = false): Drawing =>
     at(450, 1325, telephone(isOn), 0.96, -8),
     isOn
       ? glow(450, 1325, 330, '#cfe8ff', 0.35)
-      : closeHand('mirela', { hold: 'rest', wrist: [262, 1300], angle: 6, arm: 176, long: 250 }),
+      : // her sleeve comes over the edge of the table
+        inside(
+          'M-20 1120H770V1640H-20z',
+          closeHand('mirela', { hold: 'rest', wrist: [290, 1300], angle: 30, arm: -122, long: 230 }),
+        ),
   );
 
 /** What she has put on his desk. */
