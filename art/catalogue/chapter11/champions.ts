@@ -53,15 +53,15 @@ const champions = (): Drawing =>
     glow(430, 330, 620, '#ffe08a', 1),
     distant(
       stack(
+        at(390, 300, cup(), 0.85),
         closeUp('ostan', {
-          at: [470, 600],
-          head: 230,
-          look: { yaw: 4, pitch: 20 },
+          at: [520, 500],
+          head: 200,
+          look: { yaw: 20, pitch: 16 },
           eyes: 'ahead',
           mood: { smile: 1, open: 0.8, gape: 0.4, teeth: 1, blush: 0.4 },
           light,
         }),
-        at(425, 310, cup(), 0.95),
         closeUp('jory', {
           at: [120, 570],
           head: 250,
@@ -69,16 +69,16 @@ const champions = (): Drawing =>
           look: { yaw: -30, pitch: 18, tilt: -8 },
           eyes: 'ahead',
           mood: 'joking',
-          reach: [undefined, { to: [268, 310], hold: 'grip', angle: -70 }],
+          reach: [undefined, { to: [250, 300], hold: 'grip', angle: -70 }],
           light,
         }),
         closeUp('fenno', {
-          at: [680, 590],
+          at: [690, 560],
           head: 240,
           look: { yaw: 34, pitch: 18, tilt: 8 },
           eyes: 'ahead',
           mood: 'joking',
-          reach: [{ to: [588, 310], hold: 'grip', angle: -110 }],
+          reach: [{ to: [530, 300], hold: 'grip', angle: -110 }],
           light,
         }),
       ),
@@ -86,8 +86,8 @@ const champions = (): Drawing =>
     ),
     closeUp('dorin', {
       ...team,
-      at: [552, 796],
-      head: 290,
+      at: [572, 730],
+      head: 250,
       look: { yaw: 48, pitch: -4, tilt: -20 },
       eyes: 'ahead',
       mood: { open: 0, squint: 1, smile: 1, gape: 1, wide: 1.15, teeth: 1, frown: -1.2, tears: 1, blush: 1 },
@@ -122,7 +122,10 @@ const champions = (): Drawing =>
       count: 44,
       size: 22,
       seed: 5,
-      free: (x, y) => Math.hypot(x - 292, y - 710) < 230 || Math.hypot(x - 552, y - 796) < 140,
+      free: (x, y) =>
+        Math.hypot(x - 292, y - 710) < 230 ||
+        Math.hypot(x - 572, y - 730) < 140 ||
+        Math.hypot(x - 520, y - 500) < 90,
     }),
     fade(750, 930, 270, '#2a1c5c', 0.85),
     board(),
