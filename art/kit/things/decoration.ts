@@ -127,5 +127,5 @@ export const slippers = (colour: Colour): Drawing => `
 /** A wall clock, 26 across, centred. */
 export const clock = (hour: number, minute: number, rim: Colour = '#5a4468'): Drawing => `
   <circle cx="1" cy="1.6" r="14" fill="#1a1030" opacity=".25"/><circle r="13.4" fill="${rim}"/><circle r="11" fill="#fffaf0"/>
-  <path d="M0 0V-6" transform="rotate(${(hour % 12) * 30 + minute / 2})" stroke="#3a2a4a" stroke-width="2" stroke-linecap="round"/>
-  <path d="M0 0V-9" transform="rotate(${minute * 6})" stroke="#3a2a4a" stroke-width="1.3" stroke-linecap="round"/>`;
+  <path d="M0 0V-4.6" transform="rotate(${(hour % 12) * 30 + minute / 2})" stroke="#3a2a4a" stroke-width="2.4" stroke-linecap="round"/>
+  <path d="M0 0V-9.4" transform="rotate(${minute * 6})" stroke="#3a2a4a" stroke-width="1.3" stroke-linecap="round"/>`;

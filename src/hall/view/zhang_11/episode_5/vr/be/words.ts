@@ -60,7 +60,7 @@ export const words: Row[] = [
   lira.pleased(138, '白天来，晚上回家。'),
   varenAtEase(139, ['那我会。', 'VrBE_12']),
   quorin(140, '零点以前要回去。一分钟也不能晚。', '……还有Halden。你的星期天，拿回去吧。'),
-  think.with(varen)(141, '我们一起看了看墙上的钟。', '它走得很慢。'),
+  think.alone(141, '我们一起看了看墙上的钟。', '它走得很慢。'),
   beat(159),
 
   // 10:12, rIrizivud: a lamp with a name on it
