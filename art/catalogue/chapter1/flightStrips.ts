@@ -209,7 +209,7 @@ export const strips: Catalogue = {
           head: 300,
           light: { rim: '#ff8a6a', air: '#ff5a4a', strength: 0.3 },
         }),
-        '<path d="M372 306q-14 60 6 110M386 308q-4 60 10 110M400 306q10 50 4 112" fill="none" stroke="#2a1836" stroke-width="14" stroke-linecap="round"/><path d="M372 306q-14 60 6 110M386 308q-4 60 10 110M400 306q10 50 4 112" fill="none" stroke="#ffdf8a" stroke-width="8" stroke-linecap="round"/>',
+        '<path d="M350 303q-9 50 -3 118M360 303q9 60 5 118M355 301q-4 60 2 120" fill="none" stroke="#2a1836" stroke-width="9" stroke-linecap="round"/><path d="M350 303q-9 50 -3 118M360 303q9 60 5 118M355 301q-4 60 2 120" fill="none" stroke="#ffdf8a" stroke-width="5" stroke-linecap="round"/>',
       ),
     ),
     framed(
