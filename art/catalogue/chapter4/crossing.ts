@@ -216,28 +216,32 @@ export const crossing: Catalogue = {
   ),
   [file('long4_1')]: cut(rescue, 0, 0, 700, 1051),
   [file('long4_2')]: cut(rescue, 0, 1051, 700, 1582),
-  [file('bg2_2')]: picture(300, 780, () =>
+  [file('bg2_2')]: picture(270, 700, () =>
     person('lira', {
       stance: 'walking',
       facing: 'right',
       mood: { open: 0.9 },
-      at: [140, 770],
-      height: 720,
+      at: [126, 690],
+      height: 640,
       ...day,
     }),
   ),
-  [file('bg2_1')]: picture(470, 760, () =>
+  // His foot stays behind on the kerb, and his ice flies on.
+  [file('bg2_1')]: picture(450, 760, () =>
     stack(
       person('varen', {
         ...modern,
         stance: 'stumbling',
-        mood: { open: 0.6, brow: -0.1 },
+        from: 50,
+        facing: 'right',
+        mood: 'surprised',
         eyes: 'ahead',
-        at: [250, 740],
-        height: 760,
+        reach: [undefined, { to: [400, 330], hold: 'open', angle: -30 }],
+        at: [260, 740],
+        height: 700,
         ...day,
       }),
-      at(60, 90, ice('#bfe8d8'), 0.8, -30),
+      at(350, 118, ice('#bfe8d8'), 0.66, 40),
     ),
   ),
   [file('bg3_1')]: picture(578, 424, () =>

@@ -16,14 +16,14 @@ const strip: StripScript = {
         panel(
           { width: 750, height: 1721 },
           ...stack(0, [pack('long2'), 0]),
-          image('she', { x: 40, y: 510, skin: pack('bg2_2') }),
-          image('he', { x: 261, y: 670, skin: pack('bg2_1') }),
+          image('she', { x: 455, y: 540, skin: pack('bg2_2') }),
+          image('he', { x: 25, y: 740, skin: pack('bg2_1') }),
         ),
       ],
       // She goes on, and he goes down.
       follows: [
-        { part: 'she', line: 0.3, by: 0.5, min: 450, max: 510 },
-        { part: 'he', line: 0.3, by: -0.5, min: 670, max: 800 },
+        { part: 'she', line: 0.3, by: 0.5, min: 480, max: 540 },
+        { part: 'he', line: 0.3, by: -0.5, min: 740, max: 870 },
       ],
       cues: [{ line: 0.3, at: 260, sound: 11 }],
     },
