@@ -70,6 +70,8 @@ export const father = character(42, '爸爸');
 export const fenno = character(13, 'Fenno');
 export const ostan = character(31, 'Ostan');
 export const jory = character(9, 'Jory');
+/** He holds up his phone. */
+export const joryFilming = jory.as({ portrait: 68 });
 export const bram = character(35, 'Bram');
 export const manager = character(11, '经理');
 export const staff = character(12, '工作人员');

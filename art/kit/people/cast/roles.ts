@@ -126,6 +126,7 @@ export const roles: Record<number, Role> = {
     look: { yaw: 32, pitch: -3, tilt: 2 },
   },
   67: { name: 'dorin', wearing: 'pyjamas', stance: 'hip', ...left, look: { yaw: 18, tilt: -7 } },
+  68: { name: 'jory', stance: 'filming', ...right, look: { yaw: -12, tilt: -5 } },
   500: { name: 'student', stance: 'standing', ...right, look: { yaw: -20 } },
   501: { name: 'passerBy', stance: 'standing', ...left, look: { yaw: 20 } },
 };

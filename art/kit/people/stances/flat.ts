@@ -272,6 +272,13 @@ const all = {
     left: ['-0.98,6.52', -94, 'wave', -1, [0.66, 0.68]],
     right: ['0.92,3.04', 98, 'relaxed', -1],
   },
+  /** Shows everybody who is not here what there is to see. */
+  filming: {
+    ...lightly,
+    look: [18, 2, -6],
+    left: ['-0.62,6.7', -88, 'phone', -1, [0.5, 0.74]],
+    right: ['0.92,3.04', 98, 'relaxed', -1],
+  },
   pointing: {
     ...atEase,
     twist: [-2, -8],

@@ -1,7 +1,7 @@
 import {
   cafeOwner,
   haldenAtWork,
-  jory,
+  joryFilming,
   lira,
   manInBlack,
   nurse,
@@ -16,7 +16,7 @@ import { beat, page, panel, type Row, says } from '#game/common/kit/story';
 const stranger = teoricUnknown.as({ name: '陌生人' });
 const watchmansFan = patient.as({ name: '守夜人玩家' });
 const nurseAtLunch = nurse.as({ name: '午休的护士' });
-const filmer = jory.as({ name: '举手机的人' });
+const filmer = joryFilming.as({ name: '举手机的人' });
 const runaway = think;
 const doctor = haldenAtWork;
 
