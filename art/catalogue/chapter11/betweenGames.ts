@@ -30,12 +30,12 @@ const water = (): Drawing =>
       mood: { open: 0.8, smile: 0.4, frown: -0.5, lean: 0 },
       reach: [
         { to: [200, 740], hold: 'grip', angle: -70 },
-        { to: [590, 760], hold: 'pinch', angle: -110 },
+        { to: [470, 800], hold: 'pinch', angle: -110 },
       ],
       held: at(190, 830, bottle('#4a86d8', true), 1.15),
       light: 'stage',
     }),
-    `<path d="M566 676h44v34h-44z" fill="#ffffff" ${pen(5)}/>`,
+    `<path d="M536 704h44v34h-44z" fill="#ffffff" ${pen(5)}/>`,
   );
 
 /** She knows who sits there without looking. */
