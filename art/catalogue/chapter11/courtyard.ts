@@ -63,7 +63,7 @@ export const slippers = (): Drawing =>
               dyed('#f4e4c8'),
               { depth: 12 },
             ),
-            surface(path('-50,150! 50,150! 44,40! -44,40!'), dyed('#5a78b8'), { depth: 10 }),
+            surface(path('-64,340! -54,60 0,0 54,60 64,340!'), dyed('#5a78b8'), { depth: 10 }),
             surface(path('-80,-20 -56,-116 0,-136 56,-116 80,-20 60,24 0,40 -60,24'), dyed('#58a888'), {
               depth: 16,
               more: `<path d="M-22 -70a14 14 0 0 1 44 0q0 24 -22 42q-22 -18 -22 -42z" fill="#ffe9b0" ${pen(4, '#2c5a50')}/>`,
