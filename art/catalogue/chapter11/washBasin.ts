@@ -5,7 +5,7 @@ import { HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
-import { distant } from '#art/kit/people/draw/paint';
+import { distant, inside as within } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -67,21 +67,22 @@ const pavement = (): Drawing =>
     `<path d="M-20 1040H770V${HEIGHT}H-20z" fill="#d8c4bc"/><path d="M-20 1200H770M-20 1500H770M120 1040L40 1624M420 1040L430 1624M680 1040L760 1624" stroke="#b89ca0" stroke-width="6"/>`,
     suitcase(700, 1430, 250, '#f0b040'),
     suitcase(640, 1470, 180, '#5f9ad0'),
-    '<path d="M160 1030H300V1290H160z M430 1030H570V1290H430z" fill="#3c4668"/>',
-    `<ellipse cx="236" cy="1440" rx="190" ry="40" fill="#8fc8ec" fill-opacity=".8"/><ellipse cx="236" cy="1440" rx="130" ry="24" fill="#c8e6fa"/>`,
-    [230, 500]
+    '<path d="M240 1030H350V1260H240z M440 1030H550V1260H440z" fill="#3c4668"/>',
+    `<ellipse cx="316" cy="1410" rx="170" ry="36" fill="#8fc8ec" fill-opacity=".8"/><ellipse cx="316" cy="1410" rx="120" ry="22" fill="#c8e6fa"/>`,
+    [300, 500]
       .map(x =>
         at(
           x,
-          1410,
+          1370,
           surface(path('-70,-150! 60,-150! 70,-40 130,-10 150,30 140,50! -80,50! -84,-20'), dyed('#6a4a44'), {
             depth: 18,
             more: '<path d="M-80 34H142" stroke="#2c1c24" stroke-width="12"/><path d="M20 -70L74 -40M6 -40L62 -14" stroke="#f0dcc8" stroke-width="7" stroke-linecap="round"/>',
           }),
+          0.84,
         ),
       )
       .join(''),
-    at(232, 1170, drops()),
+    at(296, 1130, drops()),
   );
 
 interface Faces {
@@ -99,7 +100,7 @@ const porters = ({ halden, varen }: Faces = {}): Drawing =>
       look: { yaw: 16, pitch: 6, tilt: 5 },
       mood: { open: 0.8, smile: 0.1, lean: 0, frown: 0.3, brow: 0.3, ...varen },
       light: morning,
-      bottom: 1040,
+      bottom: 1220,
     }),
     closeUp('halden', {
       wearing: 'private',
@@ -109,9 +110,8 @@ const porters = ({ halden, varen }: Faces = {}): Drawing =>
       look: { yaw: -12, pitch: -2, tilt: -4 },
       mood: { open: 0.75, smile: 0.05, lean: 0, frown: -0.2, brow: 0.2, ...halden },
       light: morning,
-      bottom: 1040,
+      bottom: 1220,
     }),
-    pavement(),
     at(214, 900, basin(), 1.05, -14),
     closeHand('halden', {
       wearing: 'private',
@@ -132,6 +132,9 @@ const porters = ({ halden, varen }: Faces = {}): Drawing =>
       long: 190,
       light: morning,
     }),
+    // and what it drips on
+    within('M-20 1205L770 1165V1640H-20z', pavement()),
+    '<path d="M-20 1205L770 1165" stroke="#ffffff" stroke-width="16"/>',
   );
 
 const lounge = (): Drawing =>
