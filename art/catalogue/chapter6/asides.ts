@@ -114,8 +114,8 @@ const bag = (hasKey = false): Drawing =>
       look: { yaw: -10, pitch: -20, tilt: 5 },
       mood: { open: 0.55, smile: 0.05, lean: 0, frown: -0.9, brow: 0.3, blush: 0.6, gaze: [0.2, 0.9] },
       reach: [
-        { to: [198, 703], hold: hasKey ? 'key' : 'fist', angle: -110 },
-        { to: [500, 900], hold: 'rest', angle: 120 },
+        { to: [150, 616], hold: hasKey ? 'key' : 'fist', angle: -84 },
+        { to: [560, 1180], hold: 'rest', angle: 110 },
       ],
       light: 'night',
     }),
@@ -144,6 +144,6 @@ export const asides = {
       desk({ open: 0.9, frown: -1, smile: -0.6, gape: 0.5, tears: 1 }, false),
     ),
     bag: whole(() => bag()),
-    key: piece([0, 420, 340, 430], () => bag(true)),
+    key: piece([0, 380, 340, 470], () => bag(true)),
   }),
 };

@@ -9,7 +9,7 @@ import { chapter6, pack1, pack2 } from '../chapter6';
 
 /** In front of the arena: everybody looks for a car, and two people hold out a key. */
 export class DialogView3 extends dialogView(
-  image('key', { y: 420, skin: pack2('aside/key.png') }),
+  image('key', { y: 380, skin: pack2('aside/key.png') }),
   dim(
     'keys',
     image('hisKey', { y: 300, skin: pack2('lubg.png') }),
