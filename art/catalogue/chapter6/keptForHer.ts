@@ -1,10 +1,12 @@
-/** What Teoric has got ready, and does not mention: a cup of water, a blanket. */
-import { behind, inFolder, piece, whole } from '#art/kit/moment';
+/** What Teoric has got ready, and does not mention: a cup of water, an open door, a blanket. */
+import { behind, HEIGHT, inFolder, piece, WIDTH, whole } from '#art/kit/moment';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
 import { distant } from '#art/kit/people/draw/paint';
-import { at, pen, stack, words } from '#art/kit/shapes';
+import type { Expression } from '#art/kit/people/head/expression';
+import { person } from '#art/kit/people/person';
+import { at, flood, pen, stack, words } from '#art/kit/shapes';
 import { bench } from '#art/kit/things/clinic';
 import type { Drawing } from '#art/picture';
 import { scenes } from './scenes';
@@ -26,6 +28,37 @@ const water = (): Drawing =>
     at(375, 800, bench('#5fa89c'), 7),
     at(250, 850, cup(false), 0.9),
     at(490, 850, cup(true), 0.9),
+  );
+
+/** His black van: the side door is pushed back, behind him. */
+const openVan = (): Drawing =>
+  stack(
+    '<path d="M-20 820H770V900H-20z" fill="#1a1430" fill-opacity=".35"/><circle cx="744" cy="822" r="84" fill="#1a1426"/>',
+    surface(path('-60,150! 300,136 810,150! 810,850! -60,850!'), dyed('#2c2944'), { depth: 22 }),
+    `<path d="M60 200H440V812H60z" fill="#ecd8b8" ${pen(7)}/><path d="M92 236H408V440H92z" fill="#bfe0f4" ${pen(6)}/>`,
+    surface(path('286,720! 296,420 330,380 390,384 412,430 400,720!'), dyed('#7a6a9c'), { depth: 14 }),
+    surface(path('120,640 150,622 400,622! 400,750! 126,750!'), dyed('#8f7fb4'), { depth: 14 }),
+    '<path d="M64 776H436V808H64z" fill="#b4acc4"/>',
+    surface(path('452,182! 880,182! 880,826! 452,826!'), dyed('#3a3658'), { depth: 18 }),
+    `<path d="M496 226H880V440H496z" fill="#8fb4d0" ${pen(6)}/>`,
+  );
+
+/** He stands beside it, and waits. */
+const door = (his: Partial<Expression> = {}): Drawing =>
+  stack(
+    behind('hospitalTower', 4, { time: 'day', at: [1900, 812] }),
+    at(0, 800, flood(WIDTH, HEIGHT - 800, '#b4b0c4', '#8c88a4')),
+    openVan(),
+    '<ellipse cx="550" cy="1262" rx="170" ry="20" fill="#1a1030" fill-opacity=".3"/>',
+    person('teoric', {
+      wearing: 'private',
+      facing: 'left',
+      look: { yaw: 26 },
+      mood: his,
+      at: [564, 1260],
+      height: 970,
+      light: 'day',
+    }),
   );
 
 /** New, and folded by somebody who has read how. */
@@ -66,6 +99,8 @@ const blanket = (day = ''): Drawing =>
 
 export const keptForHer = inFolder('pack/chapter6/bg_1/kept', {
   water: whole(water),
+  door: whole(() => door()),
+  caught: piece([440, 270, 230, 220], () => door({ blush: 1, frown: -0.6, gaze: [0.8, 0.2] })),
   blanket: whole(() => blanket()),
   sinceToday: piece([380, 560, 250, 240], () => blanket('今天 08:40')),
 });
