@@ -196,11 +196,11 @@ const strips: Catalogue = {
       stack(
         flood(700, 620, '#f0b45a', '#c85a4a', 20),
         closeUp('toothpickMan', {
-          mood: 'surprised',
-          look: { yaw: 12 },
-          at: [400, 330],
-          head: 440,
-          light: 'screen',
+          mood: { open: 0.8, brow: 0.6, frown: -1, smile: 0, lean: 0, gape: 0.2 },
+          look: { yaw: 26, tilt: 4 },
+          at: [400, 290],
+          head: 380,
+          light: 'lamp',
         }),
       ),
       { top: [0, 40], bottom: [30, 0] },
