@@ -95,9 +95,9 @@ const ceiling = (): Drawing =>
     stuck(510, 342, 94, 1.1),
     closeUp('teoric', {
       wearing: 'private',
-      at: [230, 590],
+      at: [262, 590],
       head: 320,
-      look: { yaw: -44, pitch: 34, tilt: 4 },
+      look: { yaw: -72, pitch: 28, tilt: -6 },
       eyes: 'ahead',
       mood: { open: 1, brow: 0.6, smile: 0, lean: 0 },
       light: inTheHall,
