@@ -124,38 +124,16 @@ const nothing = (): Drawing =>
   stack(
     room(),
     closeUp('varen', {
-      wearing: 'modern',
-      at: [390, 290],
-      head: 390,
+      wearing: 'bitten',
+      at: [375, 270],
+      head: 330,
       look: { yaw: 10, pitch: -8, tilt: -5 },
       mood: { open: 0.85, brow: 0.3, frown: -0.7, smile: -0.2, lean: 0 },
       light: late,
-    }),
-    // the only bare arm that the wardrobe has
-    closeHand('halden', {
-      wearing: 'swim',
-      hold: 'relaxed',
-      wrist: [250, 690],
-      angle: 172,
-      arm: 4,
-      long: 210,
-      light: late,
-    }),
-    surface(path('610,590! 790,560! 790,880! 620,830! 596,710'), fabrics.red, {
-      depth: 16,
-      folds: [
-        [path('640,600 626,710 646,826'), 14],
-        [path('680,590 664,710 690,840'), 14],
+      reach: [
+        { to: [436, 566], hold: 'fist', angle: -76 },
+        { to: [482, 724], hold: 'point', angle: 208 },
       ],
-    }),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'point',
-      wrist: [330, 850],
-      angle: -50,
-      arm: 172,
-      long: 200,
-      light: late,
     }),
     surface(path('-30,890! 780,890! 780,1700! -30,1700!'), dyed('#b8744f'), { depth: 14 }),
   );
