@@ -3,8 +3,8 @@ import { glow } from '#art/kit/light';
 import { behind, inFolder, piece, whole } from '#art/kit/moment';
 import { audience } from '#art/kit/people/audience';
 import { surface } from '#art/kit/people/draw/fabric';
-import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
-import { path } from '#art/kit/people/draw/geometry';
+import { dyed } from '#art/kit/people/draw/fabrics';
+import { path, stroke } from '#art/kit/people/draw/geometry';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
@@ -53,32 +53,22 @@ const bitten = (): Drawing =>
       eyes: 'ahead',
       mood: { open: 1.1, brow: 0.8, frown: -0.4, smile: -0.1, lean: 0, blush: 0.7, gape: 0.1 },
       light: evening,
+      reach: [{ to: [352, 648], hold: 'rest', angle: -150 }],
+      held: at(238, 640, gamepad('#4a7ac8'), 0.74, 14),
     }),
     closeUp('lira', {
-      at: [610, 590],
+      at: [600, 630],
       head: 350,
       look: { yaw: 72, pitch: -6, tilt: -10 },
       eyes: 'ahead',
       mood: { open: 0.5, squint: 0.4, frown: 0.9, smile: 0.1, lean: 0, gape: 0.5, teeth: 1 },
       light: evening,
     }),
-    surface(path('380,682 440,706 486,728! 490,752! 440,772 376,806'), fabrics.red, {
-      depth: 8,
-      folds: [
-        [path('392,712 440,726 482,738'), 12],
-        [path('386,776 440,752 482,744'), 10],
-      ],
-      edge: path('380,682 440,706 486,728! 490,752! 440,772 376,806'),
-    }),
-    at(180, 812, gamepad('#4a7ac8'), 0.78, 24),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'rest',
-      wrist: [40, 900],
-      angle: -34,
-      long: 190,
-      light: evening,
-    }),
+    // what she has between her teeth
+    '<path d="M444 780L462 782L480 782Q474 792 463 796L446 802z" fill="#a8343e"/>',
+    ['458,782 430,772 396,772', '456,788 426,792 388,804', '458,794 436,810 408,838']
+      .map(fold => stroke(path(fold), 5, '#7c2236', 0.1, 0))
+      .join(''),
   );
 
 const plug = (): Drawing =>
