@@ -14,27 +14,32 @@ import { atThePool } from './sideStories/atThePool';
 import { haldenInTheWater } from './sideStories/halden';
 
 /** Not the water of this pool: her hand, and a light far above. */
-const underWater = (his = ''): Drawing =>
+const underWater = (palm = '', fingers = ''): Drawing =>
   stack(
     flood(750, 1624, '#2a6a9c', '#0a1238'),
     glow(375, 160, 420, '#bfeaf4', 0.7),
     '<path d="M300 0L120 900H260L350 0z M400 0L470 820H600L450 0z" fill="#bfeaf4" fill-opacity=".1"/>',
+    palm,
     surface(path('352,690 428,690 486,1640! 340,1640!'), dyed('#ffdcc8'), { depth: 26 }),
     closeHand('lira', { hold: 'open', wrist: [390, 720], angle: -94, long: 260, part: 'hand' }),
-    his,
+    fingers,
     '<g fill="none" stroke="#dff6fa" stroke-width="6" stroke-opacity=".7"><circle cx="180" cy="560" r="26"/><circle cx="230" cy="440" r="14"/><circle cx="590" cy="620" r="18"/><circle cx="560" cy="500" r="30"/><circle cx="610" cy="380" r="11"/></g>',
   );
 
+const his = {
+  wearing: 'swim',
+  hold: 'clasp',
+  palm: true,
+  wrist: [530, 690],
+  angle: 150,
+  long: 340,
+} as const;
+
+/** His palm lies behind her wrist, and his fingers close before it. */
 const grasped = (): Drawing =>
   underWater(
-    closeHand('halden', {
-      wearing: 'swim',
-      hold: 'grip',
-      wrist: [540, 640],
-      angle: 150,
-      arm: -46,
-      long: 270,
-    }),
+    closeHand('halden', his),
+    closeHand('halden', { ...his, part: 'fingers' }) + closeHand('halden', { ...his, part: 'thumb' }),
   );
 
 export const chapter17: Catalogue = {
@@ -42,6 +47,6 @@ export const chapter17: Catalogue = {
   ...atThePool,
   ...panorama('pack/chapter16/screen1', 'pool', 'day'),
   'pack/chapter16/under.png': view(750, 1624, () => underWater()),
-  'pack/chapter16/grasped.png': piece([300, 160, 450, 740], grasped),
+  'pack/chapter16/grasped.png': piece([220, 160, 530, 740], grasped),
   ...messages(present, 'halden'),
 };

@@ -8,7 +8,7 @@ import { present } from './words';
 
 /** The pool, from end to end: he swims it in a sentence. */
 export class DialogView1 extends dialogView(
-  image('grasped', { x: 300, y: 160, skin: pack('grasped.png') }),
+  image('grasped', { x: 220, y: 160, skin: pack('grasped.png') }),
   image('deep', { x: 40, y: 260, skin: pool('deep.png') }),
   image('ring', { x: 430, y: 520, skin: pool('ring.png') }),
 ) {
