@@ -36,6 +36,7 @@ export class DialogView1 extends dialogView(
       { from: 168, drawn: pool('held.png'), withLira: true },
       { from: 174, drawn: pool('held.png'), withLira: true },
       { from: 174, shows: ['deep'] },
+      { from: 176, drawn: pack('under.png') },
       { from: 177, to: 185, drawn: pool('held.png'), withLira: true },
       // one metre twenty
       { from: 183, to: 185, shows: ['deep'] },
