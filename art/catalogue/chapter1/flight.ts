@@ -4,6 +4,7 @@ import { burst, focusLines, heart, streaks } from '#art/kit/effects/lines';
 import { soundWord } from '#art/kit/effects/sound';
 import { framed, strip } from '#art/kit/panel';
 import { closeUp, type Portrait, person } from '#art/kit/people/person';
+import { closeHand } from '#art/kit/people/shots';
 import { at, dim, flood, stack } from '#art/kit/shapes';
 import { type Catalogue, type Drawing, picture } from '#art/picture';
 import { city, nearRoof } from './flightCity';
@@ -76,8 +77,6 @@ const people: Catalogue = {
             eyes: 'ahead',
             at: [180, 480],
             head: 230,
-            reach: [undefined, { to: [296, 756], hold: 'take', angle: 10 }],
-            held: book(374, 750),
           },
           {
             look: { yaw: 48, pitch: -8 },
@@ -85,9 +84,11 @@ const people: Catalogue = {
             eyes: 'ahead',
             at: [560, 486],
             head: 240,
-            reach: [{ to: [452, 756], hold: 'take', angle: 170 }, undefined],
           },
         ),
+        book(374, 700),
+        closeHand('firstAngel', { hold: 'take', wrist: [206, 780], angle: -42, long: 128 }),
+        closeHand('secondAngel', { hold: 'take', wrist: [542, 774], angle: 222, long: 128, left: true }),
       ),
     ),
   ),
