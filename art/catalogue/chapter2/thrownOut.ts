@@ -99,8 +99,8 @@ const way = view(750, 3000, () =>
       )
       .join(''),
     // From so high that one sees the floor, and who pushes whom.
-    '<path d="M380 2604q70 -26 130 6l190 -70q-130 -70 -320 64zM212 2446q30 -24 60 2l150 -60q-120 -46 -210 58z" fill="#3a1a20" fill-opacity=".35"/>',
-    pushed(380, 2548, 640, { above: 54, from: -40 }),
+    '<path d="M380 2604q70 -26 130 6l190 -70q-130 -70 -320 64zM198 2472q30 -24 60 2l150 -60q-120 -46 -210 58z" fill="#3a1a20" fill-opacity=".35"/>',
+    pushed(380, 2548, 640, { above: 40, from: -50 }),
     '<path d="M0 2740h750v260H0z" fill="#6a3a3c"/><path d="M170 2700h410v300H170z" fill="#a85a48" stroke="#3a2340" stroke-width="10"/><path d="M210 2750h330v250H210z" fill="#8a4438"/><circle cx="530" cy="2880" r="20" fill="#ffd88a" stroke="#3a2340" stroke-width="6"/>',
     at(
       90,
