@@ -49,6 +49,10 @@ const delivery = (): Drawing =>
       at: [-18, -8],
       height: 138,
       furniture: false,
+      reach: [
+        { to: [28, -82], hold: 'grip' },
+        { to: [32, -83], hold: 'grip' },
+      ],
     }),
     `<path d="M-62 -92h34v40h-34z" fill="#f0b030" ${pen(1.6)}/><path d="M-62 -78h34v8h-34z" fill="#ffffff"/>`,
   );
@@ -61,7 +65,7 @@ const rescue = view(700, 2633, () =>
       stack(
         flood(700, 900, '#ffd24a', '#ff7a4a', 60),
         focusLines(700, 900, [250, 470], '#ffffff', 0.4),
-        at(548, 850, delivery(), 4.8),
+        at(520, 850, delivery(), 4.8),
       ),
     ),
     framed(
