@@ -268,8 +268,8 @@ export const crossing: Catalogue = {
     640,
     () => `<svg y="170" width="210" height="420">${streaks(210, 420, '#fffbe8', -2, 22)}</svg>`,
   ),
-  [file('bg4_1')]: picture(440, 470, () =>
-    person('lira', { stance: 'thrown', mood: 'surprised', at: [210, 420], height: 520, ...day }),
+  [file('bg4_1')]: picture(600, 470, () =>
+    person('lira', { stance: 'thrown', mood: 'surprised', at: [320, 420], height: 520, ...day }),
   ),
   [file('bg4_5')]: picture(690, 460, () =>
     stack(glow(345, 260, 340, '#ffb03a', 0.55, 0.5), streaks(690, 460, '#ffe9a0', -6, 20)),

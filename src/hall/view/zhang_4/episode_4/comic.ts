@@ -55,7 +55,7 @@ const strip: StripScript = {
           image('streak', { ...centred, x: 375, y: 469, skin: pack('bg4_4') }),
           panel(
             { x: 31, y: 949, width: 687, height: 794 },
-            image('pulled', { x: 332, y: 329, skin: pack('bg4_1') }),
+            image('pulled', { x: 222, y: 329, skin: pack('bg4_1') }),
             image('pop5', { ...centred, x: 296, y: 161, skin: pack('pop_05') }),
           ),
           image('trail', { ...centred, x: 376, y: 2244, skin: pack('bg4_5') }),
@@ -67,7 +67,7 @@ const strip: StripScript = {
           ),
         ),
         animation('vanishes', {
-          pulled: { x: goes(332, -94, 10), y: goes(329, 299, 10) },
+          pulled: { x: goes(222, -204, 10), y: goes(329, 299, 10) },
           pop5: grows(4, 11),
         }),
         animation('glows', { streak: { scale: sways(1, 0.98, 10) }, trail: { scale: sways(1, 0.98, 10) } }),
