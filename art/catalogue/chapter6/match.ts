@@ -298,8 +298,8 @@ const strips: Catalogue = {
       person('varen', {
         stance: 'jumping',
         mood: { open: 0.9, smile: 0.6, frown: 0.3 },
-        at: [370, 560],
-        metre: 280,
+        at: [370, 595],
+        metre: 255,
         light: 'lamp',
       }),
     ),
