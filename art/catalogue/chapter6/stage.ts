@@ -43,7 +43,7 @@ const name = (): Drawing => {
           head: 190,
         }),
         thing,
-        closeHand(who, { hold: 'offer', wrist: [204, 372], angle: -128, long: 96 }),
+        closeHand(who, { hold: 'pinch', wrist: [204, 372], angle: -128, long: 96 }),
       ),
       { x, width: 228 },
     );
@@ -58,7 +58,7 @@ const name = (): Drawing => {
       ),
       { rim: '#5f7fe8' },
     ),
-    holder(0, 'varen', ['#8a2a2c', '#ff9a5a'], at(88, 306, curtain(), 0.42)),
+    holder(0, 'varen', ['#8a2a2c', '#ff9a5a'], at(106, 316, curtain(), 0.56)),
     holder(236, 'halden', ['#14504a', '#7fd0b8'], at(100, 344, raincoatPhoto(), 6.4)),
     holder(472, 'teoric', ['#1c3a78', '#8fc8f0'], at(98, 292, disc(), 0.64)),
   );
