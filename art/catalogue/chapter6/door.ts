@@ -188,7 +188,7 @@ export const door: Catalogue = {
           wearing: ['private'],
           moods: [{ open: 0.9, blush: 0.7, smile: 0 }, 'surprised'],
           at: [370, 1000],
-          height: 1040,
+          height: 930,
           light: 'day',
         }),
       ),
