@@ -187,10 +187,10 @@ const chases = (): Drawing =>
       look: { yaw: -10, pitch: 4, tilt: 8 },
       mood: { open: 0.95, frown: 1, brow: -0.2, smile: -0.5, gape: 0.8, teeth: 1, lean: 0, blush: 0.6 },
       reach: [
-        { to: [66, 1110], hold: 'fist', angle: -70 },
+        { to: [170, 800], hold: 'fist', angle: -90 },
         { to: [620, 1270], hold: 'cup', angle: 170 },
       ],
-      held: stack(at(66, 1090, umbrella(820, 840, '#d8323e'), 1, 17), at(430, 1190, cakeBox(), 1, -8)),
+      held: stack(at(170, 780, umbrella(820, 530, '#d8323e'), 1, 10), at(430, 1190, cakeBox(), 1, -8)),
       light: evening,
     }),
   );
