@@ -126,7 +126,7 @@ const splashed = (): Drawing =>
       hold: 'cover',
       wrist: [376, 640],
       angle: 196,
-      arm: 40,
+      arm: 24,
       long: 230,
       light: evening,
     }),
