@@ -62,18 +62,10 @@ const sleeve = (his: Partial<Expression> = {}): Drawing =>
       head: 390,
       look: { yaw: 18, pitch: -8, tilt: -4 },
       mood: { open: 0.7, gaze: [-0.5, 0.5], smile: -0.15, frown: -0.8, brow: 0.2, lean: 0, ...his },
+      reach: [{ to: [190, 720], hold: 'relaxed', angle: -70 }],
       light: 'day',
     }),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'relaxed',
-      wrist: [196, 800],
-      angle: -64,
-      arm: 112,
-      long: 230,
-      light: 'day',
-    }),
-    at(128, 800, smoke(0.75), 0.9),
+    at(88, 826, smoke(0.75), 0.9),
   );
 
 export const anErrand = inFolder('pack/chapter7/bg_1/errand', {
