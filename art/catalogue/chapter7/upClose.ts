@@ -5,7 +5,6 @@ import { behind } from '#art/kit/moment';
 import { distant, inside } from '#art/kit/people/draw/paint';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp } from '#art/kit/people/person';
-import { closeHand } from '#art/kit/people/shots';
 import { at, dim, flood, stack, words } from '#art/kit/shapes';
 import { clock } from '#art/kit/things/decoration';
 import { rolledUp } from '#art/kit/things/umbrella';
@@ -87,12 +86,17 @@ const soaked = (his: Partial<Expression> = {}): Drawing =>
  * arrives, and at last it points at the wall.
  */
 const handless = (state: 'late' | 'here' | 'points' = 'late'): Drawing => {
-  const hand = closeHand('varen', {
+  const him = closeUp('varen', {
     wearing: 'modern',
-    ...(state === 'points'
-      ? { hold: 'point', wrist: [232, 850], angle: -102, arm: 97 }
-      : { hold: 'open', wrist: [170, 672], angle: -94, arm: 87 }),
-    long: 250,
+    at: [500, 400],
+    head: 360,
+    look: { yaw: 26, pitch: -8, tilt: -4 },
+    mood: { open: 0.85, brow: 0.3, frown: -0.3, gaze: [-0.6, 0.3] },
+    reach: [
+      state === 'points'
+        ? { to: [200, 724], hold: 'point', angle: -102 }
+        : { to: [190, 640], hold: 'open', angle: -94 },
+    ],
     light: 'room',
   });
   return stack(
@@ -105,17 +109,9 @@ const handless = (state: 'late' | 'here' | 'points' = 'late'): Drawing => {
         words('禁止吸烟', 0, 106, 46, '#e0382c'),
       ),
     ),
-    closeUp('varen', {
-      wearing: 'modern',
-      at: [500, 400],
-      head: 360,
-      look: { yaw: 26, pitch: -8, tilt: -4 },
-      mood: { open: 0.85, brow: 0.3, frown: -0.3, gaze: [-0.6, 0.3] },
-      light: 'room',
-    }),
     ...(state === 'late'
-      ? [inside(`M0 660H${WIDTH}V${HEIGHT}H0z`, hand), inside(`M0 0H${WIDTH}V660H0z`, hand, 'opacity=".42"')]
-      : [hand]),
+      ? [inside(`M0 702H250V0H${WIDTH}V${HEIGHT}H0z`, him), inside('M0 0H250V702H0z', him, 'opacity=".42"')]
+      : [him]),
   );
 };
 
@@ -162,7 +158,7 @@ export const upClose: Catalogue = {
   [file('handless')]: whole(() => handless()),
   [file('arrives')]: patch(
     whole(() => handless('here')),
-    ...[0, 330, 330, 370],
+    ...[0, 330, 330, 400],
   ),
   [file('points')]: patch(
     whole(() => handless('points')),
