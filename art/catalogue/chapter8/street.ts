@@ -280,7 +280,7 @@ export const streetComic: Catalogue = {
             { open: 0, brow: 0.2, frown: 0.8, gape: 1, wide: 1.2, smile: -0.4, tears: 1 },
             { open: 0, smile: 0 },
           ],
-          at: [480, 640],
+          at: [480, 715],
           height: 1120,
         }),
       ),
