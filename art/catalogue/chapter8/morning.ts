@@ -86,10 +86,10 @@ const downstairs = (): Drawing =>
     person('teoric', {
       wearing: 'club',
       stance: 'phoning',
-      above: 32,
+      above: 22,
       look: { yaw: 4, pitch: 30 },
       at: [380, 1130],
-      height: 1040,
+      height: 980,
       light: 'day',
     }),
   );
