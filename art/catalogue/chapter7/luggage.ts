@@ -83,7 +83,7 @@ const crouches = (): Drawing =>
     '<ellipse cx="440" cy="1112" rx="190" ry="26" fill="#10184c" fill-opacity=".5"/>',
     person('fenno', {
       stance: 'crouching',
-      from: 50,
+      from: 62,
       at: [470, 1090],
       height: 1420,
       mood: { open: 0.6, gaze: [0, 0.6], frown: -1, brow: 0.5, smile: -0.5, lean: 0 },
