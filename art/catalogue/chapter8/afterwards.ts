@@ -63,15 +63,17 @@ const pavement = (drawn: Drawing): Drawing =>
 const begins = (): Drawing =>
   pavement(
     stack(
-      at(270, 430, sun(120)),
+      at(235, 620, sun(120)),
       distant('<ellipse cx="530" cy="846" rx="130" ry="34" fill="#6a3c58" fill-opacity=".5"/>', 8),
       person('littleSkater', {
+        wearing: 'street',
         stance: 'crouching',
         facing: 'left',
         from: 70,
         at: [540, 848],
         height: 640,
         look: { pitch: -10 },
+        reach: [undefined, { to: [365, 720], hold: 'pinch', angle: 160 }],
         light: 'day',
       }),
     ),
