@@ -83,14 +83,14 @@ const atTheRail = (his: Partial<Expression>, hers: Partial<Expression>): Couple 
       lean: [4, 4, 6],
       look: [0, 24, 0],
       right: ['0.3,4.5,-0.9', 'clasp', '-0.5,-1,-0.8', '-1,0.2,0'],
-      left: ['@0.7,4.78,1.35', 'clasp', '-0.6,-1,0.6', '0.5,-0.6,-0.4'],
+      left: ['@0.8,4.5,1.35', 'clasp', '-0.6,-1,0.6', '1,-0.2,-0.3'],
       feet: [
         ['0.1,0.3,-0.2', '1,0,0'],
         ['-0.2,0.3,0.25', '1,0,0'],
       ],
     },
   },
-  order: 'his hers his.left hers.leftHand',
+  order: 'his hers his.left hers.left',
 });
 
 interface Moment {
