@@ -63,16 +63,18 @@ const monitors = (): Drawing =>
   stack(
     glow(375, 260, 430, '#ffe08a', 0.55),
     TEAM.map(([who, x, y, head]) =>
-      stack(
-        closeUp(who, {
-          mood: who === 'dorin' ? { open: 1.2, smile: 0.6 } : { open: 0.95, frown: 0.35, smile: 0.1 },
-          look: { yaw: (375 - x) / -24, pitch: -4 },
-          at: [x, y],
-          head,
-          light: 'screen',
-        }),
-        `<path d="M${x - head * 0.34} ${y + head * 0.62}h${head * 0.68}v${head * 0.62}h-${head * 0.68}z" fill="#2a2748" ${pen(7)}/><circle cx="${x}" cy="${y + head * 0.92}" r="${head * 0.11}" fill="${who === 'lira' ? '#ffb45a' : '#6fc4b8'}" ${pen(4)}/>`,
-      ),
+      closeUp(who, {
+        mood: who === 'dorin' ? { open: 1.2, smile: 0.6 } : { open: 0.95, frown: 0.35, smile: 0.1 },
+        look: { yaw: (375 - x) / -24, pitch: -4 },
+        at: [x, y],
+        head,
+        light: 'screen',
+      }),
+    ).join(''),
+    // all of them stand on the same table
+    TEAM.map(
+      ([who, x, , head]) =>
+        `<path d="M${x - head * 0.34} ${580 - head * 0.62}h${head * 0.68}V580h-${head * 0.68}z" fill="#2a2748" ${pen(7)}/><circle cx="${x}" cy="${580 - head * 0.32}" r="${head * 0.11}" fill="${who === 'lira' ? '#ffb45a' : '#6fc4b8'}" ${pen(4)}/>`,
     ).join(''),
     '<path d="M0 590H750V900H0z" fill="#d8b088"/><path d="M0 560H750V610H0z" fill="#fff2dc"/><path d="M0 604H750V626H0z" fill="#4f9a8a"/>',
     words('零分也得吃饭，赢了也得跑圈', 375, 764, 50, '#8a5a3a'),
