@@ -623,7 +623,7 @@ const strips: Catalogue = {
         at(140, 440, lamp(0.9)),
         person('varen', {
           wearing: 'game',
-          stance: 'jumping',
+          stance: 'cheering',
           mood: { open: 0.9, smile: 0.5, frown: 0.3 },
           at: [270, 440],
           metre: 200,
