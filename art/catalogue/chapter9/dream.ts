@@ -32,15 +32,15 @@ const upThere = (): Drawing =>
   stack(
     at(110, 560, crown(190, 170, 4)),
     at(450, 570, crown(180, 150, 7)),
+    `<path d="M30 640Q10 600 50 596Q280 570 500 600Q544 606 536 646Q530 676 490 670Q270 640 60 676Q34 676 30 640z" fill="#8a5a58" ${pen(7, '#5a3444')}/><path d="M90 622q90 -18 180 -14M340 614q70 2 140 14" fill="none" ${pen(6, '#b8807a')}/>`,
     person('littleLira', {
       stance: 'kneeling',
       facing: 'left',
       mood: 'afraid',
       look: { yaw: 12, pitch: -6 },
-      at: [290, 650],
+      at: [290, 616],
       height: 760,
     }),
-    `<path d="M30 640Q10 600 50 596Q280 570 500 600Q544 606 536 646Q530 676 490 670Q270 640 60 676Q34 676 30 640z" fill="#8a5a58" ${pen(7, '#5a3444')}/><path d="M90 622q90 -18 180 -14M340 614q70 2 140 14" fill="none" ${pen(6, '#b8807a')}/>`,
     at(120, 720, crown(200, 130, 9)),
     at(450, 710, crown(180, 120, 2)),
   );
