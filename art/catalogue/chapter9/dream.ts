@@ -81,7 +81,7 @@ const promise = (isGrown: boolean): Drawing =>
     at(670, 60, crown(360, 300, 8)),
     closeUp(isGrown ? 'halden' : 'littleHalden', {
       stance: 'holding',
-      held: isGrown ? at(262, 1130, twig()) : at(300, 930, twig(), 0.8),
+      held: isGrown ? at(262, 1130, twig()) : at(292, 800, twig(), 0.8),
       wearing: isGrown ? 'private' : undefined,
       mood: { open: 0.9, squint: 0.3, brow: 0.2, smile: 0.7, blush: 0.5 },
       look: { yaw: -8, tilt: 3 },
