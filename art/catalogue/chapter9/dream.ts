@@ -228,7 +228,7 @@ export const dream: Catalogue = {
           mood: 'surprised',
           look: { yaw: -20, pitch: -20 },
           eyes: 'ahead',
-          at: [590, 500],
+          at: [590, 476],
           height: 440,
         }),
         person('littleLira', {
@@ -237,7 +237,7 @@ export const dream: Catalogue = {
           mood: { open: 0.9, smile: 0.8 },
           look: { yaw: -30, pitch: -14 },
           eyes: 'ahead',
-          at: [440, 510],
+          at: [440, 474],
           height: 440,
         }),
       ),
