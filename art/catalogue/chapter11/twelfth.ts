@@ -112,12 +112,6 @@ const coat = (): Drawing =>
     }),
   );
 
-const supper = (): Drawing =>
-  stack(
-    at(380, 1320, thermos(), 0.9),
-    closeHand('lira', { hold: 'take', wrist: [230, 1440], angle: -30, arm: 160, long: 190, light: noon }),
-  );
-
 interface State {
   hers?: Partial<Expression>;
   hasCoat?: boolean;
@@ -131,11 +125,14 @@ const waits = ({ hers, hasCoat }: State = {}): Drawing =>
       head: 420,
       look: { yaw: 6, pitch: 0, tilt: -7 },
       mood: { open: 1, smile: 0.5, lean: 0.2, brow: 0.3, frown: -0.5, blush: 0.6, ...hers },
+      reach: [
+        { to: [262, 1356], hold: 'take', angle: -10 },
+        { to: [522, 898], hold: 'take', angle: -126 },
+      ],
+      held: stack(at(430, 800, slip(12), 1.3, 6), hasCoat ? '' : at(390, 1320, thermos(), 0.9)),
       light: noon,
     }),
-    at(430, 800, slip(12), 1.3, 6),
-    closeHand('lira', { hold: 'take', wrist: [560, 930], angle: -138, arm: 60, long: 190, light: noon }),
-    hasCoat ? coat() : supper(),
+    hasCoat ? coat() : '',
   );
 
 export const twelfth = inFolder('pack/chapter11/bg_5/hd/twelfth', {
