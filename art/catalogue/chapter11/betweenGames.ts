@@ -4,7 +4,6 @@ import { flame } from '#art/kit/effects/lines';
 import { glow } from '#art/kit/light';
 import { behind, HEIGHT, inFolder, WIDTH, whole } from '#art/kit/moment';
 import { closeUp } from '#art/kit/people/person';
-import { closeHand } from '#art/kit/people/shots';
 import { at, dim, flood, pen, stack } from '#art/kit/shapes';
 import { bottle } from '#art/kit/things/table';
 import type { Drawing } from '#art/picture';
@@ -69,9 +68,9 @@ const silent = (): Drawing =>
       head: 430,
       look: { yaw: 0, pitch: 4 },
       mood: { open: 1.2, brow: 0.8, frown: -0.6, smile: 0, gape: 0, blush: 1, lean: 0 },
+      reach: [undefined, { to: [450, 610], hold: 'cover', angle: -150 }],
       light: 'stage',
     }),
-    closeHand('kexa', { hold: 'cover', wrist: [576, 630], angle: -150, arm: 50, long: 260, light: 'stage' }),
   );
 
 const cap = (x: number, y: number, letter = '', colour = '#c8b8d8'): Drawing =>
