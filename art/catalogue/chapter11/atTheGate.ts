@@ -74,7 +74,6 @@ const two = ({ hers, his }: Faces = {}): Drawing =>
       eyes: 'ahead',
       mood: { open: 0.9, smile: -0.1, lean: 0, frown: -0.8, brow: 0.2, blush: 0.4, ...his },
       light: afternoon,
-      bottom: 1100,
     }),
     closeUp('lira', {
       at: [180, 480],
@@ -84,7 +83,6 @@ const two = ({ hers, his }: Faces = {}): Drawing =>
       eyes: 'ahead',
       mood: { open: 1, smile: -0.1, lean: 0, frown: -0.8, brow: 0.3, blush: 0.5, ...hers },
       light: afternoon,
-      bottom: 1100,
     }),
     boardingPass(),
   );
