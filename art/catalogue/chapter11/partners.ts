@@ -144,16 +144,8 @@ const palm = (between: Drawing = ''): Drawing =>
       head: 390,
       look: { yaw: 14, pitch: -4, tilt: 3 },
       mood: { open: 0.85, smile: 0.5, lean: 0, brow: 0.2, blush: 0.4 },
-      light: 'day',
-    }),
-    between,
-    closeHand('teoric', {
-      wearing: 'club',
-      hold: 'stop',
-      wrist: [220, 740],
-      angle: -96,
-      arm: 78,
-      long: 300,
+      reach: [{ to: [210, 630], hold: 'stop', angle: -96 }],
+      held: between,
       light: 'day',
     }),
   );
