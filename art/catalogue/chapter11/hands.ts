@@ -97,18 +97,19 @@ const behindGlass = ({ his, hers, look, mood, smokes }: Glass): Drawing =>
   stack(
     place('gameCity', { width: WIDTH, height: HEIGHT, time: 'night', at: [1350, 800], zoom: 1.3 }),
     glow(400, 420, 560, '#ffb45a', 0.6),
-    lit(closeUp('varen', { wearing: 'game', at: [430, 400], head: 400, look, mood }), lanterns, 1),
+    lit(
+      closeUp('varen', {
+        wearing: 'game',
+        at: [430, 400],
+        head: 400,
+        look,
+        mood,
+        reach: his ? [{ to: [246, 746], hold: 'stop', angle: -92 }] : [],
+      }),
+      lanterns,
+      1,
+    ),
     smokes ? at(655, 880, steam(80, 380, 1)) : '',
-    his
-      ? closeHand('varen', {
-          hold: 'stop',
-          wrist: [250, 850],
-          angle: -92,
-          arm: 96,
-          long: 290,
-          light: lanterns,
-        })
-      : '',
     '<path d="M-20 -20H250L-20 700z M420 -20H520L40 1230V980z" fill="#ffffff" fill-opacity=".1"/>',
     `<path d="M-20 -20H770V1700H-20z M34 60V1560H716V60z" fill="#1c1834" fill-rule="evenodd"/>`,
     hers
