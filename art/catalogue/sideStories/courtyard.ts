@@ -7,6 +7,7 @@ import { dogAsleep, dogSits } from '#art/kit/people/dog';
 import { surface } from '#art/kit/people/draw/fabric';
 import { dyed, fabrics } from '#art/kit/people/draw/fabrics';
 import { path } from '#art/kit/people/draw/geometry';
+import { inside } from '#art/kit/people/draw/paint';
 import { faceToFace } from '#art/kit/people/faceToFace';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp, type PersonName, person } from '#art/kit/people/person';
@@ -31,7 +32,10 @@ const house = (x: number, isLit: boolean, seed: number): Drawing =>
         isLit ? glow(left + 43, top + 52, 110, '#ffd27a', 0.6) : '',
         `<path d="M${left} ${top}h86v104h-86z" fill="${isLit ? '#ffe49a' : '#0e0e2a'}" ${pen(6, '#12102c')}/>`,
         isLit && (i + seed) % 3 !== 0
-          ? closeUp(who, { mood: 'joking', at: [left + 43, top + 56], head: 66, bottom: top + 102 })
+          ? inside(
+              `M${left} ${top}h86v104h-86z`,
+              closeUp(who, { mood: 'joking', at: [left + 43, top + 56], head: 66, bottom: top + 102 }),
+            )
           : '',
         `<path d="M${left - 8} ${top + 104}h102v12h-102z" fill="${isLit ? '#fff0d8' : '#2c2c58'}"/>`,
       );
