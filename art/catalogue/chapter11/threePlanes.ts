@@ -59,10 +59,10 @@ const key = (): Drawing =>
 const her = (waves: boolean): Drawing =>
   stack(
     closeUp('lira', {
-      stance: 'waving',
+      stance: waves ? 'greeting' : 'standing',
       facing: 'left',
-      at: [420, 460],
-      head: 440,
+      at: [480, 460],
+      head: 410,
       look: { yaw: 10, pitch: 20, tilt: 6 },
       mood: {
         open: 0.95,
@@ -76,10 +76,7 @@ const her = (waves: boolean): Drawing =>
       },
       light: dusk,
     }),
-    key(),
-    waves
-      ? closeHand('lira', { hold: 'wave', wrist: [124, 440], angle: -98, arm: 108, long: 224, light: dusk })
-      : '',
+    at(89, 32, key(), 0.93),
     at(330, 1330, recording(), 1, -7),
     closeHand('lira', { hold: 'take', wrist: [620, 1450], angle: -160, arm: 20, long: 220, light: dusk }),
   );
