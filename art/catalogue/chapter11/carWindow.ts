@@ -14,6 +14,8 @@ import { pillow } from './washBasin';
 const morning = { rim: '#fff2c8', air: '#ffe0b0', strength: 0.16, left: true };
 const PANE = 'M10 190Q14 130 80 128H660Q736 132 740 200V850H10z';
 
+const holds = { hold: 'cup', part: 'fingers', long: 200, light: morning } as const;
+
 /** He has to bend down to it. */
 const farewell = (his: Partial<Expression> = {}): Drawing =>
   stack(
@@ -38,16 +40,10 @@ const farewell = (his: Partial<Expression> = {}): Drawing =>
       ),
     ),
     `<path d="${PANE}" fill="none" ${pen(20, '#2c4044')}/>`,
-    at(420, 1040, pillow(), 1.15, -8),
-    closeHand('varen', {
-      wearing: 'modern',
-      hold: 'take',
-      wrist: [690, 900],
-      angle: 140,
-      arm: -70,
-      long: 200,
-      light: morning,
-    }),
+    at(420, 970, pillow(), 1.15, -8),
+    // the rest of his arms is behind it
+    closeHand('varen', { ...holds, wrist: [127, 820], angle: -6 }),
+    closeHand('varen', { ...holds, wrist: [668, 790], angle: 186, left: true }),
     // it has its belt on
     at(330, 1440, basin(), 1.2),
     `<path d="M150 1150L520 1450L494 1484L126 1190z" fill="#3a3a5c" ${pen(5)}/>`,
