@@ -175,6 +175,7 @@ const tickled = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}):
       eyes: 'ahead',
       mood: { open: 0.9, smile: 1, lean: 0, gape: 0.5, wide: 1, teeth: 1, blush: 0.7, ...hers },
       light: late,
+      reach: [{ to: [300, 800], hold: 'open', angle: 10 }],
     }),
     closeUp('varen', {
       wearing: 'modern',
@@ -196,7 +197,6 @@ const tickled = (his: Partial<Expression> = {}, hers: Partial<Expression> = {}):
       },
       light: late,
     }),
-    closeHand('lira', { hold: 'open', wrist: [170, 800], angle: 20, arm: 200, long: 200, light: late }),
   );
 
 /** What he leaves beside the dark screen. */
