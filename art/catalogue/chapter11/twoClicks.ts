@@ -48,7 +48,14 @@ const hisLamp = (isLit: boolean): Drawing =>
     isLit
       ? at(380, 1350, lamp(), 0.95)
       : regrade(at(380, 1350, lamp(false), 0.95), colour => mix(colour, '#1c1c50', 0.72)),
-    `<path d="M450 1500Q520 1530 560 1490" fill="none" ${pen(8, '#2c1c3c')}/>`,
+    `<path d="M450 1500Q540 1540 556 1450" fill="none" ${pen(8, '#2c1c3c')}/>`,
+    at(
+      552,
+      1414,
+      `<rect x="-15" y="-42" width="30" height="84" rx="13" fill="#f4e6d4" ${pen(5, '#2c1c3c')}/>`,
+      1,
+      8,
+    ),
     closeHand('halden', {
       wearing: 'private',
       hold: 'pinch',
