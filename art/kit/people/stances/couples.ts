@@ -137,7 +137,7 @@ const all = {
         ],
       },
     },
-    order: 'hers.right his hers hers.left his.rightFingers his.leftFingers',
+    order: 'hers.right his hers hers.left',
   },
   onHisBack: {
     from: 68,
