@@ -102,9 +102,9 @@ const shouts = (): Drawing =>
         wide: 1,
         blush: 0.6,
       },
+      reach: [{ to: [316, 690], hold: 'cheek', angle: -96 }],
       light: evening,
     }),
-    closeHand('lira', { hold: 'cheek', wrist: [330, 800], angle: -96, long: 210, light: evening }),
   );
 
 /** The first button, and nothing is said about the others. */
