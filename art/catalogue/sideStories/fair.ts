@@ -80,7 +80,7 @@ const straw = (): Drawing =>
       light: sunny,
       bottom: 1050,
     }),
-    counter(),
+    counter(870),
     bubbleTea(390, 590, 0.98),
     closeHand('teaSeller', {
       hold: 'pinch',
