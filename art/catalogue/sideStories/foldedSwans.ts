@@ -8,6 +8,7 @@ import { faceToFace } from '#art/kit/people/faceToFace';
 import type { Expression } from '#art/kit/people/head/expression';
 import { closeUp, person } from '#art/kit/people/person';
 import { closeHand } from '#art/kit/people/shots';
+import { varied } from '#art/kit/people/stances/couples';
 import { together } from '#art/kit/people/together';
 import { at, dim, flood, pen, stack, words } from '#art/kit/shapes';
 import { steam } from '#art/kit/things/kitchen';
@@ -128,7 +129,7 @@ const slips = (): Drawing =>
 const whispers = (): Drawing =>
   stack(
     spring(),
-    together('whisper', {
+    together(varied('whisper', { his: { act: { right: ['-0.6,4,-0.7', 'relaxed', '-1,0,-0.3'] } } }), {
       who: ['teoric', 'mirela'],
       wearing: ['private'],
       moods: [{ open: 1.1, brow: 0.5, smile: -0.1, lean: 0, blush: 1.3 }, 'joking'],
