@@ -197,7 +197,6 @@ const bowl = (x: number, y: number, size: number, inner: string): Drawing =>
 const tripe = (): Drawing =>
   stack(
     glow(0, 0, 110, '#fff0c0', 0.9),
-    '<path d="M60 -30L250 -150M66 -14L262 -122" stroke="#fff0c8" stroke-width="9" stroke-linecap="round" stroke-opacity=".55"/>',
     surface(
       path('-74,-18 -40,-46 -6,-30 30,-50 66,-26 80,6 54,26 60,50 20,40 -10,58 -34,34 -70,40 -60,12'),
       dyed('#8a6a74'),
@@ -259,6 +258,7 @@ export const hotPot: Moment = {
         look: { yaw: 34, pitch: -10, tilt: -8 },
         eyes: 'ahead',
         mood: { smile: 1, squint: 0.9, open: 0.6, blush: 0.8, gape: 0.3, wide: 0.8 },
+        reach: [undefined, { to: [680, 800], hold: 'chopsticks', angle: 150 }],
         light: { rim: '#fff0b0', air: '#ffb45a', strength: 0.3 },
       })}</g>`,
       closeUp('halden', {
@@ -297,7 +297,7 @@ export const hotPot: Moment = {
         long: 170,
       }),
       bowl(650, 1090, 0.9, '#f4dcae'),
-      at(660, 830, tripe(), 1, 12),
+      at(580, 900, tripe(), 1, 12),
       pot(),
       steam(),
       lit([400, 620], 1150, '#4a2c5c'),
