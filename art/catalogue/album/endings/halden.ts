@@ -173,7 +173,7 @@ const nobodyAnswers = (): Drawing => {
       look: { yaw: -76, pitch: 12 },
       at: [230, 1130],
       height: 1250,
-      light: { rim: '#ffd8a0', air: '#3a48b0', strength: 0.5 },
+      light: { rim: '#6a70b8', air: '#3a48b0', strength: 0.5 },
       reach: [{ to: [480, 770], hold: 'phone', angle: -64 }],
     }),
     glow(500, 700, 190, '#a8e4ff', 0.45),
