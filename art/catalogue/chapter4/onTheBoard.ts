@@ -1,7 +1,6 @@
 /** Episode 1: three words on his whiteboard, and three more. */
 import { behind, inFolder, piece, whole } from '#art/kit/moment';
 import { closeUp } from '#art/kit/people/person';
-import { closeHand } from '#art/kit/people/shots';
 import { at, pen, stack, words } from '#art/kit/shapes';
 import type { Drawing } from '#art/picture';
 
@@ -15,14 +14,12 @@ const board = (name: Drawing): Drawing =>
       1,
       -2,
     ),
-    closeUp('teoric', { wearing: 'club', seen: 'back', at: [590, 720], head: 330, light: 'screen' }),
-    closeHand('teoric', {
+    closeUp('teoric', {
       wearing: 'club',
-      hold: 'pen',
-      wrist: [470, 780],
-      angle: -118,
-      arm: 64,
-      long: 160,
+      from: 165,
+      at: [590, 720],
+      head: 330,
+      reach: [{ to: [270, 780], hold: 'pen', angle: -80 }],
       light: 'screen',
     }),
   );
