@@ -257,8 +257,8 @@ const places: Catalogue = {
         height: HIGH,
         time: 'day',
         people: stack(
-          person('passerBy', { stance: 'walking', at: [2440, 1180], height: 560, light: 'day' }),
-          dogTrots(2200, 1190, 0.5),
+          person('passerBy', { stance: 'walking', at: [2560, 1180], height: 560, light: 'day' }),
+          dogTrots(2400, 1190, 0.46),
         ),
       }),
     'png',
