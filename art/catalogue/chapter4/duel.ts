@@ -86,7 +86,7 @@ const panels: Catalogue = {
     person('varen', {
       ...fire,
       stance: 'catching',
-      seen: 'back',
+      from: 195,
       at: [300, 900],
       height: 780,
       light: { rim: '#ffe08a', air: '#ff5a2a', strength: 0.5 },
