@@ -106,14 +106,14 @@ export const tryOutPeople: Catalogue = {
   ),
   [file('bg7_3')]: picture(386, 690, () =>
     stack(
-      at(236, 690, playersChair('#ff7f6a'), 4.3),
+      at(258, 600, playersChair('#ff7f6a'), 3.5),
       person('mirela', {
         stance: 'armchair',
         mood: { open: 0.7, frown: -0.4 },
         look: { yaw: 30, pitch: -8 },
         eyes: 'ahead',
-        at: [200, 760],
-        height: 900,
+        at: [236, 608],
+        height: 680,
         furniture: false,
         ...warm,
       }),
