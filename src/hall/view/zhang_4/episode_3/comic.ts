@@ -55,7 +55,10 @@ const strip: StripScript = {
       art: [
         image(
           { x: 25, y: 125, skin: pack('long3') },
-          image('steadyOne', { x: 332, y: 2121, skin: pack('bg3_7') }),
+          panel(
+            { x: 5, y: 1780, width: 690, height: 463 },
+            image('steadyOne', { x: 327, y: 463, skin: pack('bg3_7') }),
+          ),
           pop('pop11', 590, 1915, 0.4, 1),
         ),
         panel(
@@ -72,7 +75,7 @@ const strip: StripScript = {
           pop9: grows(6, 12),
         }),
         animation('answers', { answer: { x: goes(-500, 0, 5) }, pop10: grows(5, 5) }),
-        animation('rises', { steadyOne: { y: goes(2121, 1910, 10) }, pop11: grows(5, 10) }),
+        animation('rises', { steadyOne: { y: goes(463, 98, 10) }, pop11: grows(5, 10) }),
       ],
       cues: [
         { line: 0.8, plays: 'lean' },
