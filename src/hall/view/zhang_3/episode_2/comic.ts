@@ -46,7 +46,7 @@ const panels: StripScript['panels'] = {
       image(
         { x: 25, y: 1800, ...picture('mainbg7') },
         image('rays', { ...centred, x: 350, y: 493, ...picture('linebg') }),
-        image('boom', { ...centred, x: 530, y: 213, ...picture('pop2') }),
+        image('boom', { ...centred, x: 210, y: 130, ...picture('pop2') }),
       ),
       animation('raises', { raised: { visible: shows(1) } }),
       animation('releases', { released: { visible: shows(1) } }),
