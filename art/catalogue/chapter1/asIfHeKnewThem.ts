@@ -20,8 +20,8 @@ const herChair = (): Drawing =>
       look: { yaw: -10, pitch: -4 },
       mood: { open: 0.75, lean: 0 },
       reach: [
-        { to: [270, 724], hold: 'rest', angle: 66 },
-        { to: [510, 724], hold: 'rest', angle: 114 },
+        { to: [280, 750], hold: 'rest', angle: 5 },
+        { to: [508, 754], hold: 'rest', angle: 182 },
       ],
       held: at(390, 940, chairBack('#ff6a8a'), 1.3),
       light: 'room',
