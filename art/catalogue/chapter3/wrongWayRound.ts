@@ -35,8 +35,8 @@ export const wrongWayRound: Catalogue = {
         mood: { open: 0.78, smile: 0.7, lean: 0.3, frown: -0.4, brow: 0.3, blush: 0.3 },
         held: at(-10, 120, chair(), 1.02),
         reach: [
-          { to: [296, 838], hold: 'rest', angle: 50 },
-          { to: [480, 838], hold: 'rest', angle: 130 },
+          { to: [296, 838], hold: 'rest', angle: 45 },
+          { to: [480, 838], hold: 'rest', angle: 155 },
         ],
         light: 'room',
         bottom: 1000,
