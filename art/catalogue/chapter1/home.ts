@@ -172,7 +172,7 @@ const fire: Catalogue = {
         }),
         flower(214, 130, '#ff9ab0', -20),
         flower(90, 240, '#ffe08a', 30),
-        flower(372, 470, '#ffffff', 60),
+        flower(462, 560, '#ffffff', 60),
         drops(440, 640, 22, 5),
       ),
     ),
