@@ -35,7 +35,7 @@ const sits = ({ hers, trembles = false }: Moment = {}): Drawing =>
       look: { yaw: 14, pitch: 2, tilt: 6 },
       mood: { open: 0.7, squint: 0.5, smile: 0.9, lean: 0.4, brow: 0.3, wry: 0.4, ...hers },
       reach: [
-        { to: [300, 808], hold: 'cup', angle: -20 },
+        { to: [344, 810], hold: 'cup', angle: -20 },
         { to: [470, 1130], hold: 'rest', angle: 150 },
       ],
       held: at(330, 800, mug(62, '#f2c14e'), 1, trembles ? -9 : 0),
