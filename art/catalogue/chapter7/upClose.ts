@@ -95,22 +95,27 @@ const handless = (state: 'late' | 'here' | 'points' = 'late'): Drawing => {
     reach: [
       state === 'points'
         ? { to: [200, 724], hold: 'point', angle: -102 }
-        : { to: [190, 640], hold: 'open', angle: -94 },
+        : { to: [190, 690], hold: 'open', angle: -94 },
     ],
     light: 'room',
   });
+  // Along the cuff, and up between the hand and his shoulder.
+  const wrist = 'H126Q190 746 234 766L239 696L270 640';
   return stack(
     behind('newTrainingRoom', 7, { time: 'day', at: [2300, 812] }),
     at(
       160,
-      480,
+      530,
       stack(
         '<rect x="-120" y="-130" width="240" height="260" rx="18" fill="#fffaf2" stroke="#3a2340" stroke-width="7"/><path d="M-50 -34H30V-14H-50z" fill="#8a8098"/><path d="M34 -34H50V-14H34z" fill="#ff8a3c"/><circle cy="-26" r="76" fill="none" stroke="#e0382c" stroke-width="16"/><path d="M-54 -80L54 28" stroke="#e0382c" stroke-width="16"/>',
         words('禁止吸烟', 0, 106, 46, '#e0382c'),
       ),
     ),
     ...(state === 'late'
-      ? [inside(`M0 702H250V0H${WIDTH}V${HEIGHT}H0z`, him), inside('M0 0H250V702H0z', him, 'opacity=".42"')]
+      ? [
+          inside(`M0 770${wrist}L270 0H${WIDTH}V${HEIGHT}H0z`, him),
+          inside(`M0 770${wrist}L270 0H0z`, him, 'opacity=".42"'),
+        ]
       : [him]),
   );
 };
@@ -158,7 +163,7 @@ export const upClose: Catalogue = {
   [file('handless')]: whole(() => handless()),
   [file('arrives')]: patch(
     whole(() => handless('here')),
-    ...[0, 330, 330, 400],
+    ...[0, 330, 330, 480],
   ),
   [file('points')]: patch(
     whole(() => handless('points')),
