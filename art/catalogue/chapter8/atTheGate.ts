@@ -52,7 +52,7 @@ const gate = ({ mood, look, reads = false }: State = {}): Drawing =>
       head: 380,
       look: { yaw: -6, pitch: -4, tilt: 5, ...look },
       mood: { open: 0.85, brow: 0.3, smile: 0.7, wry: 0.5, lean: 0, ...mood },
-      reach: [undefined, { to: [582, 838], hold: 'clasp', angle: -70 }],
+      reach: [undefined, { to: [582, 838], hold: 'clasp', angle: -112 }],
       held: bars(),
       light: sun,
     }),
