@@ -136,8 +136,11 @@ const waits = (isLate = false): Drawing => {
     sides(),
     lit(person('lira', her), light),
     keys(isLate ? 14 : 0),
-    // Her arm comes over the table's edge.
-    inside(`M0 740H${WIDTH}V${HEIGHT}H0z`, lit(layered(layersOf('lira', her).layers, ['arm1']), light)),
+    // Her arm comes over the table's edge; above the lowered hand her shoulder stays behind it.
+    inside(
+      `M0 740${isLate ? 'H518L524 750L556 757L588 740' : ''}H${WIDTH}V${HEIGHT}H0z`,
+      lit(layered(layersOf('lira', her).layers, ['arm1']), light),
+    ),
   );
 };
 
