@@ -106,7 +106,7 @@ const hisHand = (): Drawing =>
       wearing: 'private',
       at: [520, 390],
       head: 310,
-      reach: [{ to: [190, 780], hold: 'offer', angle: 165 }],
+      reach: [{ to: [145, 775], hold: 'offer', angle: -145 }],
       look: { yaw: -8, pitch: -6, tilt: 5 },
       mood: { open: 0.8, smile: 0.5, frown: -0.8, brow: 0.3, blush: 0.7, lean: 0 },
       light: 'dusk',
