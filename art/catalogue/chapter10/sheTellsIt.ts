@@ -53,6 +53,8 @@ const telephone = (isOn: boolean): Drawing => {
   );
 };
 
+const lamplight = { rim: '#ffe8c0', air: '#6a3c78', strength: 0.3 };
+
 const lounge = (mood: Partial<Expression>, isOn = false): Drawing =>
   stack(
     flood(WIDTH, HEIGHT, '#c89878', '#7a4c5c'),
@@ -78,7 +80,7 @@ const lounge = (mood: Partial<Expression>, isOn = false): Drawing =>
         mood: { lean: 0, blush: 0.1, ...mood },
         bottom: 1200,
       }),
-      { rim: '#ffe8c0', air: '#6a3c78', strength: 0.3 },
+      lamplight,
       1,
     ),
     at(0, 1130, flood(WIDTH, HEIGHT - 1130, '#8a5a4c', '#4c2c40')),
@@ -88,8 +90,15 @@ const lounge = (mood: Partial<Expression>, isOn = false): Drawing =>
       ? glow(450, 1325, 330, '#cfe8ff', 0.35)
       : // her sleeve comes over the edge of the table
         inside(
-          'M-20 1120H770V1640H-20z',
-          closeHand('mirela', { hold: 'rest', wrist: [290, 1300], angle: 30, arm: -122, long: 230 }),
+          'M-20 1127H770V1640H-20z',
+          closeHand('mirela', {
+            hold: 'rest',
+            wrist: [290, 1300],
+            angle: 30,
+            arm: -146,
+            long: 230,
+            light: lamplight,
+          }),
         ),
   );
 
