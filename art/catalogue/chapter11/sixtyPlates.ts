@@ -72,8 +72,8 @@ const washing = (mood: Partial<Expression> = {}): Drawing =>
         look: { yaw: -16, pitch: -16, tilt: 5 },
         mood: { gape: 0.5, smile: 0.5, lean: 0, open: 0.7, frown: -0.4, ...mood },
         reach: [
-          { to: [250, 800], hold: 'grip' },
-          { to: [520, 790], hold: 'grip' },
+          { to: [262, 800], hold: 'take', angle: -40 },
+          { to: [520, 800], hold: 'take', angle: -140 },
         ],
       }),
       steam,
