@@ -53,7 +53,8 @@ const bench = (): Drawing =>
           look: { yaw: 12, pitch: 0 },
           mood: { smile: 0.5, lean: 0 },
           light: noon,
-          bottom: y + 430 * size,
+          // she is nearest, and covers the rest of the others
+          bottom: y + (number === others.length ? HEIGHT : 430 * size),
         }),
         at(x + 14 * size, y + 250 * size, slip(number), size * 0.9, -4),
       );
