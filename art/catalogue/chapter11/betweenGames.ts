@@ -66,9 +66,9 @@ const silent = (): Drawing =>
     closeUp('kexa', {
       at: [375, 400],
       head: 430,
-      look: { yaw: 0, pitch: 4 },
+      look: { yaw: -8, pitch: 4 },
       mood: { open: 1.2, brow: 0.8, frown: -0.6, smile: 0, gape: 0, blush: 1, lean: 0 },
-      reach: [undefined, { to: [450, 610], hold: 'cover', angle: -150 }],
+      reach: [undefined, { to: [460, 620], hold: 'cover', angle: -140 }],
       light: 'stage',
     }),
   );
