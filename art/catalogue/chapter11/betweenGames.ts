@@ -34,7 +34,7 @@ const water = (): Drawing =>
       held: at(190, 830, bottle('#4a86d8', true), 1.15),
       light: 'stage',
     }),
-    `<path d="M536 704h44v34h-44z" fill="#ffffff" ${pen(5)}/>`,
+    `<path d="M524 696h44v34h-44z" fill="#ffffff" ${pen(5)}/>`,
   );
 
 /** She knows who sits there without looking. */
