@@ -100,7 +100,7 @@ const held = (hers: Partial<Expression> = {}): Drawing =>
   stack(
     hall(),
     bathing(
-      770,
+      730,
       stack(
         closeUp('halden', {
           wearing: 'swim',
