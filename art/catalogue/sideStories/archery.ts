@@ -207,8 +207,8 @@ const movesOn = (): Drawing =>
     { open: 0.9, frown: -0.7, smile: -0.3, lean: 0, gaze: [-0.9, 0] },
     {
       look: { yaw: 24 },
-      reach: [{ to: [480, 800], hold: 'grip', angle: 170 }],
-      held: at(458, 800, longbow(330), 1, 180),
+      reach: [{ to: [270, 740], hold: 'grip', angle: 185 }],
+      held: at(248, 740, longbow(330), 1, 180),
     },
   );
 
