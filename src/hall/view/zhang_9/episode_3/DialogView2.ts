@@ -17,13 +17,13 @@ export class DialogView2 extends dialogView(
     back: [pack3('screen1.png')],
     pansSteadily: true,
     visits: [
-      { entry: 220, exits: { 259: 260 }, opens: { ...opens, pans: () => this.toilets } },
+      { entry: 220, exits: { 259: 260 }, opens: { ...opens, from: -830, panTo: 0 } },
       { entry: 233, exits: { 259: 260 }, opens: { ...opens, from: 0, panTo: -830 } },
     ],
     during: [
       { from: 220, to: 260, music: 2, ambience: 9, x: -830 },
       { from: 220, to: 228, x: 0 },
-      { from: 220, to: 222, shows: ['toilets'] },
+      { from: 221, to: 222, shows: ['toilets'] },
       { from: 235, line: 1, drawn: 'firstRow' },
       { from: 253, to: 256, drawn: forHer('watches'), withLira: true },
       { from: 241, to: 243, drawn: 'firstRow', shows: ['light'] },
