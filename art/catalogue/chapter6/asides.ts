@@ -111,8 +111,8 @@ const bag = (hasKey = false): Drawing =>
     closeUp('mirela', {
       at: [470, 360],
       head: 390,
-      look: { yaw: -10, pitch: -20, tilt: 5 },
-      mood: { open: 0.55, smile: 0.05, lean: 0, frown: -0.9, brow: 0.3, blush: 0.6, gaze: [0.2, 0.9] },
+      look: { yaw: -12, pitch: -30, tilt: 5 },
+      mood: { open: 0.28, smile: 0.05, lean: 0, frown: -0.9, brow: 0.3, blush: 0.6, gaze: [0.2, 0.9] },
       reach: [
         { to: [150, 616], hold: hasKey ? 'key' : 'fist', angle: -84 },
         { to: [560, 1180], hold: 'rest', angle: 110 },

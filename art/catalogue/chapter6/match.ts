@@ -196,7 +196,7 @@ const strips: Catalogue = {
       stack(
         flood(700, 620, '#f0b45a', '#c85a4a', 20),
         closeUp('toothpickMan', {
-          mood: { open: 0.8, brow: 0.6, frown: -1, smile: 0, lean: 0, gape: 0.2 },
+          mood: { open: 1.25, brow: 0.9, frown: -1, smile: -0.1, lean: 0, gape: 0.6 },
           look: { yaw: 26, tilt: 4 },
           at: [400, 290],
           head: 380,

@@ -184,7 +184,7 @@ const jumps = (): Drawing => {
   return stack(
     shore(twoOfThem()),
     at(-166, 424, herHand(), 0.46),
-    ripples(268, 800, 80, inside('M0 0H750V800H0z', lit(at(395, 506, him, 1, -58), night, 0.7))),
+    ripples(268, 800, 80, inside('M0 0H750V800H0z', lit(at(420, 447, him, 1.2, -58), night, 0.7))),
     splash(268, 800, 130, 3),
   );
 };

@@ -80,14 +80,14 @@ const crouches = (): Drawing =>
   stack(
     night(),
     `<path d="M-20 -20H134V${HEIGHT + 20}H-20z" fill="#5a608c" ${pen(8)}/><path d="M100 -20H134V${HEIGHT + 20}H100z" fill="#8a90b8"/><path d="M-20 170H100M-20 410H100M-20 650H100M-20 890H100M-20 1130H100" stroke="#3f4574" stroke-width="7"/>`,
-    '<ellipse cx="440" cy="1112" rx="190" ry="26" fill="#10184c" fill-opacity=".5"/>',
+    '<ellipse cx="375" cy="1112" rx="190" ry="26" fill="#10184c" fill-opacity=".5"/>',
     person('fenno', {
       stance: 'crouching',
       from: 62,
-      at: [470, 1090],
+      at: [405, 1090],
       height: 1420,
       mood: { open: 0.6, gaze: [0, 0.6], frown: -1, brow: 0.5, smile: -0.5, lean: 0 },
-      reach: [{ to: [150, 560], hold: 'flat', angle: -90 }],
+      reach: [{ to: [88, 560], hold: 'flat', angle: -90 }],
       light,
     }),
   );

@@ -62,7 +62,7 @@ const strip: StripScript = {
         image(
           'comesBack',
           { x: -16, y: 620, skin: pack2('bg5_3.png') },
-          image('pop16', { x: 523, y: 187, ...centred, skin: pack2('POP16.png') }),
+          image('pop16', { x: 593, y: 187, ...centred, skin: pack2('POP16.png') }),
         ),
         panel(
           { x: 30, y: 1249, width: 690, height: 592 },
