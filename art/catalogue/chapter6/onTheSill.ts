@@ -23,25 +23,18 @@ const lamp = { rim: '#ffd8a0', air: '#a04a78', strength: 0.3 };
 const sill = (): Drawing =>
   place('dormitory', { width: WIDTH, height: HEIGHT, time: 'night', at: [1540, 742], zoom: 2 });
 
-/** The near corner of his coat, on which he sits. */
-const corner = (): Drawing =>
-  surface(path('456,1052! 368,1186! 450,1192 540,1190! 560,1070!'), dyed('#c8382e'), { depth: 8 });
-
 const him = (mood: Partial<Expression> = {}): Drawing =>
   lit(
-    stack(
-      corner(),
-      person('varen', {
-        wearing: 'modern',
-        stance: 'knees',
-        furniture: false,
-        from: 58,
-        at: [582, 1215],
-        height: 1950,
-        look: { yaw: 14, pitch: -8, tilt: -6 },
-        mood: { smile: 0.3, open: 0.75, frown: -0.6, brow: 0.3, lean: 0, ...mood },
-      }),
-    ),
+    person('varen', {
+      wearing: 'modern',
+      stance: 'knees',
+      furniture: false,
+      from: 58,
+      at: [582, 1215],
+      height: 1950,
+      look: { yaw: 14, pitch: -8, tilt: -6 },
+      mood: { smile: 0.3, open: 0.75, frown: -0.6, brow: 0.3, lean: 0, ...mood },
+    }),
     { rim: '#4a3c68', air: '#7a3c8c', strength: 0.36, left: true },
     1,
   );

@@ -24,13 +24,15 @@ interface Panel {
   below: readonly [near: Point, far: Point];
   /** Between them on the outer side: the hip it lies on. */
   hip?: Point;
+  /** It lies on the floor, around somebody who sits there. */
+  lies?: boolean;
 }
 
 const corner = ([x, y]: Point): Knot => [x, y, 0];
 
 /** One half: pleats open towards the hem. */
 const drawPanel = (
-  { above, below: [near, far], hip }: Panel,
+  { above, below: [near, far], hip, lies }: Panel,
   body: Torso,
   head: number,
   { fabric, gold }: Skirt,
@@ -84,8 +86,8 @@ const drawPanel = (
     }),
     gold ? braid(wave, head * 0.04) : '',
   ].join('');
-  // a belt hides where it begins; without one it grows out of the coat
-  return gold ? cloth : faded(cloth, between(start, end, 0.5), fall, head * 0.22);
+  // a belt hides where it begins, or somebody's lap; else it grows out of the coat
+  return gold || lies ? cloth : faded(cloth, between(start, end, 0.5), fall, head * 0.22);
 };
 
 /** Nothing at its upper edge, all of it a little below. */
@@ -121,7 +123,7 @@ export const ends =
 export const coatSkirt =
   (skirt: Skirt) =>
   (body: Torso, head: number, pose: Pose): string => {
-    const { view = 'front', seated } = pose;
+    const { view = 'front', seated, floor } = pose;
     const { from, gold } = skirt;
     // somebody who sits has a coat without a belt under the thighs
     if (seated && !gold) return '';
@@ -144,6 +146,7 @@ export const coatSkirt =
         above,
         below: [end(near, body.facing * 0.12), end(far, -body.facing * 0.36)],
         hip: body.at(-body.facing * 1.08, from + 0.22),
+        lies: floor !== undefined && floor - body.at(0, 1)[1] < head,
       } as const;
       return drawPanel(panel, body, head, skirt);
     }
