@@ -18,7 +18,7 @@ const pulse = (): Drawing =>
       mood: { open: 0.62, smile: 0.15, lean: 0, brow: 0.3, frown: -0.4, gaze: [-0.5, 0.7] },
       light: 'day',
       reach: [undefined, { to: [410, 736], hold: 'grip', angle: 140 }],
-      held: closeHand('lira', { hold: 'open', wrist: [330, 736], angle: 12, arm: 150, long: 210 }),
+      held: closeHand('lira', { hold: 'relaxed', wrist: [330, 736], angle: 12, arm: 150, long: 140 }),
     }),
     // His desk, and her record on it: it is a thick one.
     `<path d="M-20 1190H770V1640H-20z" fill="#b06e4e"/><path d="M-20 1190H770V1236H-20z" fill="#e0a878"/><path d="M-20 1190H770" stroke="#3a2340" stroke-width="6"/>`,

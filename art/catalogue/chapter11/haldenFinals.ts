@@ -75,8 +75,13 @@ const firstRow = (): Drawing =>
     [875, 1175, 1475].map(seat).join(''),
     person('grandpa', { ...sits, at: [875, 1240], height: 760 }),
     person('passerBy', { ...sits, at: [1475, 1240], height: 780 }),
-    person('halden', { ...sits, wearing: 'private', at: [1175, 1240], height: 820 }),
-    at(1188, 900, thermos(), 0.62),
+    person('halden', {
+      ...sits,
+      wearing: 'private',
+      at: [1175, 1240],
+      height: 820,
+      held: at(1164, 900, thermos(), 0.62),
+    }),
   );
 
 const finals = (): Drawing =>

@@ -168,9 +168,9 @@ const silence = (): Drawing => {
     closeUp('ostan', {
       at: [400, 320],
       head: 270,
-      look: { yaw: -16, pitch: 18, tilt: 4 },
+      look: { yaw: -16, pitch: 24, tilt: 4 },
       eyes: 'ahead',
-      mood: { open: 1, gaze: [0.2, -0.5], smile: 0, lean: 0 },
+      mood: { open: 1.1, gaze: [0.2, -1], smile: 0, lean: 0 },
       light: 'room',
     }),
     closeUp('fenno', { at: [590, 530], head: 320, look: { yaw: 12, tilt: 3 }, mood: struck, light: 'room' }),

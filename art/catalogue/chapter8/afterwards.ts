@@ -76,6 +76,7 @@ const begins = (): Drawing =>
         reach: [undefined, { to: [365, 720], hold: 'pinch', angle: 160 }],
         light: 'day',
       }),
+      `<path d="M344 700L320 720" ${pen(15, '#6a3c58')}/><path d="M344 700L320 720" ${pen(10, '#ffe27a')}/>`,
     ),
   );
 

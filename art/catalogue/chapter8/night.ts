@@ -201,7 +201,7 @@ const onTheStairs = (): Drawing =>
       angle: 196,
       arm: 40,
       long: 150,
-      light: 'lamp',
+      light,
     }),
   );
 

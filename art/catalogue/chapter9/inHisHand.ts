@@ -109,7 +109,7 @@ const asksHer: Moment = {
   mood: { gaze: [0, 0], open: 0.9, frown: -1 },
   look: { yaw: -24, pitch: -8, tilt: 4 },
 };
-const aboveTheirHands = [0, 160, 750, 815] as const;
+const aboveTheirHands = [0, 160, 750, 880] as const;
 
 export const inHisHand: Catalogue = inFolder('pack/chapter9/bg_2/tower', {
   confesses: whole(() => confession()),

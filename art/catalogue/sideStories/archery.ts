@@ -136,7 +136,7 @@ const drawn = (his: Partial<Portrait> = {}, hers: Partial<Portrait> = {}): Drawi
       mood: { open: 0.9, smile: 0, lean: 0, blush: 0.7, brow: 0.3 },
       light: inTheHall,
       reach: [
-        { to: [126, 797], hold: 'grip', angle: 190 },
+        { to: [122, 790], hold: 'grip', angle: 216 },
         { to: [452, 797], hold: 'tug', angle: 190 },
       ],
       held: at(106, 797, drawnBow([0, 0], [560, 0]), 0.62),

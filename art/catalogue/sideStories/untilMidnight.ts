@@ -53,8 +53,8 @@ const bitten = (): Drawing =>
       eyes: 'ahead',
       mood: { open: 1.1, brow: 0.8, frown: -0.4, smile: -0.1, lean: 0, blush: 0.7, gape: 0.1 },
       light: evening,
-      reach: [{ to: [352, 648], hold: 'rest', angle: -150 }],
-      held: at(238, 640, gamepad('#4a7ac8'), 0.74, 14),
+      reach: [undefined, { to: [340, 690], hold: 'rest', angle: -150 }],
+      held: at(226, 682, gamepad('#4a7ac8'), 0.74, 14),
     }),
     closeUp('lira', {
       at: [600, 630],

@@ -90,7 +90,7 @@ export const episode1: Row[] = [
   nurseAtLunch(25, '那个男的让了她九次。', '他喜欢她。'),
   beat(26, 'calm eyes between a cap and a mask'),
   think(27, '所有人都在鼓掌。有一个人没动。', '他没看屏幕。他在看我的手。'),
-  filmer(28, '拍到了！家人们！高手！！', '……呃，拍到的是后脑勺。'),
+  filmer.pleased(28, '拍到了！家人们！高手！！', '……呃，拍到的是后脑勺。'),
   lira(29, '让一让。我的奶茶要凉了。'),
   stranger(30, ['坐。', 10], ['现在是你的。', 11]),
   lira.pleased(31, '我赢的是一局，不是家具。'),
