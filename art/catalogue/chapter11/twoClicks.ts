@@ -71,7 +71,7 @@ const hisLamp = (isLit: boolean): Drawing =>
 export const listening = (light: Light, hers: Partial<Expression> = {}, hasRung = true): Drawing =>
   closeUp('lira', {
     from: 24,
-    reach: hasRung ? [undefined, { to: [528, 560], hold: 'phone', angle: -104 }] : [],
+    reach: hasRung ? [undefined, { to: [528, 560], hold: 'phone', angle: -112 }] : [],
     at: [330, 420],
     head: 420,
     look: { yaw: 14, pitch: -2, tilt: 9 },

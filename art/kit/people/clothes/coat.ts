@@ -24,7 +24,7 @@ interface Panel {
   below: readonly [near: Point, far: Point];
   /** Between them on the outer side: the hip it lies on. */
   hip?: Point;
-  /** It lies on the floor, around somebody who sits there. */
+  /** It lies on the floor beside somebody's legs, which would shine through a thin beginning. */
   lies?: boolean;
 }
 
@@ -86,7 +86,7 @@ const drawPanel = (
     }),
     gold ? braid(wave, head * 0.04) : '',
   ].join('');
-  // a belt hides where it begins, or somebody's lap; else it grows out of the coat
+  // a belt hides where it begins; without one it grows out of the coat
   return gold || lies ? cloth : faded(cloth, between(start, end, 0.5), fall, head * 0.22);
 };
 
@@ -142,11 +142,12 @@ export const coatSkirt =
     if (view === 'side') {
       const above = body.on(`-0.9,${from} 0,${from + 0.03} 0.84,${from}`, -body.facing as -1 | 1);
       const [near, far] = [above[0] as Point, above.at(-1) as Point];
+      const lies = floor !== undefined && floor - body.at(0, 1)[1] < head;
       const panel = {
         above,
-        below: [end(near, body.facing * 0.12), end(far, -body.facing * 0.36)],
+        below: [end(near, body.facing * 0.12), end(far, -body.facing * (lies ? 0.1 : 0.36))],
         hip: body.at(-body.facing * 1.08, from + 0.22),
-        lies: floor !== undefined && floor - body.at(0, 1)[1] < head,
+        lies,
       } as const;
       return drawPanel(panel, body, head, skirt);
     }
